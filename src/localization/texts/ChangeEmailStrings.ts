@@ -1,0 +1,27 @@
+import type { Texts } from '../texts';
+
+export const ChangeEmailStrings = {
+  changeEmailGuide1: [
+    'When changing your email the new one will be your default email. And all our message will send to the new one.',
+    'عند تغيير بريدك الإلكتروني، سيكون البريد الإلكتروني الجديد هو بريدك الإلكتروني الافتراضي. وسوف نرسل كل رسالتنا إلى الجديد.',
+  ],
+  changeEmailGuide2: [
+    'Don’t share your login information with any one to avoid losing your account.',
+    'لا تشارك معلومات تسجيل الدخول الخاصة بك مع أي شخص لتجنب فقدان حسابك',
+  ],
+  changeEmailTitle: ['Change email', 'تغيير الايميل'],
+  changeEmailButton: ['Change e-mail address', 'تأكيد'],
+  verificationEmailWasSentTo: ['Verification email has been sent to', 'تم إرسال رسالة التحقق إلى'],
+  dontFindEmailInYourInbox: [
+    'If you don’t find the email in your inbox, check the junk folder.',
+    'إذا لم تجد البريد الإلكتروني في بريدك الوارد، فتحقق من البريد في المجلدات الأخرى.',
+  ],
+  ok: ['Ok', 'نعم'],
+  required: ['Required', 'مطلوب'],
+  email: ['Email', 'البريد الإلكتروني'],
+  continue: ['Continue', 'يكمل'],
+  emailChangedSucess: ['Your email address changed successfully', 'تم تغيير عنوان بريدك الإلكتروني بنجاح'],
+  newemailAddress: ['Your new email address is', 'عنوان بريدك الإلكتروني الجديد هو'],
+  yourMailAdress: ['Your email address', 'عنوان بريدك  الإلكتروني'],
+  isVerified: ['has been verified successfully', 'تم التحقق بنجاح'],
+} satisfies Texts;

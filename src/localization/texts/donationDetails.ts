@@ -1,0 +1,27 @@
+import type { Texts } from '../texts';
+
+export const donationDetails = {
+  projectsLeft: ['Remaining units of this project', 'مشاريع متبقية من هذا النموذج'],
+  lastDonationDays: ['Latest donation for this project was', 'قام متبرع بالتبرع لهذا المشروع منذ'],
+  days: ['days ago', 'أيام'],
+  aboutProject: ['About project', 'عن المشروع'],
+  benefeciaries: ['Beneficiaries', 'المستفيدين'],
+  person: ['Person', 'شخص'],
+  months: ['Months', 'شهور'],
+  templateNo: ['Template No.', 'رقم النموذج'],
+  type: ['Type', 'النوع'],
+  gender: ['Gender', 'الجنس'],
+  country: ['Country', 'الدولة'],
+  birthdate: ['Birthdate', 'تاريخ لميلاد'],
+  myLanguage: ['My language', 'لغتي'],
+  Benefeciaries: ['Beneficiaries', 'المستفيدون'],
+  implementationPeriod: ['Implementation Period', 'فترة التنفيذ'],
+  whatIsPrivate: ['What is a Private Project ?', 'ما هو المشروع الخاص؟'],
+  whatIsContributions: ['What is a Contribution Project ?', 'ما هو مشروع المساهمات؟'],
+  whatIsSponsorships: ['What is a Sponsorship Project ?', 'ما هو مشروع الرعاية؟'],
+  whatIsGeneral: ['What is a General Donations ?', 'ما هي التبرعات العامة؟'],
+  whatIsSeasonal: ['What is a Seasonal Donations ?', 'ما هي التبرعات الموسمية؟'],
+  whatIsUrgent: ['What is a Urgent Project ?', 'ما هو المشروع العاجل؟'],
+  installementProject: ['Pay in installments', 'تقسيط هذا المشروع'],
+  generalDonations: ['General Donation', 'تبرعات عامة'],
+} satisfies Texts;
