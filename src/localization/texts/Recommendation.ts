@@ -28,7 +28,10 @@ export const Recommendation = {
   AddCalendar: ['Add to my calendar', 'أضف الى التقويم'],
   Benefits1: ['Pre-prepared annual donation plan', 'خطة تبرع سنوية معدة مسبقًا '],
   Benefits2: ['Smart reminders for all donation dates', 'خدمة تذكير ذكية بكل مواعيد التبرع '],
-  Benefits3: ['Choosing the optimal occasions for maximizing rewards and blessings.', undefined],
+  Benefits3: [
+    'Choosing the optimal occasions for maximizing rewards and blessings.',
+    'اختيار أفضل المواسم لمضاعفة الأجر ونيل البركة',
+  ],
   DonationPlanIntegrated: ['Your donation plan Integrated', 'تم دمج خطتك بنجاح'],
   DonationPlanIntegratedDes: [
     "Your annual donation plan has been successfully integrated. Go to your phone's calendar to follow upcoming donation events!",

@@ -21,5 +21,5 @@ export const SiriOnboarding = {
   skip: ['Skip', 'تخطي'],
   next: ['Next', 'التالي'],
   done: ['Done', 'تم'],
-  selectCategory: [undefined, 'اختر فئة التبرع'],
+  selectCategory: ['Select a donation category', 'اختر فئة التبرع'],
 } satisfies Texts;
