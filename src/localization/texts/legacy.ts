@@ -272,7 +272,7 @@ export const legacy = {
   ],
   feMirelAboutParagraph2: [
     'Choose a project, write the name of the person you dedicate it to, and add a photo and a few words. You can cover the whole cost yourself, or start a campaign and invite family and friends to contribute.',
-    'اختر المشروع، واكتب اسم من تهديه له، وأضف صورة وكلمة من القلب. يمكنك التكفل بقيمة المشروع كاملة، أو بدء حملة تدعو إليها الأهل والأصدقاء للمساهمة.',
+    'اختر المشروع، واكتب اسم من تهديه إليه، وأضف صورة وكلمة من القلب. يمكنك التكفل بقيمة المشروع كاملة، أو بدء حملة تدعو إليها الأهل والأصدقاء للمساهمة.',
   ],
   feMirelAboutParagraph3: [
     'Once the amount is complete, Halvera begins the work, and you can follow your project step by step in the app.',
