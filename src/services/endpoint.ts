@@ -1,0 +1,128 @@
+import type { FormPart } from '../platform/http';
+import type { CallValues } from './address';
+import type { ServiceSession } from './session';
+
+export interface ServiceResponse<Body = unknown> {
+  status: number;
+  data: Body;
+}
+
+/**
+ * What a caller gets when a request fails: no value; the error, with the service's response where there is one;
+ * the body of that response; or the response itself.
+ */
+export type FailureMode = 'nothing' | 'error' | 'errorBody' | 'response';
+
+export interface BodyValues extends CallValues {
+  /** Encrypts one field; yields nothing when it cannot, and the field then stays out of the body. */
+  encrypt(text: string): string | undefined;
+}
+
+export type Headers = Record<string, string>;
+
+export interface Endpoint<Args extends unknown[], Result> {
+  method: 'GET' | 'POST';
+  /** The address as it goes over the wire, with placeholders. */
+  address: string | ((...args: Args) => string);
+  body?: (values: BodyValues, ...args: Args) => unknown;
+  /** The parts of a form, in their order; sent without the client's default headers. */
+  form?: (values: BodyValues, ...args: Args) => FormPart[];
+  /** Changes the signed headers for this call. */
+  headers?: (signed: Headers, ...args: Args) => Headers;
+  /** The handshake itself: there is nothing to sign with yet. */
+  isUnsigned?: boolean;
+  /** Any status counts as an answer. */
+  takesAnyStatus?: boolean;
+  /** A new call cancels the one before it. */
+  cancelsEarlier?: boolean;
+  parse: (text: string) => unknown;
+  result: (response: ServiceResponse) => Result;
+  /** Runs when the service has answered, before the caller hears of it. */
+  onAnswer?: (session: ServiceSession) => Promise<void>;
+  failure: FailureMode;
+}
+
+type Address<Args extends unknown[]> = Endpoint<Args, unknown>['address'];
+type Body<Args extends unknown[]> = NonNullable<Endpoint<Args, unknown>['body']>;
+type Form<Args extends unknown[]> = NonNullable<Endpoint<Args, unknown>['form']>;
+
+export const parseJson = (text: string): unknown => (text === '' ? undefined : JSON.parse(text));
+
+function parseJsonOrBase64(text: string): unknown {
+  try {
+    return parseJson(text);
+  } catch {
+    const bytes = Uint8Array.from(atob(text), character => character.charCodeAt(0));
+    return parseJson(new TextDecoder().decode(bytes));
+  }
+}
+
+const bodyOf = <Reply>(response: ServiceResponse) => response.data as Reply;
+
+export function get<Reply = unknown, Args extends unknown[] = []>(
+  address: Address<Args>,
+): Endpoint<Args, Reply | undefined>;
+export function get<Reply = unknown, Args extends unknown[] = []>(
+  address: Address<Args>,
+  failure: 'error' | 'errorBody',
+): Endpoint<Args, Reply>;
+export function get<Reply, Args extends unknown[]>(
+  address: Address<Args>,
+  failure: FailureMode = 'nothing',
+): Endpoint<Args, Reply> {
+  return { method: 'GET', address, parse: parseJson, result: bodyOf<Reply>, failure };
+}
+
+export function post<Reply = unknown, Args extends unknown[] = []>(
+  address: Address<Args>,
+  body: Body<Args>,
+): Endpoint<Args, Reply | undefined>;
+export function post<Reply = unknown, Args extends unknown[] = []>(
+  address: Address<Args>,
+  body: Body<Args>,
+  failure: 'error' | 'errorBody',
+): Endpoint<Args, Reply>;
+export function post<Reply, Args extends unknown[]>(
+  address: Address<Args>,
+  body: Body<Args>,
+  failure: FailureMode = 'nothing',
+): Endpoint<Args, Reply> {
+  return { method: 'POST', address, body, parse: parseJson, result: bodyOf<Reply>, failure };
+}
+
+/** A form that the service answers in JSON or in Base64 of JSON, whatever the status. */
+export const upload = <Reply, Args extends unknown[]>(
+  address: string,
+  form: Form<Args>,
+): Endpoint<Args, Reply | undefined> => ({
+  method: 'POST',
+  address,
+  form,
+  parse: parseJsonOrBase64,
+  takesAnyStatus: true,
+  result: bodyOf<Reply>,
+  failure: 'nothing',
+});
+
+/** A form whose refusal is thrown as the response itself. */
+export const formPost = <Reply, Args extends unknown[]>(address: string, form: Form<Args>): Endpoint<Args, Reply> => ({
+  method: 'POST',
+  address,
+  form,
+  parse: parseJson,
+  result: bodyOf<Reply>,
+  failure: 'response',
+});
+
+/** The caller gets the whole response, with the body in its `data`. */
+export const whole = <Args extends unknown[], Reply>(
+  endpoint: Endpoint<Args, Reply>,
+): Endpoint<Args, ServiceResponse<NonNullable<Reply>> | undefined> => ({
+  ...endpoint,
+  result: response => response as ServiceResponse<NonNullable<Reply>>,
+});
+
+/** The body is the caller's record, as it is. */
+export const asGiven = (_values: BodyValues, record: unknown) => record;
+
+export const emptyRecord = () => ({});

@@ -1,0 +1,160 @@
+import type { BodyValues } from '../endpoint';
+import { asGiven, get, post } from '../endpoint';
+import type {
+  CodeLoginReply,
+  CompleteDonorRecord,
+  CreateUserRecord,
+  CreateUserReply,
+  RecoverAccountRequest,
+  UserNameLoginReply,
+} from '../records/account';
+import type { Id, IsSuccessReply, SucceedReply, SuccessReply } from '../records/replies';
+
+type CodeCheck = [mobile: string, code: string, callingCode: string];
+
+interface MobileCodeRequest {
+  /** Calling code and number, run together. */
+  mobile: string;
+  captchaToken: string;
+}
+
+interface EmailCodeRequest {
+  email: string;
+  captchaToken: string;
+}
+
+const codeRequest = ({ language }: BodyValues, captchaToken: string) => ({
+  CaptchaResponse: captchaToken,
+  LanguageId: language,
+});
+
+/** Sign-in, registration, one-time codes and recovery. */
+export const account = {
+  EncryptDonor: get<string>('api/Account/EncryptDonor?id={donorIdOrFallback}'),
+  GetNewTempDonorId: get<number>('api/Account/GetNewTempDonorId'),
+  usernameLogin: post<UserNameLoginReply, [username: string, password: string]>(
+    'api/Account/UserNameLoginNew',
+    ({ language }, username, password) => ({ username, password, languageId: language }),
+  ),
+  MobileLoginVerification: get<CodeLoginReply, CodeCheck>(
+    'api/Account/MobileLoginVerification?mobile={0}&userActivationCode={1}&countryCode={2}&languageId={language}',
+  ),
+  CheckExistingSocialAccount: post<
+    IsSuccessReply,
+    [{ requestData: { ExternalOrganizationId: string; socialMediaType: number } }]
+  >(
+    'api/Account/CheckExistingSocialAccount',
+    (_values, { requestData }) => ({
+      ExternalOrganizationId: requestData.ExternalOrganizationId,
+      SocialMediaType: requestData.socialMediaType,
+    }),
+    'errorBody',
+  ),
+  ValidateDonor: get('api/Account/ValidateDonor?donorId={donorId}'),
+
+  GetMobileActivationCode: post<SuccessReply, [MobileCodeRequest]>(
+    'api/Account/SendMobileActivationCode',
+    (values, { mobile, captchaToken }) => ({
+      Mobile: values.encrypt(mobile),
+      ...codeRequest(values, captchaToken),
+      isIOS: values.isIOS,
+      appId: 1,
+    }),
+    'errorBody',
+  ),
+  CheckAndGetMobileActivationCode: post<
+    SuccessReply,
+    [MobileCodeRequest & { countryCode: string; isForgetPassword: boolean }]
+  >(
+    'api/Account/SendMobileOTP',
+    (values, { mobile, countryCode, captchaToken, isForgetPassword }) => ({
+      Mobile: values.encrypt(mobile),
+      CountryCode: countryCode,
+      ...codeRequest(values, captchaToken),
+      IsForgetPassword: isForgetPassword,
+      isIOS: values.isIOS,
+      appId: 1,
+    }),
+    'errorBody',
+  ),
+  GetEmailActivationCode: post<SuccessReply, [EmailCodeRequest]>(
+    'api/Account/SendEmailActivationCode',
+    (values, { email, captchaToken }) => ({ Email: values.encrypt(email), ...codeRequest(values, captchaToken) }),
+    'errorBody',
+  ),
+  CheckAndGetEmailActivationCode: post<SuccessReply, [EmailCodeRequest & { isForgetPassword: boolean }]>(
+    'api/Account/SendEmailOTP',
+    (values, { email, captchaToken, isForgetPassword }) => ({
+      Email: values.encrypt(email),
+      ...codeRequest(values, captchaToken),
+      IsForgetPassword: isForgetPassword,
+      isIOS: values.isIOS,
+      appId: 1,
+    }),
+    'errorBody',
+  ),
+  SendMobileVerification: get<SuccessReply, [mobile: string]>(
+    'api/Account/SendMobileVerification?mobile={0}&languageId={language}',
+  ),
+  MobileLoginOTP: get<SucceedReply, CodeCheck>(
+    'api/Account/MobileLoginOTP?mobile={0}&userActivationCode={1}&countryCode={2}&languageId={language}',
+  ),
+  EmailLoginOTP: get<unknown, [email: string, code: string]>(
+    'api/Account/EmailLoginOTP?mail={0}&userActivationCode={1}&languageId={language}',
+    'errorBody',
+  ),
+
+  CreateUser: post<CreateUserReply, [CreateUserRecord]>('api/Account/CreateUser', asGiven),
+  checkForExistingUsername: get<boolean, [username: string]>(
+    'api/account/IsExistingHVUser?UserName={0}&languageId={language}&appId=1&isIOS={isIOS}',
+  ),
+  completeUserData: post<
+    SuccessReply,
+    [fullName: string, email: string, phone: string, code: string, countryId: Id, donorId: Id, callingCode: string]
+  >(
+    'api/Account/DonorCompleteData',
+    ({ language }, FullName, Email, Phone, userActivationCode, CountryId, DonorId, PhoneCountryCode) => ({
+      FullName,
+      Email,
+      Phone,
+      userActivationCode,
+      CountryId,
+      LangId: language,
+      DonorId,
+      PhoneCountryCode,
+    }),
+  ),
+  ComplateNewData: post<
+    SuccessReply,
+    [mobile: string, countryId: Id, callingCode: string, code: string, email: string]
+  >(
+    'api/Account/CompleteDonorData?donorId={donorId}&languageId={language}',
+    (_values, NewMobile, CountryId, CountryCode, UserActivationCode, NewEmail) => ({
+      NewEmail,
+      NewMobile,
+      UserActivationCode,
+      CountryCode,
+      CountryId,
+    }),
+  ),
+  UpdateDonorData: post<unknown, [CompleteDonorRecord]>(
+    'api/Account/CompleteNewDonorData?donorId={0.donorId=0}&languageId={language}',
+    (_values, donor) => ({
+      NewEmail: donor.email,
+      NewMobile: donor.phone,
+      UserActivationCode: donor.activationCode,
+      CountryCode: donor.countryCode,
+      CountryId: donor.countryId,
+      FullName: donor.fullname,
+      DateOfBirth: donor.dateofBirth,
+      gender: donor.gender,
+      NationalityId: donor.nationalityId,
+    }),
+    'errorBody',
+  ),
+  checkMobileEmailVerification: get('api/Account/GetUserEmailPhoneDetailsById?DonorId={donorId}'),
+  resetCredential: post<SuccessReply, [RecoverAccountRequest]>(
+    'api/Account/RecoverAccount?languageId={language}',
+    asGiven,
+  ),
+};

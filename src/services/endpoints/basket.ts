@@ -1,0 +1,84 @@
+import { asGiven, get, post, whole } from '../endpoint';
+import type {
+  AdahyBasketRecord,
+  BasketInsertReply,
+  BasketInsertRequest,
+  BasketLine,
+  DeleteFromBasketReply,
+  MirelCampaignBasketRecord,
+  ProjectInstalmentRecord,
+  SeasonalDonationRecord,
+} from '../records/basket';
+import type { Id, SuccessReply } from '../records/replies';
+import type { ServiceSession } from '../session';
+
+type AmountAndIds = SuccessReply<{ Amount: number; BasketIds: string }>;
+
+/** The basket of a donor or of a guest. */
+export const basket = {
+  GetDonorBasket: get<BasketLine[]>('api/DonorBasket/GetDonorBasket?DonorId={donorId}'),
+  GetUnregisteredDonorBasket: get<BasketLine[]>('api/Basket/GetUnregisteredDonorBasket?TempDonorId={tempDonorId}'),
+  getCartNumber: get<number>('api/DonorBasket/GetDonorBasketCount?donorId={donorId}'),
+  DeleteFromBasket: get<DeleteFromBasketReply, [ids: Id]>(
+    'api/Basket/Delete?donorId={donorId}&MobileDBId=0&ListIds={0}',
+  ),
+  DeleteFromBasketWithDonor: get<DeleteFromBasketReply, [ids: Id]>(
+    'api/Basket/Delete?MobileDBId=0&ListIds={0}&TempDonorId={tempDonorId}',
+  ),
+  /** A sign-in hands over its new token: the session does not hold it yet. */
+  MergeDonorBasket: {
+    ...whole(
+      get<unknown, [tempDonorId: Id, donorId: Id, token?: string]>(
+        'api/Basket/UpdateDonorBasket?TempDonorId={0}&DonorId={1}',
+      ),
+    ),
+    headers: (signed: Record<string, string>, _tempDonorId: Id, _donorId: Id, token?: string) =>
+      token ? { ...signed, Authorization: `Bearer ${token}` } : signed,
+    onAnswer: (session: ServiceSession) => session.forgetGuest(),
+  },
+  UpdateDonorBasket: whole(
+    get<unknown, [tempDonorId: Id, donorId: Id]>('/api/Basket/UpdateDonorBasket?TempDonorId={0}&DonorId={1}'),
+  ),
+
+  /** 0 adds to the donor's basket, 1 to the guest's. */
+  InsertWithValidationOrUnregisteredDonor: post<BasketInsertReply, [path: 0 | 1, line: BasketInsertRequest]>(
+    path => (path === 0 ? 'api/DonorBasket/InsertWithValidation' : 'api/Basket/InsertForUnregisteredDonor'),
+    (_values, _path, line) => line,
+    'error',
+  ),
+  InsertSeasonalDonation: post<BasketInsertReply, [SeasonalDonationRecord]>(
+    'api/DonorBasket/InsertSeasonalDonation',
+    asGiven,
+    'error',
+  ),
+  AddAdahyToBasket: post<BasketInsertReply, [AdahyBasketRecord]>('api/Donations/AddAdahyToBasket', asGiven, 'error'),
+  AddProjectInstalmentToBasket: post<AmountAndIds, [ProjectInstalmentRecord]>(
+    'api/Donations/AddProjectInstalmentToBasket',
+    asGiven,
+    'error',
+  ),
+  AddMirelCreateCampaignToBasket: post<AmountAndIds, [MirelCampaignBasketRecord]>(
+    'api/Donations/AddMirelCreateCampaignToBasket',
+    asGiven,
+    'error',
+  ),
+  AddMirelContributedToBasket: post<SuccessReply, [record: object]>(
+    'api/Donations/AddMirelContributedToBasket',
+    asGiven,
+    'error',
+  ),
+  AddMirelSponsorProjectToBasket: post<SuccessReply, [record: object]>(
+    'api/Donations/AddMirelSponsorProjectToBasket',
+    asGiven,
+    'error',
+  ),
+  AddExternalSponsoredNeedsToBasket: post<SuccessReply, [record: object]>(
+    'api/Donations/AddExternalSponsoredNeedsToBasket',
+    asGiven,
+    'error',
+  ),
+  AddToBasketFastDonationSponsorship: get<BasketLine[], [amount: number, count: number, categoryId: Id]>(
+    'api/DonorBasket/AddToBasketFastDonationSponsorship?AmountFastDonation={0}&CounttFastDonation={1}&DonorId={donorId||0}&LanguageId={language}&TempDonorId={tempDonorId||0}&Version={version}&IsIOS={isIOS}&SponoshipsCategoryId={2}',
+    'error',
+  ),
+};

@@ -1,0 +1,79 @@
+import { asGiven, emptyRecord, get, post, whole } from '../endpoint';
+import type {
+  CardPaymentReply,
+  InvoiceLine,
+  KeshDonationType,
+  KeshRequest,
+  ThankYouRecord,
+  WalletPaymentRequest,
+} from '../records/payment';
+import type { DataReply, Id, IsSuccessReply, SuccessReply } from '../records/replies';
+
+type Position = [longitude: number, latitude: number];
+
+/** Payments, receipts, the home collector and Kesh. Nothing here may ever be sent twice on its own. */
+export const payment = {
+  /** The signed token is the whole order. */
+  PayByCreditCard: {
+    ...post<CardPaymentReply, [token: string]>('api/donations/PayByCreditCard?languageId={language}', emptyRecord),
+    headers: (signed: Record<string, string>, token: string) => ({ ...signed, CTH: token }),
+  },
+  initiateWalletPayment: post<
+    IsSuccessReply<{ CheckoutId?: Id; ErrorMessage?: string } | null>,
+    [WalletPaymentRequest]
+  >('api/Donations/PayByWallet?languageId=2', asGiven, 'error'),
+  GetDonorFourDigitCredit: get<{ fourDigitCredit?: string | null }>(
+    'api/donations/GetDonorFourDigitCredit?DonorId={donorId}',
+    'error',
+  ),
+  PayOnlyByCreditCard: get<{ IsSuccess: boolean }, [ids: Id]>(
+    'api/Donations/PayOnlyByCreditCard?DonorId={donorId}&DonationIds={0}',
+    'error',
+  ),
+  GetDonorFavPaymentMethod: get<IsSuccessReply<{ PaymentTypeId: number } | null>>(
+    'api/donations/GetDonorFavPaymentMethod?DonorId={donorId}&LangId={language}',
+    'error',
+  ),
+
+  getDonationInvoice: {
+    ...get<SuccessReply<InvoiceLine[]>, [checkoutId: Id, isEncrypted?: boolean]>(
+      'api/donation/ThanksDonationSuccess?CheckOutId={0}&LangId={language}',
+    ),
+    headers: (signed: Record<string, string>, _checkoutId: Id, isEncrypted?: boolean) => ({
+      ...signed,
+      EncryptedCheckoutId: isEncrypted ? '1' : '0',
+    }),
+  },
+  GetFailedCheckoutMessage: post<{ Message?: string }, [checkoutId: Id]>(
+    'api/Donations/GetFailedCheckoutMessage?checkoutId={0}&languageId={language}',
+    emptyRecord,
+  ),
+  GetThankyouForYourSupport: get<ThankYouRecord>(
+    'api/User/GetThankyouForYourSupport?DonorId={donorId}&LanguageId={language}',
+    'error',
+  ),
+
+  DonorRequestAgent: get<unknown, [sex: string, ...Position]>(
+    'api/Collector/DonorRequestAgent?DonorId={donorId}&Sex={0}&Long={1}&Lat={2}',
+    'error',
+  ),
+  GetDonorRequest: get('api/Collector/GetDonorRequest?DonorId={donorId}'),
+  GetAgentInformation: get<unknown, [agentId: Id, ...Position]>(
+    'api/Collector/GetAgentInformation?DonorId={donorId}&AgentId={0}&Longitude={1}&Latitude={2}',
+  ),
+  GetDonorNearestAgents: get<unknown, [...Position, requestId: Id]>(
+    'api/Collector/GetDonorNearestAgents?DonorId={donorId}&Long={0}&Lat={1}&RequestId={2}',
+  ),
+  DonorReview: get<unknown, [requestId: Id, stars: number, reviewId: Id]>(
+    'api/Collector/DonorReview?DonorId={donorId}&RequestId={0}&Stars={1}&ReviewId={2}',
+  ),
+  DonorCancelRequest: get<unknown, [requestId: Id]>('api/Collector/DonorCancelRequest?DonorId={donorId}&RequestId={0}'),
+  GetCollectorMessages: get<DataReply>('api/collector/GetCollectorMessages?languageId={language}'),
+
+  AddNewKeshRequest: post<IsSuccessReply<number>, [KeshRequest]>('api/collector/AddNewKESHRequest', asGiven),
+  /** The body is the order number of the pending request, 0 when there is none. */
+  GetDonorPendingKeshRequest: whole(get<number>('api/collector/GetDonorPendingKESHRequest?DonorId={donorId}')),
+  GetKeshDonationTypes: get<KeshDonationType[]>(
+    'api/collector/GetKESHDonationTypes?DonorId={donorId}&LanguageId={language}',
+  ),
+};

@@ -1,0 +1,138 @@
+import type { PaidThroughId, ProjectPhase } from './catalogue';
+import type { Id } from './replies';
+
+export interface SponsorshipNeed {
+  NeedsDetailsId: number;
+  NeedType?: string;
+  Name?: string;
+  CostQr: number;
+  CountryId?: number;
+  AccountTypeId?: number;
+}
+
+export interface sponsoredItem {
+  /** The sponsored person. */
+  ItemId: number;
+  SponsorshipId: number;
+  PaidThroughId?: PaidThroughId;
+  AccountTypeId?: number;
+  /** A month of the sponsorship. */
+  DefaultPrice: number;
+  ContryId?: number;
+  ContryNameAr?: string;
+  ContryNameEn?: string;
+  TypeNameAr?: string;
+  TypeNameEn?: string;
+  DescriptionAr?: string;
+  DescriptionEn?: string;
+  TitleAr?: string;
+  Image?: string;
+  HasLates?: boolean;
+  Lates?: { Sub: object[] }[];
+  HasNeeds?: boolean;
+  Needs?: SponsorshipNeed[];
+  SoponsorshipEndTimeAr?: string;
+  SoponsorshipEndTimeEn?: string;
+}
+
+export interface sponsoredItemDetails {
+  Sponsored?: {
+    Category3Name?: string;
+    IsMale?: boolean;
+    Sex?: string;
+    BirthDate?: string;
+    SponsorshipBeginDate?: string;
+    CountryLanguageName?: string;
+    IsFatherLive?: boolean;
+    FatherJob?: string;
+    IsMotherLive?: boolean;
+    MotherJob?: string;
+    OrphanApplicationUrl?: string;
+  };
+  Reports?: { ReportYear: Id; OrphanReportUrl: string }[];
+}
+
+export interface LatePayments {
+  SponsorshipId: number;
+  CountryId?: number;
+  AccountTypeId3?: number;
+  Amount: number;
+  PaymentTypeId?: number;
+  Photo?: string;
+  Sub: { LateDate: string }[];
+}
+
+export interface DeductionRecord {
+  Id: number;
+  /** 0 bank, 6 SMS, 8 credit card. */
+  PaymentTypeId: number;
+  PaymentTypeName?: string;
+  PaidthroughId?: PaidThroughId;
+  PaidThroughName?: string;
+  PaidFor?: number;
+  PaidForId?: number;
+  SponsoredId?: number;
+  IsActive: boolean;
+  ProductNameAr?: string;
+  Amount: number;
+  NextPayment?: string;
+  DateCreated?: string;
+  Periodic?: string;
+  DonationsTotalCount?: number;
+  DonationsSumAmount?: number;
+}
+
+export interface MyProjectRecord {
+  ItemId: number;
+  PaidThroughId?: PaidThroughId;
+  AccountTypeId?: number;
+  TypeId?: number;
+  InternalCategory?: Id;
+  ContryId?: number;
+  ContryNameAr?: string;
+  ContryNameEn?: string;
+  CategoryNameAr?: string;
+  CategoryNameEn?: string;
+  TypeNameAr?: string;
+  TypeNameEn?: string;
+  DescriptionAr?: string;
+  DescriptionEn?: string;
+  ProjectDefaultImageURL?: string;
+  Image?: string;
+  TotalCost?: number;
+  AmountPaid?: number;
+  AmountRemaining?: number;
+  DefaultPrice?: number;
+  /** 0 waiting to start, 1 in progress, 2 completed. */
+  ProjectStatusCode?: number;
+  IsMirel?: boolean;
+  InNameOf?: string;
+  Latitude?: Id;
+  Longitude?: Id;
+}
+
+export interface MyProjectDetailsRecord {
+  AccountName?: string;
+  Level1?: string;
+  Level2?: string;
+  Image?: string;
+  Description?: string;
+  Goals?: string;
+  Reasons?: string;
+  ExpectedResults?: string;
+  ProjectStatusId?: Id;
+  ProjectStatus?: string;
+  NoOfBeneficiary?: number;
+  PaidThroughId?: PaidThroughId;
+  AccountTypeId?: number;
+}
+
+export interface projectTrack {
+  ProjectPhases?: ProjectPhase[];
+  ProjectReportUrl?: string;
+}
+
+export interface ProjectProgressPhase {
+  /** Entries with a `$ref`, or without a path, hold no file. */
+  Details?: { $ref?: string; AttachmentPath?: string; AttachmentFile?: string }[];
+}

@@ -1,0 +1,169 @@
+import { createForm, type Http, type HttpRequest } from '../platform/http';
+import { type CallValues, fillAddress } from './address';
+import type { Ciphers } from './ciphers';
+import type { Endpoint, Headers, ServiceResponse } from './endpoint';
+import { account } from './endpoints/account';
+import { basket } from './endpoints/basket';
+import { catalogue } from './endpoints/catalogue';
+import { commitments } from './endpoints/commitments';
+import { gifts } from './endpoints/gifts';
+import { payment } from './endpoints/payment';
+import { profile } from './endpoints/profile';
+import { search } from './endpoints/search';
+import { startUp } from './endpoints/startUp';
+import type { ServiceSession } from './session';
+import { createSigner, type ServiceDevice, type SigningSettings } from './signer';
+
+const endpoints = {
+  ...startUp,
+  ...account,
+  ...profile,
+  ...catalogue,
+  ...search,
+  ...basket,
+  ...payment,
+  ...commitments,
+  ...gifts,
+};
+
+type Endpoints = typeof endpoints;
+type AnyEndpoint = Endpoint<unknown[], unknown>;
+type Method<Row> = Row extends Endpoint<infer Args, infer Result> ? (...args: Args) => Promise<Result> : never;
+
+export type WebServices = { readonly [Name in keyof Endpoints]: Method<Endpoints[Name]> } & {
+  readonly language: CallValues['language'];
+  readonly isIOS: CallValues['isIOS'];
+  readonly currentVersion: string;
+  readonly baseURL: string;
+};
+
+export interface ServiceSettings extends SigningSettings {
+  /** Ends in "/". */
+  serviceUrl: string;
+  /** Stands in where a request needs a donor and nobody is signed in. */
+  guestDonorId: string;
+}
+
+export interface ServiceParts {
+  http: Http;
+  device: ServiceDevice;
+  session: ServiceSession;
+  settings: ServiceSettings;
+  ciphers: Ciphers;
+  clock?: () => number;
+  random?: () => number;
+}
+
+/** A request that failed; without a response nobody knows whether the service has acted on it. */
+export class ServiceError extends Error {
+  constructor(
+    message: string,
+    readonly response?: ServiceResponse,
+  ) {
+    super(message);
+    this.name = 'ServiceError';
+  }
+}
+
+const DEFAULT_HEADERS: Headers = {
+  'Content-Type': 'application/json',
+  Accept: 'application/json',
+  'Cache-Control': 'no-cache',
+};
+
+const isSuccess = (status: number) => status >= 200 && status < 300;
+
+function readRefusal(endpoint: AnyEndpoint, text: string): unknown {
+  try {
+    return endpoint.parse(text);
+  } catch {
+    return undefined;
+  }
+}
+
+/** What the caller of a failed request gets, by the endpoint's failure mode. */
+function fail(endpoint: AnyEndpoint, error: unknown): undefined {
+  if (endpoint.failure === 'nothing') return undefined;
+  const response = error instanceof ServiceError ? error.response : undefined;
+  if (endpoint.failure === 'errorBody') throw response?.data || error;
+  if (endpoint.failure === 'response') throw response ?? error;
+  throw error;
+}
+
+export function createWebServices(parts: ServiceParts): WebServices {
+  const { http, device, session, settings, ciphers, clock = Date.now, random = Math.random } = parts;
+  const signer = createSigner({ device, session, settings, ciphers, clock, random });
+  const language = device.isRTL ? '1' : '2';
+  const isIOS = device.os === 'ios' ? 'true' : 'false';
+
+  function currentValues(): CallValues {
+    const { donorId = null, tempDonorId = null } = session.read();
+    return {
+      donorId,
+      tempDonorId,
+      donorIdOrFallback: donorId || settings.guestDonorId,
+      language,
+      isIOS,
+      version: device.version,
+    };
+  }
+
+  async function createBody(endpoint: AnyEndpoint, values: CallValues, args: unknown[]): Promise<HttpRequest['body']> {
+    const bodyValues = { ...values, encrypt: ciphers.encryptString };
+    if (endpoint.form) return createForm(endpoint.form(bodyValues, ...args));
+    const body = endpoint.body?.(bodyValues, ...args);
+    return typeof body === 'string' ? body : JSON.stringify(body);
+  }
+
+  async function send(endpoint: AnyEndpoint, args: unknown[], signed: Headers, signal?: AbortSignal) {
+    const values = currentValues();
+    const template = typeof endpoint.address === 'string' ? endpoint.address : endpoint.address(...args);
+    const address = settings.serviceUrl + fillAddress(template, values, args).replace(/^\//, '');
+    const headers = endpoint.headers?.(signed, ...args) ?? signed;
+    const body = await createBody(endpoint, values, args);
+    const reply = await http(address, {
+      method: endpoint.method,
+      headers: endpoint.form ? headers : { ...DEFAULT_HEADERS, ...headers },
+      body,
+      signal,
+    });
+    const text = await reply.text();
+    if (!isSuccess(reply.status) && !endpoint.takesAnyStatus)
+      throw new ServiceError(`The service answered with status ${reply.status}`, {
+        status: reply.status,
+        data: readRefusal(endpoint, text),
+      });
+    return { status: reply.status, data: endpoint.parse(text) };
+  }
+
+  function createMethod(endpoint: AnyEndpoint) {
+    let latest: AbortController | undefined;
+
+    return async (...args: unknown[]) => {
+      const signed = endpoint.isUnsigned ? {} : (await signer.buildRequestConfig()).headers;
+      if (endpoint.cancelsEarlier) {
+        latest?.abort();
+        latest = new AbortController();
+      }
+      try {
+        const response = await send(endpoint, args, { ...signed }, latest?.signal);
+        await endpoint.onAnswer?.(session);
+        return endpoint.result(response);
+      } catch (error) {
+        return fail(endpoint, error);
+      }
+    };
+  }
+
+  const methods = Object.entries(endpoints).map(([name, endpoint]) => [
+    name,
+    createMethod(endpoint as unknown as AnyEndpoint),
+  ]);
+  return {
+    ...Object.fromEntries(methods),
+    language,
+    isIOS,
+    currentVersion: device.version,
+    baseURL: settings.serviceUrl,
+  };
+}
