@@ -1,0 +1,223 @@
+import type { Both } from '../language.ts';
+import type { FieldName, Scene } from './causes.ts';
+
+export interface Campaign {
+  id: number;
+  banner: string;
+  name: Both;
+  slogan: Both;
+  about: Both;
+  scene: Scene;
+  /** How its progress is told: 1 units, 2 money, 3 a counter. */
+  progress: 1 | 2 | 3;
+  unit: Both;
+  unitPrice: number;
+  target: number;
+  collected: number;
+  donors: number;
+  days: number;
+  people: number;
+  countries: number[];
+  fields: FieldName[];
+  isNew?: boolean;
+  theme?: boolean;
+  link?: string;
+}
+
+export const campaigns: Campaign[] = [
+  {
+    id: 701,
+    banner: 'water',
+    scene: 'well',
+    progress: 1,
+    unit: ['بئر', 'wells'],
+    unitPrice: 4200,
+    target: 500,
+    collected: 318,
+    donors: 9420,
+    days: 42,
+    people: 310000,
+    isNew: true,
+    name: ['قطرة حياة', 'A drop of life'],
+    slogan: ['500 بئر في عام واحد', '500 wells in one year'],
+    about: [
+      '<p>يمشي ملايين الأطفال كل صباح إلى الماء بدل المدرسة. هدفنا خمسمئة بئر قبل نهاية العام، وكل بئر تسقي قرية كاملة.</p>',
+      '<p>Every morning millions of children walk to water instead of school. Our aim is five hundred wells before the year ends. Each one serves a whole village.</p>',
+    ],
+    countries: [122, 126, 127, 121, 123, 129, 101],
+    fields: ['water'],
+  },
+  {
+    id: 702,
+    banner: 'winter',
+    scene: 'tent',
+    progress: 2,
+    unit: ['أسرة', 'families'],
+    unitPrice: 540,
+    target: 2700000,
+    collected: 1934500,
+    donors: 12870,
+    days: 18,
+    people: 45000,
+    theme: true,
+    name: ['شتاء دافئ', 'A warm winter'],
+    slogan: ['لا يبيت طفل في البرد', 'No child sleeps in the cold'],
+    about: [
+      '<p>تنخفض الحرارة في المخيمات إلى ما دون الصفر. يوفر تبرعك خيمة معزولة ومدفأة وبطانيات لأسرة كاملة.</p>',
+      '<p>At night the camps freeze. Your gift brings a family an insulated tent, a stove and blankets.</p>',
+    ],
+    countries: [112, 114, 113, 115, 117],
+    fields: ['homes'],
+  },
+  {
+    id: 703,
+    banner: 'school',
+    scene: 'school',
+    progress: 3,
+    unit: ['مقعد دراسي', 'desks'],
+    unitPrice: 300,
+    target: 100000,
+    collected: 61240,
+    donors: 18300,
+    days: 75,
+    people: 100000,
+    name: ['مقعد لكل طفل', 'A desk for every child'],
+    slogan: ['مئة ألف طفل يعودون إلى الدراسة', 'A hundred thousand children back in class'],
+    about: [
+      '<p>مقعد وكتب ومعلم: ثلاثمئة ريال تفتح لطفل باب المدرسة عامًا كاملًا.</p>',
+      '<p>A desk, books and a teacher: three hundred riyals open a year of school to a child.</p>',
+    ],
+    countries: [111, 101, 102, 112, 122],
+    fields: ['education'],
+  },
+  {
+    id: 704,
+    banner: 'orphans',
+    scene: 'family',
+    progress: 2,
+    unit: ['يتيم', 'orphans'],
+    unitPrice: 200,
+    target: 1500000,
+    collected: 1487000,
+    donors: 7110,
+    days: 5,
+    people: 6200,
+    name: ['بيت الأمل', 'House of hope'],
+    slogan: ['سكن ودفء لمن فقدوا أهلهم', 'A home for those who have lost theirs'],
+    about: [
+      '<p>بيوت صغيرة يعيش في كل منها ثمانية أطفال مع أم بديلة، قريبًا من المدرسة والمركز الصحي.</p>',
+      '<p>Small houses where eight children live with a foster mother, close to school and a clinic.</p>',
+    ],
+    countries: [115, 111],
+    fields: ['homes', 'health'],
+  },
+  {
+    id: 0,
+    banner: 'ramadan',
+    scene: 'lantern',
+    progress: 2,
+    unit: ['وجبة', 'meals'],
+    unitPrice: 15,
+    target: 1,
+    collected: 0,
+    donors: 0,
+    days: 0,
+    people: 0,
+    name: ['رمضان يجمعنا', 'Ramadan brings us together'],
+    slogan: ['شارك في إفطار صائم', 'Share an iftar meal'],
+    about: ['', ''],
+    countries: [],
+    fields: [],
+    link: 'halvera://pageByTabIndex/515',
+  },
+];
+
+export interface Story {
+  id: number;
+  banner?: string;
+  name: Both;
+  text: Both;
+  video?: string;
+  link?: string;
+  button?: Both;
+}
+
+export const stories: Story[] = [
+  {
+    id: 22701,
+    banner: 'water',
+    name: ['أول كأس ماء في بيدوا', 'The first cup of water in Baidoa'],
+    text: [
+      '<p>وقفت حليمة أمام الصنبور دقيقة قبل أن تملأ جرتها. كانت تمشي ست ساعات كل يوم، واليوم تمشي عشر خطوات.</p>',
+      '<p>Halima stood before the tap for a minute before she filled her jar. She used to walk six hours a day. Today it was ten steps.</p>',
+    ],
+    link: 'halvera://campaign/701',
+    button: ['ساهم في بئر', 'Help to build a well'],
+  },
+  {
+    id: 22702,
+    banner: 'school',
+    name: ['عاد يوسف إلى المدرسة', 'Yusuf is back at school'],
+    text: [
+      '<p>ترك يوسف الدراسة ليعمل في السوق. وصلته كفالة في الخريف، وهو اليوم الأول في صفه.</p>',
+      '<p>Yusuf had left school to work at the market. A sponsor found him in autumn, and now he is top of his class.</p>',
+    ],
+    link: 'halvera://pageByTabIndex/507',
+    button: ['كن كفيلًا', 'Become a sponsor'],
+  },
+  {
+    id: 22703,
+    name: ['ثلاثون امرأة ومشغل واحد', 'Thirty women, one workshop'],
+    text: [
+      '<p>بدأت أم ياسر بماكينة واحدة. اليوم يخيط المشغل ملابس العيد للحي كله.</p>',
+      '<p>Umm Yasir began with one machine. Today the workshop sews the Eid clothes of the whole quarter.</p>',
+    ],
+  },
+  {
+    id: 22704,
+    banner: 'winter',
+    name: ['ليلة أدفأ في أعزاز', 'A warmer night in Azaz'],
+    text: [
+      '<p>وزع فريقنا ألفي مدفأة قبل العاصفة بيومين.</p>',
+      '<p>Two days before the storm our team had handed out two thousand stoves.</p>',
+    ],
+    link: 'halvera://campaign/702',
+    button: ['دفئ أسرة', 'Warm a family'],
+  },
+  {
+    id: 22705,
+    banner: 'convoy',
+    name: ['القافلة الثالثة تصل', 'The third convoy arrives'],
+    text: [
+      '<p>أربعون شاحنة من الغذاء والدواء وصلت بسلام.</p>',
+      '<p>Forty lorries of food and medicine have arrived safely.</p>',
+    ],
+  },
+];
+
+export interface Shortcut {
+  storyId: number;
+  title: Both;
+  scene: Scene;
+  link: string;
+  isNew?: boolean;
+}
+
+export const shortcuts: Shortcut[] = [
+  { storyId: 22667, title: ['عاجل', 'Urgent'], scene: 'clinic', link: 'halvera://pageByTabIndex/571' },
+  { storyId: 22711, title: ['غزة', 'Gaza'], scene: 'basket', link: 'halvera://search/غزة', isNew: true },
+  { storyId: 22712, title: ['بئر', 'A well'], scene: 'well', link: 'halvera://pageByTabIndex/531' },
+  { storyId: 22713, title: ['كفالة يتيم', 'Orphans'], scene: 'family', link: 'halvera://pageByTabIndex/507' },
+  { storyId: 22714, title: ['صدقة', 'Sadaqa'], scene: 'hands', link: 'halvera://pageByTabIndex/503' },
+  { storyId: 22715, title: ['الزكاة', 'Zakat'], scene: 'basket', link: 'halvera://pageByTabIndex/510' },
+  { storyId: 22716, title: ['إهداء', 'Gifts'], scene: 'winter', link: 'halvera://pageByTabIndex/511' },
+];
+
+export const trends: { title: Both; link?: string }[] = [
+  { title: ['بئر', 'Well'] },
+  { title: ['كفالة يتيم', 'Orphan'] },
+  { title: ['مسجد', 'Mosque'] },
+  { title: ['سلة غذائية', 'Food basket'] },
+  { title: ['اليمن', 'Yemen'] },
+  { title: ['حملة الشتاء', 'Winter campaign'], link: 'halvera://campaign/702' },
+];

@@ -1,0 +1,602 @@
+import type { Both } from '../language.ts';
+
+export type Scene =
+  | 'well'
+  | 'tap'
+  | 'school'
+  | 'reading'
+  | 'mosque'
+  | 'quran'
+  | 'clinic'
+  | 'home'
+  | 'tent'
+  | 'basket'
+  | 'iftar'
+  | 'sheep'
+  | 'sewing'
+  | 'farm'
+  | 'solar'
+  | 'truck'
+  | 'winter'
+  | 'hands'
+  | 'family'
+  | 'market'
+  | 'palm'
+  | 'lantern';
+
+/** A field of giving: the category of a project and the tab under which the catalogue lists it. */
+export interface Field {
+  id: number;
+  name: Both;
+  color: string;
+}
+
+export const fields = {
+  water: { id: 11, name: ['سقيا الماء', 'Water'], color: '#38A4C3' },
+  education: { id: 12, name: ['التعليم', 'Education'], color: '#074C83' },
+  health: { id: 13, name: ['الصحة', 'Health'], color: '#F16474' },
+  mosques: { id: 14, name: ['المساجد', 'Mosques'], color: '#43C0B9' },
+  homes: { id: 15, name: ['الإسكان', 'Housing'], color: '#B10C5F' },
+  livelihood: { id: 16, name: ['التمكين الاقتصادي', 'Livelihoods'], color: '#FDB933' },
+} satisfies Record<string, Field>;
+
+export type FieldName = keyof typeof fields;
+
+export interface Template {
+  field: FieldName;
+  scene: Scene;
+  title: Both;
+  about: Both;
+  cost: number;
+  people: number;
+  months: number;
+  unit?: { id: number; name: Both; price: number; scene: Scene };
+}
+
+/** Projects that many donors fund together. */
+export const sharedProjects: Template[] = [
+  {
+    field: 'water',
+    scene: 'well',
+    cost: 32000,
+    people: 1500,
+    months: 5,
+    title: ['بئر ارتوازية في {place}', 'An artesian well in {place}'],
+    about: [
+      'تقطع النساء والأطفال كيلومترات كل يوم بحثًا عن الماء. تمنح هذه البئر القرية ماءً نظيفًا على بُعد خطوات.',
+      'Women and children walk for miles every day in search of water. This well brings clean water within a few steps of every home.',
+    ],
+  },
+  {
+    field: 'water',
+    scene: 'tap',
+    cost: 58000,
+    people: 4200,
+    months: 7,
+    title: ['شبكة مياه لقرى {place}', 'A water network for the villages of {place}'],
+    about: [
+      'خزان مرتفع وأنابيب ونقاط توزيع تصل بالماء النظيف إلى المدرسة والمركز الصحي والبيوت.',
+      'A raised tank, pipes and tap stands carry clean water to the school, the health post and the homes.',
+    ],
+  },
+  {
+    field: 'water',
+    scene: 'solar',
+    cost: 46500,
+    people: 2600,
+    months: 6,
+    title: ['محطة مياه بالطاقة الشمسية في {place}', 'A solar water station in {place}'],
+    about: [
+      'تضخ الألواح الشمسية الماء من عمق مئة متر بلا وقود ولا انقطاع.',
+      'Solar panels lift water from a hundred metres below, with no fuel to buy and no day without water.',
+    ],
+  },
+  {
+    field: 'education',
+    scene: 'school',
+    cost: 185000,
+    people: 420,
+    months: 12,
+    title: ['مدرسة من ستة فصول في {place}', 'A school of six classrooms in {place}'],
+    about: [
+      'يتعلم الأطفال اليوم تحت الأشجار. ستة فصول وساحة ودورات مياه تمنحهم مكانًا آمنًا يكبرون فيه.',
+      'Today the children learn under trees. Six classrooms, a yard and washrooms give them a safe place to grow.',
+    ],
+  },
+  {
+    field: 'education',
+    scene: 'reading',
+    cost: 21000,
+    people: 300,
+    months: 3,
+    title: ['مكتبة وحقائب مدرسية في {place}', 'A library and school bags in {place}'],
+    about: [
+      'كتب وحقائب ومقاعد لثلاثمئة طفل عادوا إلى الدراسة هذا العام.',
+      'Books, bags and desks for three hundred children who are back in class this year.',
+    ],
+  },
+  {
+    field: 'education',
+    scene: 'quran',
+    cost: 64000,
+    people: 180,
+    months: 8,
+    title: ['مركز لتحفيظ القرآن في {place}', 'A Quran learning centre in {place}'],
+    about: [
+      'قاعتان ومصاحف ومعلمون لمن يحفظون كتاب الله بعد المدرسة.',
+      'Two halls, copies of the Quran and teachers for children who learn it by heart after school.',
+    ],
+  },
+  {
+    field: 'health',
+    scene: 'clinic',
+    cost: 142000,
+    people: 9000,
+    months: 10,
+    title: ['مركز صحي في {place}', 'A health centre in {place}'],
+    about: [
+      'أقرب طبيب على مسيرة يوم. يضم المركز عيادة وصيدلية وغرفة ولادة.',
+      'The nearest doctor is a day away. The centre has a surgery, a pharmacy and a delivery room.',
+    ],
+  },
+  {
+    field: 'health',
+    scene: 'truck',
+    cost: 76000,
+    people: 12000,
+    months: 4,
+    title: ['عيادة متنقلة لقرى {place}', 'A mobile clinic for the villages of {place}'],
+    about: [
+      'تزور العيادة عشرين قرية كل شهر بطبيب وقابلة ودواء.',
+      'Every month the clinic visits twenty villages with a doctor, a midwife and medicine.',
+    ],
+  },
+  {
+    field: 'mosques',
+    scene: 'mosque',
+    cost: 98000,
+    people: 250,
+    months: 9,
+    title: ['مسجد يتسع لـ250 مصليًا في {place}', 'A mosque for 250 people in {place}'],
+    about: [
+      'يصلي الأهالي على الحصير في العراء. يُبنى المسجد مع مواضئ وبئر صغيرة.',
+      'People pray on mats in the open. The mosque comes with washing places and a small well.',
+    ],
+  },
+  {
+    field: 'homes',
+    scene: 'home',
+    cost: 26000,
+    people: 7,
+    months: 4,
+    title: ['بيت لأسرة في {place}', 'A home for a family in {place}'],
+    about: [
+      'فقدت الأسرة بيتها. غرفتان ومطبخ وحمام تعيد إليها الأمان.',
+      'The family has lost its house. Two rooms, a kitchen and a bathroom give it safety again.',
+    ],
+  },
+  {
+    field: 'homes',
+    scene: 'tent',
+    cost: 54000,
+    people: 600,
+    months: 2,
+    title: ['مأوى للأسر النازحة في {place}', 'Shelter for displaced families in {place}'],
+    about: [
+      'خيام معزولة وفرش ومدافئ لمئة أسرة تركت كل شيء خلفها.',
+      'Insulated tents, mattresses and stoves for a hundred families who left everything behind.',
+    ],
+    unit: { id: 3, name: ['خيمة', 'tents'], price: 540, scene: 'tent' },
+  },
+  {
+    field: 'livelihood',
+    scene: 'sewing',
+    cost: 18500,
+    people: 25,
+    months: 3,
+    title: ['مشغل خياطة للأرامل في {place}', 'A sewing workshop for widows in {place}'],
+    about: [
+      'تدريب وماكينات خياطة لخمس وعشرين أمًّا تعيل كل منهن أسرتها.',
+      'Training and sewing machines for twenty-five mothers, each of whom keeps a family.',
+    ],
+  },
+  {
+    field: 'livelihood',
+    scene: 'farm',
+    cost: 39000,
+    people: 120,
+    months: 6,
+    title: ['مزرعة تعاونية في {place}', 'A shared farm in {place}'],
+    about: [
+      'بذور وري بالتنقيط وأدوات لثلاثين أسرة تزرع أرضها من جديد.',
+      'Seed, drip irrigation and tools for thirty families who till their land again.',
+    ],
+  },
+];
+
+/** Projects that one donor gives whole, with a name and a dedication. */
+export const privateProjects: Template[] = [
+  {
+    field: 'water',
+    scene: 'well',
+    cost: 4200,
+    people: 200,
+    months: 3,
+    title: ['بئر سطحية في {place}', 'A hand-pump well in {place}'],
+    about: [
+      'بئر يدوية تحمل الاسم الذي تختاره وتسقي مئتي شخص كل يوم.',
+      'A hand-pump well that carries the name of your choice and gives two hundred people water every day.',
+    ],
+  },
+  {
+    field: 'water',
+    scene: 'tap',
+    cost: 7900,
+    people: 350,
+    months: 3,
+    title: ['براد ماء وخزان في {place}', 'A water cooler and tank in {place}'],
+    about: [
+      'ماء بارد لطلاب المدرسة ورواد المسجد في حر الصيف.',
+      'Cold water for a school and a mosque in the heat of summer.',
+    ],
+  },
+  {
+    field: 'mosques',
+    scene: 'mosque',
+    cost: 61000,
+    people: 120,
+    months: 8,
+    title: ['مسجد صغير في {place}', 'A small mosque in {place}'],
+    about: [
+      'مسجد كامل بفرشه ومصاحفه يُكتب عليه اسم من تهديه إليه.',
+      'A whole mosque with carpets and copies of the Quran, dedicated to the person you name.',
+    ],
+  },
+  {
+    field: 'education',
+    scene: 'school',
+    cost: 37500,
+    people: 80,
+    months: 6,
+    title: ['فصلان دراسيان في {place}', 'Two classrooms in {place}'],
+    about: [
+      'فصلان مجهزان بالمقاعد والسبورات يلحقان بمدرسة مكتظة.',
+      'Two furnished classrooms for a school that has outgrown its walls.',
+    ],
+  },
+  {
+    field: 'homes',
+    scene: 'home',
+    cost: 19800,
+    people: 6,
+    months: 4,
+    title: ['بيت لأسرة أيتام في {place}', 'A home for an orphaned family in {place}'],
+    about: [
+      'بيت دافئ تملكه الأسرة، فلا إيجار ولا خوف من الغد.',
+      'A warm house that belongs to the family: no rent, and no fear of tomorrow.',
+    ],
+  },
+  {
+    field: 'livelihood',
+    scene: 'market',
+    cost: 5600,
+    people: 6,
+    months: 2,
+    title: ['بقالة لأسرة منتجة في {place}', 'A grocery for a family in {place}'],
+    about: [
+      'محل صغير ببضاعته الأولى يحوّل أسرة من الحاجة إلى الاكتفاء.',
+      'A small shop with its first stock turns a family from need to self-reliance.',
+    ],
+  },
+  {
+    field: 'health',
+    scene: 'clinic',
+    cost: 88000,
+    people: 3000,
+    months: 9,
+    title: ['وحدة صحية في {place}', 'A health post in {place}'],
+    about: [
+      'غرفتا كشف وصيدلية تخدم ثلاث قرى متجاورة.',
+      'Two consulting rooms and a pharmacy that serve three neighbouring villages.',
+    ],
+  },
+];
+
+export interface Fund {
+  accountId: number;
+  scene: Scene;
+  title: Both;
+  about: Both;
+  /** Price of one piece; none where the donor names the amount. */
+  price?: number;
+  /** What the fund aims at; none for one that is always open. */
+  target?: number;
+  zakat?: boolean;
+  countryId?: number;
+}
+
+/** General donations. */
+export const funds: Fund[] = [
+  {
+    accountId: 1201,
+    scene: 'hands',
+    title: ['الصدقة العامة', 'General sadaqa'],
+    about: ['تصل صدقتك إلى حيث الحاجة أشد اليوم.', 'Your gift goes wherever the need is greatest today.'],
+  },
+  {
+    accountId: 1202,
+    scene: 'palm',
+    title: ['الصدقة الجارية', 'Ongoing sadaqa'],
+    about: [
+      'أوقاف يدوم ريعها للمرضى والأيتام وطلاب العلم.',
+      'Endowments whose yield keeps serving patients, orphans and students.',
+    ],
+  },
+  {
+    accountId: 1203,
+    scene: 'basket',
+    title: ['زكاة المال', 'Zakat on wealth'],
+    about: ['تُصرف زكاتك كاملة في مصارفها الشرعية.', 'Your zakat is spent whole on those who are entitled to it.'],
+    zakat: true,
+  },
+  {
+    accountId: 1204,
+    scene: 'family',
+    title: ['كفالة أسر الأيتام', 'Fund for orphaned families'],
+    about: [
+      'غذاء وإيجار ودواء لأسر فقدت معيلها.',
+      'Food, rent and medicine for families who have lost their provider.',
+    ],
+    target: 900000,
+  },
+  {
+    accountId: 1205,
+    scene: 'clinic',
+    title: ['علاج المرضى', 'Care for the sick'],
+    about: ['عمليات وأدوية لمن لا يقدرون على ثمنها.', 'Operations and medicine for those who cannot pay for them.'],
+    target: 650000,
+    zakat: true,
+  },
+  {
+    accountId: 1206,
+    scene: 'quran',
+    title: ['طباعة المصاحف', 'Copies of the Quran'],
+    about: [
+      'عشرة مصاحف في كل حصة إلى مدارس ومساجد بعيدة.',
+      'Each share sends ten copies to schools and mosques far away.',
+    ],
+    price: 120,
+  },
+  {
+    accountId: 1207,
+    scene: 'basket',
+    title: ['سلة غذائية', 'A food basket'],
+    about: [
+      'أرز ودقيق وزيت وتمر يكفي أسرة من ستة أفراد شهرًا.',
+      'Rice, flour, oil and dates: a month of food for a family of six.',
+    ],
+    price: 150,
+    zakat: true,
+  },
+  {
+    accountId: 1208,
+    scene: 'winter',
+    title: ['كسوة الشتاء', 'Winter clothes'],
+    about: ['معطف وبطانية وحذاء لطفل يستقبل البرد.', 'A coat, a blanket and shoes for a child who faces the cold.'],
+    price: 90,
+  },
+  {
+    accountId: 1209,
+    scene: 'reading',
+    title: ['حقيبة مدرسية', 'A school bag'],
+    about: ['حقيبة فيها كل ما يلزم لسنة دراسية.', 'A bag with all that a year at school needs.'],
+    price: 75,
+  },
+  {
+    accountId: 1210,
+    scene: 'hands',
+    title: ['كفارة يمين', 'Expiation of an oath'],
+    about: ['إطعام عشرة مساكين وجبة مشبعة.', 'A full meal for ten people in need.'],
+    price: 150,
+  },
+  {
+    accountId: 1211,
+    scene: 'well',
+    title: ['صندوق الماء', 'The water fund'],
+    about: ['يكمل الصندوق آبارًا لم يبق عليها إلا القليل.', 'The fund completes wells that lack only a little.'],
+    target: 400000,
+  },
+  {
+    accountId: 1240,
+    scene: 'hands',
+    title: ['التبرع السريع للحالات الإنسانية', 'Quick gift for urgent cases'],
+    about: ['يُوزَّع تبرعك على الحالات الأشد حاجة في قطر.', 'Your gift is shared among the most urgent cases in Qatar.'],
+    countryId: 542,
+  },
+  {
+    accountId: 1737,
+    scene: 'hands',
+    title: ['دعم التطبيق', 'App support'],
+    about: ['يساعدنا دعمك على تحسين الموقع والتطبيق.', 'Your support helps us to improve the website and the app.'],
+  },
+];
+
+/** Seasonal pieces: counted, each at its price. */
+export const seasonalPieces: Fund[] = [
+  {
+    accountId: 61001,
+    scene: 'iftar',
+    title: ['إفطار صائم في {country}', 'Iftar for one in {country}'],
+    about: ['وجبة إفطار ساخنة لصائم مع تمر وماء.', 'A hot iftar meal with dates and water.'],
+    price: 15,
+  },
+  {
+    accountId: 61002,
+    scene: 'basket',
+    title: ['سلة رمضان في {country}', 'A Ramadan basket in {country}'],
+    about: ['مؤونة الشهر كله لأسرة صائمة.', 'Provisions for a family for the whole month.'],
+    price: 180,
+  },
+  {
+    accountId: 61003,
+    scene: 'sheep',
+    title: ['أضحية في {country}', 'A sacrifice in {country}'],
+    about: [
+      'تُذبح الأضحية أيام العيد ويوزَّع لحمها على المحتاجين.',
+      'The sacrifice is made on the days of Eid and the meat shared among families in need.',
+    ],
+    price: 420,
+  },
+  {
+    accountId: 61004,
+    scene: 'family',
+    title: ['كسوة العيد في {country}', 'Eid clothes in {country}'],
+    about: ['ثياب جديدة لطفل في صباح العيد.', 'New clothes for a child on the morning of Eid.'],
+    price: 110,
+  },
+];
+
+export interface CaseTemplate {
+  scene: Scene;
+  type: Both;
+  title: Both;
+  about: Both;
+  cost: number;
+}
+
+/** People in Qatar who need help now. */
+export const cases: CaseTemplate[] = [
+  {
+    scene: 'clinic',
+    cost: 48000,
+    type: ['علاج', 'Treatment'],
+    title: ['عملية قلب لأب لثلاثة أطفال', 'Heart surgery for a father of three'],
+    about: [
+      'يحتاج إلى عملية عاجلة لا يغطيها التأمين، وقد استنفد مدخراته في العلاج.',
+      'He needs urgent surgery that no insurance covers, and treatment has used up his savings.',
+    ],
+  },
+  {
+    scene: 'home',
+    cost: 21000,
+    type: ['إيجار متأخر', 'Overdue rent'],
+    title: ['أسرة مهددة بالإخلاء', 'A family about to lose its home'],
+    about: [
+      'تأخر إيجار سبعة أشهر بعد أن فقد المعيل عمله.',
+      'Seven months of rent are due since the father lost his work.',
+    ],
+  },
+  {
+    scene: 'hands',
+    cost: 67000,
+    type: ['غارمون', 'Debt'],
+    title: ['أم معيلة عليها دين', 'A mother who carries a debt'],
+    about: [
+      'كفلت قريبًا لها فعجز عن السداد، وصدر عليها حكم.',
+      'She stood surety for a relative who could not pay, and a court has ruled against her.',
+    ],
+  },
+  {
+    scene: 'reading',
+    cost: 14500,
+    type: ['رسوم دراسية', 'School fees'],
+    title: ['أربعة إخوة خارج المدرسة', 'Four siblings out of school'],
+    about: [
+      'لم تُسدد رسوم العام الماضي، فتوقف الإخوة عن الدراسة.',
+      'Last year’s fees are unpaid, so the children had to stop.',
+    ],
+  },
+  {
+    scene: 'clinic',
+    cost: 33500,
+    type: ['أجهزة طبية', 'Medical devices'],
+    title: ['كرسي متحرك وجهاز تنفس لطفلة', 'A wheelchair and a ventilator for a girl'],
+    about: [
+      'طفلة في التاسعة تستطيع العودة إلى بيتها بجهاز واحد.',
+      'She is nine, and one device is all that keeps her from going home.',
+    ],
+  },
+  {
+    scene: 'basket',
+    cost: 9200,
+    type: ['معيشة', 'Living costs'],
+    title: ['أرملة مع خمسة أطفال', 'A widow with five children'],
+    about: [
+      'تحتاج الأسرة إلى الغذاء والكهرباء حتى صدور معاشها.',
+      'The family needs food and electricity until its pension begins.',
+    ],
+  },
+  {
+    scene: 'clinic',
+    cost: 118000,
+    type: ['علاج', 'Treatment'],
+    title: ['علاج سرطان لشاب جامعي', 'Cancer treatment for a student'],
+    about: ['بقيت ثلاث جرعات على نهاية علاجه.', 'Three more rounds and his treatment is complete.'],
+  },
+  {
+    scene: 'home',
+    cost: 27500,
+    type: ['سكن', 'Housing'],
+    title: ['إصلاح بيت بعد حريق', 'Repairs after a fire'],
+    about: [
+      'نجت الأسرة واحترق البيت. تكفي التبرعات لإصلاح غرفتين ومطبخ.',
+      'The family is safe, the house is not. Donations will repair two rooms and the kitchen.',
+    ],
+  },
+];
+
+export interface SponsoredKind {
+  categoryId: number;
+  name: Both;
+  amount: number;
+  ages: readonly [from: number, to: number];
+  count: number;
+}
+
+/** Who waits for a sponsor; the codes are those of the sponsorship categories. */
+export const sponsoredKinds: SponsoredKind[] = [
+  { categoryId: 1, name: ['يتيم', 'Orphan'], amount: 200, ages: [3, 16], count: 46 },
+  { categoryId: 2, name: ['أسرة', 'Family'], amount: 500, ages: [28, 55], count: 10 },
+  { categoryId: 3, name: ['حالة خاصة', 'Special case'], amount: 250, ages: [6, 30], count: 8 },
+  { categoryId: 5, name: ['معلم', 'Teacher'], amount: 400, ages: [24, 50], count: 6 },
+  { categoryId: 8, name: ['طالب علم', 'Student'], amount: 300, ages: [17, 24], count: 8 },
+];
+
+export const names: Record<'M' | 'F', Both[]> = {
+  M: [
+    ['يوسف', 'Yusuf'],
+    ['عمر', 'Omar'],
+    ['إبراهيم', 'Ibrahim'],
+    ['حمزة', 'Hamza'],
+    ['بلال', 'Bilal'],
+    ['آدم', 'Adam'],
+    ['زيد', 'Zaid'],
+    ['إسماعيل', 'Ismail'],
+    ['سالم', 'Salem'],
+    ['طارق', 'Tariq'],
+  ],
+  F: [
+    ['مريم', 'Maryam'],
+    ['عائشة', 'Aisha'],
+    ['فاطمة', 'Fatima'],
+    ['خديجة', 'Khadija'],
+    ['هاجر', 'Hajar'],
+    ['زينب', 'Zainab'],
+    ['سمية', 'Sumaya'],
+    ['نور', 'Noor'],
+    ['رقية', 'Ruqayya'],
+    ['ليلى', 'Layla'],
+  ],
+};
+
+export const familyNames: Both[] = [
+  ['عبد الرحمن', 'Abdulrahman'],
+  ['حسن', 'Hassan'],
+  ['عثمان', 'Osman'],
+  ['الصالح', 'Al-Saleh'],
+  ['ديالو', 'Diallo'],
+  ['كريم', 'Karim'],
+  ['حسين', 'Hussain'],
+  ['الأمين', 'Al-Amin'],
+  ['محمود', 'Mahmoud'],
+];

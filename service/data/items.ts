@@ -1,0 +1,252 @@
+import { type Both, fill } from '../language.ts';
+import {
+  cases,
+  type FieldName,
+  type Fund,
+  familyNames,
+  fields,
+  funds,
+  names,
+  privateProjects,
+  type Scene,
+  seasonalPieces,
+  sharedProjects,
+  sponsoredKinds,
+  type Template,
+} from './causes.ts';
+import { type Country, countryOf, fieldCountries, QATAR, UNRESTRICTED } from './countries.ts';
+import { createRandom, type Random } from './random.ts';
+
+export const PAID_THROUGH = { sponsorship: 1, fund: 3, project: 4, seasonal: 6, case: 7 } as const;
+
+/** What can be given to. Amounts are in QAR. */
+export interface Item {
+  id: number;
+  paidThroughId: number;
+  accountTypeId: number;
+  title: Both;
+  about: Both;
+  countryId: number;
+  scene: Scene;
+  picture: number;
+  /** Price of one piece, monthly sponsorship amount, or cost of a project that one donor gives whole; else 0. */
+  price: number;
+  /** What it costs in all; 0 when it is always open. */
+  target: number;
+  paid: number;
+  donors: number;
+  zakat: boolean;
+  isPrivate: boolean;
+  field?: FieldName;
+  template?: Template & { id: number };
+  caseNumber?: string;
+  caseType?: Both;
+  inNameOf?: string;
+  sponsored?: Sponsored;
+  /** Asks for help before the others. */
+  urgent: boolean;
+}
+
+export interface Sponsored {
+  categoryId: number;
+  kind: Both;
+  name: Both;
+  gender: 'M' | 'F';
+  age: number;
+  birthMonth: number;
+  fullCoverage: boolean;
+}
+
+const FIRST_ID = { shared: 40001, private: 45001, mirel: 48001, case: 70001, sponsorship: 80001 };
+
+const honoured = [
+  'موزة بنت سالم',
+  'أحمد العلي',
+  'أمي الغالية',
+  'جدي عبد الله',
+  'نورة المري',
+  'خالد الكواري',
+  'معلمتي هدى',
+  'والدي رحمه الله',
+];
+
+const base = {
+  accountTypeId: 0,
+  zakat: false,
+  isPrivate: false,
+  urgent: false,
+  price: 0,
+  target: 0,
+  paid: 0,
+  donors: 0,
+};
+
+/** Most are under way, some have hardly begun, a few are complete. */
+function progress(random: Random, target: number) {
+  const share = random.next();
+  const funded = share > 0.96 ? 1 : share > 0.82 ? 0.9 + random.next() * 0.08 : random.next() * 0.85;
+  const paid = funded === 1 ? target : Math.round((target * funded) / 10) * 10;
+  return { paid, donors: Math.ceil(paid / random.between(90, 260)) };
+}
+
+const spread = (price: number, random: Random) => Math.round((price * (0.85 + random.next() * 0.4)) / 50) * 50;
+
+/** Each template in several countries, no town twice for the same template. */
+function projects(templates: Template[], each: number, firstId: number, isPrivate: boolean, random: Random): Item[] {
+  return Array.from({ length: each }, (_, round) =>
+    templates.map((template, index): Item => {
+      const place = index * 5 + round * 3;
+      const country = fieldCountries[place % fieldCountries.length] as Country;
+      const target = template.unit ? template.cost : spread(template.cost, random);
+      return {
+        ...base,
+        id: firstId + round * templates.length + index,
+        paidThroughId: PAID_THROUGH.project,
+        accountTypeId: 300 + fields[template.field].id,
+        title: fill(template.title, { place: country.places[round % country.places.length] as Both }),
+        about: template.about,
+        countryId: country.id,
+        scene: template.scene,
+        picture: round * templates.length + index,
+        price: isPrivate ? target : 0,
+        target,
+        ...(isPrivate ? {} : progress(random, target)),
+        zakat: template.field === 'homes' || template.field === 'health',
+        isPrivate,
+        field: template.field,
+        template: { ...template, id: firstId / 10 + index },
+      };
+    }),
+  ).flat();
+}
+
+const mirelCampaigns = (random: Random): Item[] =>
+  projects(sharedProjects.slice(0, 8), 2, FIRST_ID.mirel, false, random).map((item, index) => ({
+    ...item,
+    inNameOf: honoured[index % honoured.length] as string,
+  }));
+
+const fund = (entry: Fund, random: Random): Item => ({
+  ...base,
+  id: entry.accountId,
+  accountTypeId: entry.accountId,
+  paidThroughId: PAID_THROUGH.fund,
+  title: entry.title,
+  about: entry.about,
+  countryId: entry.countryId ?? UNRESTRICTED,
+  scene: entry.scene,
+  picture: entry.accountId,
+  price: entry.price ?? 0,
+  target: entry.target ?? 0,
+  ...(entry.target ? progress(random, entry.target) : { donors: random.between(400, 9000) }),
+  zakat: entry.zakat ?? false,
+});
+
+const seasonal = (random: Random): Item[] =>
+  seasonalPieces.flatMap((entry, kind) =>
+    [0, 4, 9, 13, 17].map((step, index): Item => {
+      const country = fieldCountries[(kind + step) % fieldCountries.length] as Country;
+      const price = Math.round(((entry.price as number) * (0.8 + index * 0.15)) / 5) * 5;
+      const target = price * 2000;
+      return {
+        ...base,
+        id: entry.accountId + index * 10,
+        accountTypeId: entry.accountId,
+        paidThroughId: PAID_THROUGH.seasonal,
+        title: fill(entry.title, { country: country.name }),
+        about: entry.about,
+        countryId: country.id,
+        scene: entry.scene,
+        picture: kind * 5 + index,
+        price,
+        target,
+        paid: price * random.between(200, 1900),
+        donors: random.between(150, 1600),
+      };
+    }),
+  );
+
+const urgentCases = (random: Random): Item[] =>
+  Array.from({ length: 5 }, (_, round) =>
+    cases.map((entry, index): Item => {
+      const target = spread(entry.cost, random);
+      const id = FIRST_ID.case + round * cases.length + index;
+      return {
+        ...base,
+        id,
+        accountTypeId: 1240,
+        paidThroughId: PAID_THROUGH.case,
+        title: entry.title,
+        about: entry.about,
+        countryId: QATAR,
+        scene: entry.scene,
+        picture: id,
+        target,
+        ...progress(random, target),
+        zakat: true,
+        caseNumber: String(2300 + round * 17 + index * 3),
+        caseType: entry.type,
+        urgent: index % 3 === 0,
+      };
+    }),
+  ).flat();
+
+function sponsorships(random: Random): Item[] {
+  const waiting = sponsoredKinds.flatMap(kind => Array.from({ length: kind.count }, () => kind));
+  return waiting.map((kind, index): Item => {
+    const gender = index % 2 ? 'F' : 'M';
+    const first = names[gender][index % 10] as Both;
+    const family = familyNames[index % familyNames.length] as Both;
+    const country = fieldCountries[(index * 7) % fieldCountries.length] as Country;
+    const name: Both = [`${first[0]} ${family[0]}`, `${first[1]} ${family[1]}`];
+    const price = kind.amount + (index % 4) * 25;
+    return {
+      ...base,
+      id: FIRST_ID.sponsorship + index,
+      accountTypeId: 200 + kind.categoryId,
+      paidThroughId: PAID_THROUGH.sponsorship,
+      title: name,
+      about: [
+        `ينتظر ${name[0]} كفيلًا يعينه على الغذاء والدراسة والدواء كل شهر.`,
+        `${name[1]} waits for a sponsor who helps every month with food, schooling and medicine.`,
+      ],
+      countryId: country.id,
+      scene: kind.categoryId === 2 ? 'family' : 'reading',
+      picture: index,
+      price,
+      target: price,
+      sponsored: {
+        categoryId: kind.categoryId,
+        kind: kind.name,
+        name,
+        gender,
+        age: random.between(...kind.ages),
+        birthMonth: random.between(1, 12),
+        fullCoverage: kind.categoryId === 1 && index % 9 === 0,
+      },
+      urgent: index % 5 === 0,
+    };
+  });
+}
+
+/** Everything that the charity collects for, as it stands on the first day. */
+export function createItems(): Item[] {
+  const random = createRandom(1448);
+  return [
+    ...projects(sharedProjects, 11, FIRST_ID.shared, false, random),
+    ...projects(privateProjects, 10, FIRST_ID.private, true, random),
+    ...mirelCampaigns(random),
+    ...funds.map(entry => fund(entry, random)),
+    ...seasonal(random),
+    ...urgentCases(random),
+    ...sponsorships(random),
+  ];
+}
+
+/** The picture of an item; the service draws it when it is asked for. */
+export const pictureAddress = ({ scene, picture }: Pick<Item, 'scene' | 'picture'>) =>
+  `@/pictures/${scene}-${picture}.png`;
+
+export const remaining = ({ target, paid }: Item) => Math.max(target - paid, 0);
+
+export const countryName = (item: Item) => countryOf(item.countryId).name;

@@ -1,0 +1,53 @@
+/** What a test or a person told the service to do wrong, for one path and a number of times. */
+export interface Fault {
+  /** Path of the request, without its query; a leading slash and letter case do not matter. */
+  path: string;
+  /** How often; once when left out. */
+  times?: number;
+  /** Answer with this status. */
+  status?: number;
+  /** Refuse in the way of an ordinary answer, with this text. */
+  message?: string;
+  /** Answer this much later. */
+  delayMs?: number;
+  /** `hang`: never answer. `drop`: cut the connection. */
+  silence?: 'hang' | 'drop';
+  /** Carry the request out all the same: only its answer is lost, late or wrong. A mere delay always does. */
+  carryOut?: boolean;
+}
+
+const plain = (path: string) => path.replace(/^\/+/, '').toLowerCase();
+
+export function createFaults() {
+  let faults: (Fault & { left: number })[] = [];
+  return {
+    add(fault: Fault) {
+      faults.push({ ...fault, left: fault.times ?? 1 });
+    },
+    clear() {
+      faults = [];
+    },
+    /** The fault that this request meets, used up by one. */
+    take(path: string): Fault | undefined {
+      const fault = faults.find(({ path: at, left }) => left > 0 && plain(at) === plain(path));
+      if (fault) fault.left--;
+      return fault;
+    },
+    list: () => faults.filter(({ left }) => left > 0),
+  };
+}
+
+export type Faults = ReturnType<typeof createFaults>;
+
+/** A refusal under every name by which callers test an answer. */
+export const refusalBody = (message: string) => ({
+  IsSuccess: false,
+  Success: false,
+  Succeed: false,
+  Result: false,
+  success: 'false',
+  Data: null,
+  Message: message,
+  ErrorMessage: message,
+  message,
+});

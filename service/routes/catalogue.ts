@@ -1,0 +1,110 @@
+import { type Ask, Refusal, type Routes } from '../ask.ts';
+import { addOns } from '../data/addOns.ts';
+import { countryOf } from '../data/countries.ts';
+import { homeSections, kinds, type Section, subSections, tiles } from '../data/home.ts';
+import { say } from '../language.ts';
+import { itemCard, itemDetails } from '../records/items.ts';
+import { sectionRecords, tileRecord } from '../records/tiles.ts';
+import { find, type Search } from '../state/catalogue.ts';
+
+/** "true" and "false" as they are; a filter that was not offered narrows nothing. */
+const choice = (ask: Ask, key: string) => (ask.given(key) === undefined ? undefined : ask.flag(key));
+
+const gender = (ask: Ask) =>
+  ask.text('gender') === 'm' || ask.text('gender') === 'f' ? ask.text('gender') : undefined;
+
+/** The filters that the list and its count have in common. */
+function catalogueSearch(ask: Ask): Search {
+  const mirel = choice(ask, 'IsMirel');
+  const kind = {
+    TypeId: ask.number('TypeId'),
+    SubTypeId: ask.number('SubTypeId'),
+    DonationTypeId: ask.number('DonationTypeId'),
+    InternalCategory: mirel ? kinds.mirel.InternalCategory : ask.number('InternalCategory'),
+  };
+  return {
+    kind,
+    countryId: ask.number('CountryId'),
+    minPrice: ask.number('MinPrice'),
+    maxPrice: ask.number('MaxPrice'),
+  };
+}
+
+const refined = (ask: Ask): Search => ({
+  ...catalogueSearch(ask),
+  almostDone: ask.flag('mostwaiting'),
+  fewDirhams: ask.flag('FewDirhams'),
+  month: ask.number('month'),
+  gender: gender(ask),
+  zakat: ask.flag('EnableZakaa'),
+  text: ask.text('txtSearch'),
+  sort: ask.number('sortOrder'),
+});
+
+function list(ask: Ask) {
+  const language = ask.language('LanguageId');
+  const isPaged = ask.address.searchParams.has('pageIndex');
+  const search = isPaged ? refined(ask) : catalogueSearch(ask);
+  const size = isPaged ? ask.number('pageSize') : 60;
+  const from = isPaged ? ask.number('pageIndex') * size : 0;
+  return find(ask.state.items, search)
+    .slice(from, from + size)
+    .map(item => itemCard(item, language));
+}
+
+/** Countries in which there is something of this kind to give to. */
+function countriesOf(ask: Ask) {
+  const wanted = ask.number('PaidThroughId');
+  const ids = new Set(
+    find(ask.state.items, { paidThroughIds: wanted ? [wanted] : undefined }).map(({ countryId }) => countryId),
+  );
+  return [...ids]
+    .map(countryOf)
+    .sort((a, b) => a.name[1].localeCompare(b.name[1]))
+    .map(({ id, name, iso3 }) => ({ CountryID: id, CountryName: name[0], CountryNameEn: name[1], ISO3: iso3 }));
+}
+
+function details(ask: Ask) {
+  const item = ask.state.item(ask.number('itemId'), ask.number('itemTypeId')) ?? ask.state.item(ask.number('itemId'));
+  if (!item) throw new Refusal(404, 'No such donation');
+  const year = new Date(ask.state.now()).getUTCFullYear();
+  return { ...itemDetails(item, ask.language('languageId'), year), CampaignId: ask.number('campaignId') };
+}
+
+const everyTile = [
+  ...Object.values(tiles),
+  ...[...homeSections, ...Object.values(subSections).flat()].flatMap((section: Section) => section.tiles),
+];
+
+function tile(ask: Ask) {
+  const found = everyTile.find(({ id }) => id === ask.number('iconId'));
+  if (!found) throw new Refusal(404, 'No such category');
+  return tileRecord(found, ask.language('languageId'));
+}
+
+export const catalogueRoutes: Routes = {
+  'GET api/User/GetDonorDonationListSearchNew': list,
+  'GET api/User/GetDonationProjectsTotalCount': ask => ({ TotalCount: find(ask.state.items, refined(ask)).length }),
+  'GET api/User/GetMainDonationCountryItems': countriesOf,
+  'GET api/Donation/GetDonationDetails': details,
+  'GET api/Donation/GetDonationIconDetails': tile,
+  'GET api/Donation/GetDonationSubClassifications': ask =>
+    sectionRecords(
+      subSections[ask.number('parentId')] ?? [],
+      ask.state.items,
+      ask.language('languageId'),
+      ask.state.now(),
+    ),
+  'GET api/donation/GetDonationPackageAddOns': ask => {
+    const language = ask.language('LangId');
+    return addOns.map(({ id, accountTypeId, countryId, name, amount }) => ({
+      DonationPackageItemId: id,
+      Name: say(name, language),
+      CountryId: countryId,
+      CountryName: say(countryOf(countryId).name, language),
+      AccountTypeId: accountTypeId,
+      MotivatorId: 0,
+      TotalAmount: amount,
+    }));
+  },
+};

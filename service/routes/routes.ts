@@ -1,0 +1,5 @@
+import type { Routes } from '../ask.ts';
+import { catalogueRoutes } from './catalogue.ts';
+import { startRoutes } from './start.ts';
+
+export const routes: Routes = { ...startRoutes, ...catalogueRoutes };

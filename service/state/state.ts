@@ -1,0 +1,49 @@
+import type { Ciphers } from '../../src/services/ciphers.ts';
+import { createItems } from '../data/items.ts';
+import type { ServiceSettings } from '../settings.ts';
+import { createAccounts } from './accounts.ts';
+import { createBaskets } from './baskets.ts';
+import { createPayments, type Receipt } from './payments.ts';
+
+export interface World {
+  settings: ServiceSettings;
+  ciphers: Ciphers;
+  now: () => number;
+}
+
+/** All that the charity remembers, until the service stops. */
+export function createState(world: World) {
+  const items = createItems();
+  const accounts = createAccounts(world.settings.aesKey);
+  // Guests of an earlier run keep the ids that their phones remember.
+  const baskets = createBaskets(Math.floor(world.now() / 1000));
+  const payments = createPayments(baskets, world.now, receipt => {
+    for (const { item, amount } of receipt.lines) {
+      if (!item) continue;
+      item.paid += amount;
+      item.donors += 1;
+    }
+  });
+
+  return {
+    ...world,
+    items,
+    accounts,
+    baskets,
+    payments,
+    item: (id: number, paidThroughId?: number) =>
+      items.find(item => item.id === id && (!paidThroughId || item.paidThroughId === paidThroughId)),
+    report: () => ({
+      baskets: baskets.all().map(({ item: _, ...line }) => line),
+      payments: payments.report().receipts.map(briefly),
+      declined: payments.report().declined,
+    }),
+  };
+}
+
+const briefly = ({ lines, ...receipt }: Receipt) => ({
+  ...receipt,
+  lines: lines.map(({ basketId, itemId, amount, count, owner }) => ({ basketId, itemId, amount, count, owner })),
+});
+
+export type State = ReturnType<typeof createState>;

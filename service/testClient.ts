@@ -1,0 +1,69 @@
+import type { AddressInfo } from 'node:net';
+import { createCiphers } from '../src/services/ciphers.ts';
+import {
+  createRequestId,
+  type HandshakeValues,
+  handshakeDigest,
+  minuteCount,
+  parseHandshake,
+  requestToken,
+  signRequest,
+} from '../src/services/signing.ts';
+import { createService, type ServiceOptions } from './service.ts';
+import { readSettings } from './settings.ts';
+
+const TEMPLATE = 'xxxxxxxxxxxxxxxxyxxxxxxxxxxxxxxx';
+
+/** A service on a free port, and the plainest caller that knows how to sign. */
+export async function startService(options?: ServiceOptions) {
+  const settings = readSettings();
+  const service = createService(options);
+  await new Promise<void>(done => service.listen(0, '127.0.0.1', done));
+  const address = `http://127.0.0.1:${(service.address() as AddressInfo).port}/`;
+  const minute = () => minuteCount(Date.now());
+  let values: HandshakeValues | undefined;
+  let token: string | null = null;
+
+  const send = (path: string, headers: Record<string, string>, body?: unknown) =>
+    fetch(address + path, {
+      method: body === undefined ? 'GET' : 'POST',
+      headers: { 'Content-Type': 'application/json', 'User-Agent': 'Halvera/android/1.0.0', ...headers },
+      body: body === undefined ? undefined : JSON.stringify(body),
+    });
+
+  async function shakeHands(): Promise<HandshakeValues> {
+    const reply = await send(
+      'api/mobiledevice/Getappinfo?appId=1',
+      { Auth: handshakeDigest(settings.timeLabel, minute()) },
+      {},
+    );
+    const { Data } = (await reply.json()) as { Data: string };
+    return parseHandshake(createCiphers(settings).decryptFunc(Data) ?? '');
+  }
+
+  async function signed(): Promise<Record<string, string>> {
+    values ??= await shakeHands();
+    const id = createRequestId(TEMPLATE, Date.now(), Math.random);
+    return {
+      ...signRequest(requestToken(values, settings.timeLabel, minute()), values.Key, id),
+      Authorization: `Bearer ${token}`,
+    };
+  }
+
+  return {
+    service,
+    address,
+    control: service.control,
+    signIn: (given: string) => {
+      token = given;
+    },
+    /** GET without a body, POST with one; extra headers win. */
+    async call<T = Record<string, unknown>>(path: string, body?: unknown, headers: Record<string, string> = {}) {
+      const reply = await send(path, { ...(await signed()), ...headers }, body);
+      return { status: reply.status, body: (await reply.json()) as T };
+    },
+    close: () => new Promise(done => service.close(done)),
+  };
+}
+
+export type TestClient = Awaited<ReturnType<typeof startService>>;
