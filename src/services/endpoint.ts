@@ -114,6 +114,12 @@ export const formPost = <Reply, Args extends unknown[]>(address: string, form: F
   failure: 'response',
 });
 
+/** An endpoint that departs from the others in something of its own. */
+export const adapt = <Args extends unknown[], Result, Changes extends Partial<Endpoint<Args, Result>>>(
+  endpoint: Endpoint<Args, Result>,
+  changes: Changes,
+): Endpoint<Args, Result> => ({ ...endpoint, ...changes });
+
 /** The caller gets the whole response, with the body in its `data`. */
 export const whole = <Args extends unknown[], Reply>(
   endpoint: Endpoint<Args, Reply>,

@@ -1,4 +1,4 @@
-import { asGiven, get, post, whole } from '../endpoint';
+import { adapt, asGiven, get, post, whole } from '../endpoint';
 import type {
   AdahyBasketRecord,
   BasketInsertReply,
@@ -10,7 +10,6 @@ import type {
   SeasonalDonationRecord,
 } from '../records/basket';
 import type { Id, SuccessReply } from '../records/replies';
-import type { ServiceSession } from '../session';
 
 type AmountAndIds = SuccessReply<{ Amount: number; BasketIds: string }>;
 
@@ -26,16 +25,18 @@ export const basket = {
     'api/Basket/Delete?MobileDBId=0&ListIds={0}&TempDonorId={tempDonorId}',
   ),
   /** A sign-in hands over its new token: the session does not hold it yet. */
-  MergeDonorBasket: {
-    ...whole(
+  MergeDonorBasket: adapt(
+    whole(
       get<unknown, [tempDonorId: Id, donorId: Id, token?: string]>(
         'api/Basket/UpdateDonorBasket?TempDonorId={0}&DonorId={1}',
       ),
     ),
-    headers: (signed: Record<string, string>, _tempDonorId: Id, _donorId: Id, token?: string) =>
-      token ? { ...signed, Authorization: `Bearer ${token}` } : signed,
-    onAnswer: (session: ServiceSession) => session.forgetGuest(),
-  },
+    {
+      headers: (signed, _tempDonorId, _donorId, token) =>
+        token ? { ...signed, Authorization: `Bearer ${token}` } : signed,
+      onAnswer: session => session.forgetGuest(),
+    },
+  ),
   UpdateDonorBasket: whole(
     get<unknown, [tempDonorId: Id, donorId: Id]>('/api/Basket/UpdateDonorBasket?TempDonorId={0}&DonorId={1}'),
   ),

@@ -4,7 +4,9 @@ import type {
   LatePayments,
   MyProjectDetailsRecord,
   MyProjectRecord,
+  ProjectAttachment,
   ProjectProgressPhase,
+  ProjectReceipt,
   projectTrack,
   sponsoredItem,
   sponsoredItemDetails,
@@ -76,10 +78,10 @@ export const commitments = {
     'api/Donation/MyProjectDetailsTrack?ProjectId={0}&languageId={language}',
   ),
   GetProjectsProgress2: get<ProjectProgressPhase[], [projectId: Id]>('api/Donation/GetProjectsProgress2?ProjectId={0}'),
-  getProjectDonationHistory: get<IsSuccessReply<unknown[]>, [projectId: Id]>(
+  getProjectDonationHistory: get<IsSuccessReply<ProjectReceipt[]>, [projectId: Id]>(
     'api/Account/GetProjectDonationHistory?DonorId={donorId}&ProjectId={0}&LanguageId={language}',
   ),
-  getProjectAttachments: get<unknown[], [projectId: Id]>(
+  getProjectAttachments: get<ProjectAttachment[], [projectId: Id]>(
     'api/Account/GetProjectAttachments?DonorId={donorId}&ProjectId={0}',
   ),
 };

@@ -1,10 +1,10 @@
-import { asGiven, emptyRecord, get, post, whole } from '../endpoint';
+import { adapt, asGiven, emptyRecord, get, post, whole } from '../endpoint';
 import type {
   CardPaymentReply,
   InvoiceLine,
   KeshDonationType,
   KeshRequest,
-  ThankYouRecord,
+  ThankYouSupportInfo,
   WalletPaymentRequest,
 } from '../records/payment';
 import type { DataReply, Id, IsSuccessReply, SuccessReply } from '../records/replies';
@@ -14,10 +14,10 @@ type Position = [longitude: number, latitude: number];
 /** Payments, receipts, the home collector and Kesh. Nothing here may ever be sent twice on its own. */
 export const payment = {
   /** The signed token is the whole order. */
-  PayByCreditCard: {
-    ...post<CardPaymentReply, [token: string]>('api/donations/PayByCreditCard?languageId={language}', emptyRecord),
-    headers: (signed: Record<string, string>, token: string) => ({ ...signed, CTH: token }),
-  },
+  PayByCreditCard: adapt(
+    post<CardPaymentReply, [token: string]>('api/donations/PayByCreditCard?languageId={language}', emptyRecord),
+    { headers: (signed, token) => ({ ...signed, CTH: token }) },
+  ),
   initiateWalletPayment: post<
     IsSuccessReply<{ CheckoutId?: Id; ErrorMessage?: string } | null>,
     [WalletPaymentRequest]
@@ -35,20 +35,17 @@ export const payment = {
     'error',
   ),
 
-  getDonationInvoice: {
-    ...get<SuccessReply<InvoiceLine[]>, [checkoutId: Id, isEncrypted?: boolean]>(
+  getDonationInvoice: adapt(
+    get<SuccessReply<InvoiceLine[]>, [checkoutId: Id, isEncrypted?: boolean]>(
       'api/donation/ThanksDonationSuccess?CheckOutId={0}&LangId={language}',
     ),
-    headers: (signed: Record<string, string>, _checkoutId: Id, isEncrypted?: boolean) => ({
-      ...signed,
-      EncryptedCheckoutId: isEncrypted ? '1' : '0',
-    }),
-  },
+    { headers: (signed, _checkoutId, isEncrypted) => ({ ...signed, EncryptedCheckoutId: isEncrypted ? '1' : '0' }) },
+  ),
   GetFailedCheckoutMessage: post<{ Message?: string }, [checkoutId: Id]>(
     'api/Donations/GetFailedCheckoutMessage?checkoutId={0}&languageId={language}',
     emptyRecord,
   ),
-  GetThankyouForYourSupport: get<ThankYouRecord>(
+  GetThankyouForYourSupport: get<ThankYouSupportInfo>(
     'api/User/GetThankyouForYourSupport?DonorId={donorId}&LanguageId={language}',
     'error',
   ),

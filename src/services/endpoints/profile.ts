@@ -1,5 +1,5 @@
 import type { FilePart, FormPart } from '../../platform/http';
-import { get, parseJson, post, upload } from '../endpoint';
+import { adapt, get, parseJson, post, upload } from '../endpoint';
 import type { DonorPayment, DonorProfile, DonorReport, TextPart } from '../records/profile';
 import type { DataReply, Id, IsSuccessReply, SucceedReply, SuccessReply } from '../records/replies';
 
@@ -37,8 +37,8 @@ export const profile = {
   ),
   FetchMobileNum: get<DataReply<{ Phone: string }>, [donorId: Id]>('api/Account/GetDonorPhone?id={0}'),
 
-  ProfileChangeData: {
-    ...upload<{ Success: boolean; response?: string }, ProfileEdit>(
+  ProfileChangeData: adapt(
+    upload<{ Success: boolean; response?: string }, ProfileEdit>(
       'api/Account/EditDonorProfile?donorId={donorId}&languageId={language}&appId=1&isIOS={isIOS}',
       (_values, fullName, address, photo, userName, emailOptIn, smsOptIn) => [
         { name: 'UserName', data: userName.data },
@@ -49,15 +49,11 @@ export const profile = {
         ...(photo ? [photo] : []),
       ],
     ),
-    parse: parseJson,
-    headers: ({ Authorization, Auth, Key, KTH }: Record<string, string>) => ({
-      Authorization,
-      Auth,
-      Key,
-      KTH,
-      Accept: 'application/json',
-    }),
-  },
+    {
+      parse: parseJson,
+      headers: ({ Authorization, Auth, Key, KTH }) => ({ Authorization, Auth, Key, KTH, Accept: 'application/json' }),
+    },
+  ),
   ProfileChangePassword: post<
     IsSuccessReply,
     [oldPassword: string, newPassword: string, loginType?: string | number | null]

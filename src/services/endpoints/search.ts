@@ -1,5 +1,5 @@
 import type { Endpoint } from '../endpoint';
-import { get } from '../endpoint';
+import { adapt, get } from '../endpoint';
 import type { DonationItem } from '../records/catalogue';
 import type { DataReply, Id, Optional, SuccessReply } from '../records/replies';
 import type {
@@ -59,8 +59,8 @@ export const search = {
     'api/generalsearch/GetSearchCardsNew?txtSearch={0}&MainCategoryId={1}&SubCategoryTypeId={2}&CountryId={3=0}&MinAmount=null&MaxAmount=null&pageIndex={6}&pageSize={7}&langId={language}&sortOrder={8}&mostwaiting={9}&month={10}&gender={11}&IsMirel={12}&EnableZakaa={13}',
   ),
   GetGeneralSearchTabs: get('/api/Generalsearch/GetGeneralSearchTabs?langId={language}'),
-  GetGeneralSearchCards: {
-    ...get<
+  GetGeneralSearchCards: adapt(
+    get<
       unknown,
       [
         mainId: Optional,
@@ -89,8 +89,8 @@ export const search = {
     >(
       'api/GeneralSearch/GetSearchCards?MainId={0}&typeId={1}&CountryId={2}&campaignId={3}&accountTypeId={4}&ProjectTypeId={5}&ProjectSubTypeId={6}&SponoshipsCategoryId={7}&DonationsTypeId={8}&mostwaiting={9}&EnableZakaa={10}&pageSize={11}&MinAmount=null&MaxAmount=null&EnableSadaka={14}&year={15}&month={16}&day={17}&NeedTypeID={18}&txtSearch={19}&isMobileApp={20}&langId={language}&pageIndex={21}',
     ),
-    cancelsEarlier: true,
-  },
+    { cancelsEarlier: true },
+  ),
   GetGeneralDonationSearchCategories: get<
     SearchFilterLists,
     [

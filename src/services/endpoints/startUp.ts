@@ -1,4 +1,4 @@
-import { asGiven, emptyRecord, get, post, whole } from '../endpoint';
+import { adapt, asGiven, emptyRecord, get, post, whole } from '../endpoint';
 import type { DataReply, Id, SuccessReply } from '../records/replies';
 import type {
   ActiveCountry,
@@ -7,6 +7,7 @@ import type {
   CountryItem,
   DeviceTokenRequest,
   DonorNotificationsReply,
+  GoodnessFeedStory,
   HomePageInfo,
   LatestNotificationsReply,
   MarkNotificationsRequest,
@@ -14,16 +15,16 @@ import type {
   OtherApp,
   ShareInfoReply,
   ShareInfoRequest,
+  TavrinDetails,
 } from '../records/startUp';
 
 /** Start-up, device, notifications, stories and sharing. */
 export const startUp = {
   IsAppInTest: get<boolean>('api/MobileDevice/IsAppInTest?appId=1'),
-  GetAppSecurityInfo: {
-    ...post<AppSecurityInfo, [digest: string]>('api/mobiledevice/Getappinfo?appId=1', () => undefined),
-    isUnsigned: true,
-    headers: (_signed: object, digest: string) => ({ Auth: digest.trim() }),
-  },
+  GetAppSecurityInfo: adapt(
+    post<AppSecurityInfo, [digest: string]>('api/mobiledevice/Getappinfo?appId=1', () => undefined),
+    { isUnsigned: true, headers: (_signed, digest) => ({ Auth: digest.trim() }) },
+  ),
   GetAppInitialInfo: get(
     'api/MobileDevice/GetAppInitialInfo?currentVersion={version}&isIOS={isIOS}&languageId={language}&donorId=0',
   ),
@@ -73,10 +74,12 @@ export const startUp = {
   FetchGoodnessFeedNumber: get<DataReply<number>>(
     '/api/MobileDevice/GetLatestGoodnessFeedNumber?&languageId={language}',
   ),
-  GetGoodnessFeed: get<unknown, [storyId: Id]>('api/MobileDevice/GetGoodnessFeed?storyId={0}&LangaugeId={language}'),
+  GetGoodnessFeed: get<GoodnessFeedStory[], [storyId: Id | null]>(
+    'api/MobileDevice/GetGoodnessFeed?storyId={0}&LangaugeId={language}',
+  ),
 
   PostItemShareInfo: post<ShareInfoReply, [ShareInfoRequest]>('api/Account/PostItemShareInfo', asGiven),
-  tavrinDetails: get<DataReply>('api/Account/GetDonorTavrinDetails?DonorId={donorId}&LangId={language}'),
+  tavrinDetails: get<DataReply<TavrinDetails>>('api/Account/GetDonorTavrinDetails?DonorId={donorId}&LangId={language}'),
   GetSocialShareDonorInfo: get('api/MobileSocialShare/GetSocialShareDonorInfo?DonorId={donorId}&LangaugeId={language}'),
   GeTotalBalance: get('api/MobileSocialShare/GeTotalBalance?donorId={donorId}'),
   GetTodayTotalBalance: get('api/MobileSocialShare/GetTodayTotalBalance?donorId={donorId}'),

@@ -136,3 +136,16 @@ export interface ProjectProgressPhase {
   /** Entries with a `$ref`, or without a path, hold no file. */
   Details?: { $ref?: string; AttachmentPath?: string; AttachmentFile?: string }[];
 }
+
+export interface ProjectAttachment {
+  /** 0 a picture, 1 a video. */
+  FileTypeId: Id;
+  FileUrl: string;
+}
+
+export interface ProjectReceipt {
+  PaymentTypeName?: string;
+  PaymentDate?: string;
+  ReceiptNo?: Id;
+  AmountQR: number;
+}

@@ -1,4 +1,4 @@
-import type { PaidThroughId } from './catalogue';
+import type { DonationItem, PaidThroughId } from './catalogue';
 import type { Id } from './replies';
 
 export interface CardPaymentReply {
@@ -52,10 +52,32 @@ export interface SuggestedAccount {
   ContryNameEn?: string;
 }
 
-export interface ThankYouRecord {
+/** An account that the donor has given to, as a card that thanks or motivates. */
+export interface ContributedAccount {
+  AppearAs: string;
+  /** True motivates with the average gift, false thanks with the people helped. */
+  General?: boolean;
+  MobIconColor?: string;
+  WebIcon?: string;
+  PerPerson?: number;
+  AdvertisingTitleAr?: string;
+  AdvertisingTitleEn?: string;
+  AccountAdsDescriptionAr?: string;
+  AccountAdsDescriptionEn?: string;
+  DivisionResult?: number;
+  MobileDeepLink?: string;
+  AdsColor?: string;
+  AdsDescriptionAr?: string;
+  AdsDescriptionEn?: string;
+  ViewAllDeepLink?: string;
+}
+
+export interface ThankYouSupportInfo {
   SuggestedProjectsAccounts?: SuggestedAccount[];
-  contributedProjectsAccounts?: SuggestedAccount[];
-  ContributedProjectsList?: object[];
+  showCalendar?: boolean;
+  contributedProjectsAccounts?: ContributedAccount[];
+  RandomRrojects?: DonationItem[];
+  ContributedProjectsList?: DonationItem[];
 }
 
 export interface KeshRequest {

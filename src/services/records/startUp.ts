@@ -185,3 +185,25 @@ export interface ShareInfoReply {
   ShareLinkEn?: string;
   ShareMessage?: string;
 }
+
+export interface GoodnessFeedStory {
+  StoryId: number;
+  ArName: string;
+  EnName: string;
+  ImageBannerUrlAr?: string;
+  ImageBannerUrlEn?: string;
+  VideoUrl?: string;
+  /** HTML. */
+  DescriptionAr?: string;
+  DescriptionEn?: string;
+  LinkUrl?: string;
+  ButtonText?: string;
+}
+
+/** The donor's standing in the share-and-earn programme. */
+export interface TavrinDetails {
+  DonorPoints: number;
+  SeasonNumber: number;
+  SeasonRemainingDays: number;
+  DonorRank: number;
+}

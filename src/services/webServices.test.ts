@@ -1,0 +1,283 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import type { HttpRequest } from '../platform/http';
+import { createCiphers } from './ciphers';
+import type { SessionValues } from './session';
+import { createSigner } from './signer';
+import { sha256Hex } from './signing';
+import { createWebServices, type ServiceError } from './webServices';
+
+const settings = {
+  serviceUrl: 'https://service.test/',
+  timeLabel: 'label',
+  requestIdTemplate: 'xxxx7xxxxxxx4xxxyxxxxxxxx2xxxxxx',
+  guestDonorId: '900001',
+};
+const ciphers = createCiphers({ aesKey: '0f'.repeat(16), aesIv: '1e'.repeat(16), ctrStart: 5 });
+const device = {
+  isRTL: false,
+  os: 'android' as const,
+  version: '7.2',
+  model: 'Pixel',
+  getUniqueId: async () => 'unique',
+};
+const HANDSHAKE = { Segment: 'one', Pass: 'two', Key: 'three' };
+const GUEST: SessionValues = { ...HANDSHAKE, tempDonorId: 55 };
+const DONOR: SessionValues = { ...HANDSHAKE, donorId: 4711, token: 'bearer' };
+
+let values: SessionValues;
+const session = {
+  read: () => values,
+  change: vi.fn((prop: keyof typeof HANDSHAKE, value: string) => {
+    values = { ...values, [prop]: value };
+  }),
+  forgetGuest: vi.fn(async () => {}),
+};
+
+const reply = (status: number, text: string) => async () => ({ status, text: async () => text });
+const http = vi.fn<(address: string, request: HttpRequest) => Promise<{ status: number; text(): Promise<string> }>>();
+const parts = { http, device, session, settings, ciphers, clock: () => Date.UTC(2027, 0, 1), random: Math.random };
+const services = createWebServices(parts);
+
+const sent = (call = 0) => {
+  const [address, request] = http.mock.calls[call] ?? [];
+  return { ...(request as HttpRequest), address: address?.replace(settings.serviceUrl, '') };
+};
+
+beforeEach(() => {
+  vi.clearAllMocks();
+  values = DONOR;
+  http.mockImplementation(reply(200, '{}'));
+});
+
+test('addresses go out as the service knows them, every value encoded', async () => {
+  const cases: [SessionValues, () => Promise<unknown>, string][] = [
+    [GUEST, () => services.GetDonorBasket(), 'api/DonorBasket/GetDonorBasket?DonorId=null'],
+    [GUEST, () => services.GetUnregisteredDonorBasket(), 'api/Basket/GetUnregisteredDonorBasket?TempDonorId=55'],
+    [GUEST, () => services.EncryptDonor(), 'api/Account/EncryptDonor?id=900001'],
+    [DONOR, () => services.EncryptDonor(), 'api/Account/EncryptDonor?id=4711'],
+    [GUEST, () => services.GetAnnualReportURL(), 'api/Account/GetAnnualReportURL?donorID=0&languageId=2'],
+    [DONOR, () => services.CheckNewAds(), 'api/Donation/AdsPopUp?languageId=2'],
+    [DONOR, () => services.DeleteFromBasket(',1,2'), 'api/Basket/Delete?donorId=4711&MobileDBId=0&ListIds=,1,2'],
+    [
+      DONOR,
+      () => services.GetDonationPackageAddOns(0),
+      'api/donation/GetDonationPackageAddOns?DonationPackageId=294&LangId=2',
+    ],
+    [
+      DONOR,
+      () => services.GetDonationDetails(7, 4, true, 613),
+      'api/Donation/GetDonationDetails?itemId=7&itemTypeId=4&isProject=true&countryId=613&campaignId=0&CAID=undefined&tafjId=null&languageId=2',
+    ],
+    [
+      DONOR,
+      () => services.getGeneralDonationSearchTabs('50% & more#+\ud800', null),
+      'api/generalsearch/GeneralDonationSearchTabs?txtSearch=50%25%20%26%20more%23%2B%EF%BF%BD&langId=2&CountryId=null',
+    ],
+    [
+      DONOR,
+      () => services.GetDonorPrivateProjects(1),
+      'api/Account/GetDonorPrivateProjects?donorId=4711&languageId=2&currencyId=1&pageNumber=1&resultsPerPage=20&projectStatus=-1&orderBy=desc&search=',
+    ],
+    [
+      DONOR,
+      () => services.GetSeasonalCampaignProducts({ campaignId: 9, countryId: null, sortOrder: 0, searchText: '' }),
+      'api/seasonal/getproducts?campaignId=9&languageId=2&categoryId=null&countryId=null&sortOrder=0',
+    ],
+    [
+      DONOR,
+      () => services.GetProjectSeasonalAdahyFilters(2, 613, 'sheep', 400),
+      'api/Donation/GetProjectSeasonalAdahyFilters?countryId=0&typename=sheep&price=0&selectedPrice=400&appVersion=7.2',
+    ],
+    [
+      DONOR,
+      () => services.UpdateUnknownGifts(4711, '00974', 'none'),
+      'api/Gift/UpdateUnknownGifts?donorId=4711&countryCode=974&mobile=NaN&languageId=2',
+    ],
+  ];
+  for (const [index, [who, call, address]] of cases.entries()) {
+    values = who;
+    await call();
+    expect(sent(index).address).toBe(address);
+  }
+});
+
+test('every request proves itself and names device and donor', async () => {
+  await services.GetDonorBasket();
+  await services.GetDonorBasket();
+  const [first, second] = [sent(0).headers, sent(1).headers];
+  const token = sha256Hex(`one,two,label${Date.UTC(2027, 0, 1) / 60_000}`);
+  expect(first).toEqual({
+    'Content-Type': 'application/json',
+    Accept: 'application/json',
+    'Cache-Control': 'no-cache',
+    Auth: expect.stringMatching(new RegExp(`^${token}[0-9a-f]{32}$`)),
+    Key: 'three',
+    KTH: sha256Hex(first?.Auth?.slice(64) ?? ''),
+    Authorization: 'Bearer bearer',
+    CTH: '',
+    DeviceId: 'Pixel',
+    DeviceUniqueId: 'unique',
+    'User-Agent': 'Halvera/android/7.2',
+    EncryptedCheckoutId: '',
+  });
+  expect(second?.Auth).not.toBe(first?.Auth);
+});
+
+test('the few methods with headers of their own', async () => {
+  values = GUEST;
+  await services.PayByCreditCard('signed order');
+  expect(sent(0)).toMatchObject({ body: '{}', headers: { CTH: 'signed order', Authorization: 'Bearer null' } });
+  await services.getDonationInvoice('ab+c/d=', true);
+  expect(sent(1).headers?.EncryptedCheckoutId).toBe('1');
+  await services.getDonationInvoice(8);
+  expect(sent(2).headers?.EncryptedCheckoutId).toBe('0');
+  await services.MergeDonorBasket(55, 4711, 'new token');
+  expect(sent(3).headers?.Authorization).toBe('Bearer new token');
+});
+
+test('a payment is sent once, whatever comes of it', async () => {
+  http.mockRejectedValue(new TypeError('Network request failed'));
+  expect(await services.PayByCreditCard('signed order')).toBeUndefined();
+  expect(http).toHaveBeenCalledTimes(1);
+});
+
+test('the guest id is forgotten only when its basket has been merged', async () => {
+  http.mockImplementationOnce(reply(500, ''));
+  expect(await services.MergeDonorBasket(55, 4711)).toBeUndefined();
+  expect(session.forgetGuest).not.toHaveBeenCalled();
+  expect(await services.MergeDonorBasket(55, 4711)).toEqual({ status: 200, data: {} });
+  expect(session.forgetGuest).toHaveBeenCalledTimes(1);
+});
+
+test('bodies: the record as given, fields of the client, encrypted fields, nothing for what is missing', async () => {
+  const line = { IsIOS: 'false', ItemId: 7, PaidThroughId: 3, IsNew: '0', CampaignId: 0, DonorId: 0, Count: 1 };
+  await services.InsertWithValidationOrUnregisteredDonor(1, line);
+  expect(sent(0)).toMatchObject({ address: 'api/Basket/InsertForUnregisteredDonor', body: JSON.stringify(line) });
+  await services.GetMobileActivationCode({ mobile: '97433123456', captchaToken: 'captcha' });
+  expect(JSON.parse(sent(1).body as string)).toEqual({
+    Mobile: ciphers.encryptString('97433123456'),
+    CaptchaResponse: 'captcha',
+    LanguageId: '2',
+    isIOS: 'false',
+    appId: 1,
+  });
+  await services.UpdateDonorData({});
+  expect(sent(2)).toMatchObject({ address: 'api/Account/CompleteNewDonorData?donorId=0&languageId=2', body: '{}' });
+  await services.DeactivateDonor();
+  expect(sent(3).body).toBe('');
+});
+
+test('a failure reaches the caller in the way of its method', async () => {
+  const refusal = reply(500, '{"Message":"Not now"}');
+  http.mockImplementation(refusal);
+  expect(await services.GetDonorBasket()).toBeUndefined();
+  await expect(services.GetDonorFourDigitCredit()).rejects.toMatchObject({
+    response: { status: 500, data: { Message: 'Not now' } },
+  } satisfies Partial<ServiceError>);
+  await expect(services.editUserEmailAPI('a@b.c')).rejects.toEqual({ Message: 'Not now' });
+  await expect(services.EditMirelCampaign({}, ...texts('u', '1', 'n', 'd'))).rejects.toEqual({
+    status: 500,
+    data: { Message: 'Not now' },
+  });
+
+  const offline = new TypeError('Network request failed');
+  http.mockRejectedValue(offline);
+  expect(await services.GetDonorBasket()).toBeUndefined();
+  await expect(services.GetDonorFourDigitCredit()).rejects.toBe(offline);
+  await expect(services.editUserEmailAPI('a@b.c')).rejects.toBe(offline);
+
+  http.mockImplementation(reply(200, '<html>Sign in to this network</html>'));
+  expect(await services.GetDonorBasket()).toBeUndefined();
+  await expect(services.GetDonorFourDigitCredit()).rejects.toThrow();
+});
+
+const texts = (...data: [string, string, string, string]) =>
+  data.map(text => ({ name: 'any', data: text })) as [TextPart, TextPart, TextPart, TextPart];
+type TextPart = { name: string; data: string };
+
+test('forms: named parts in order, the picture only when there is one, the boundary left to the platform', async () => {
+  const [userName, fullName, address] = texts('amal', 'Amal', '', '');
+  const photo = { name: 'File', filename: 'me.png', type: 'image/png', data: btoa('pixels') };
+  await services.ProfileChangeData(fullName, address, photo, userName, true);
+  const { body, headers } = sent(0);
+  const form = [...(body as FormData).entries()];
+  expect(form.map(([name]) => name)).toEqual(['UserName', 'FullName', 'Address', 'EmailOptIn', 'File']);
+  const file = (body as FormData).get('File') as File;
+  expect([file.name, file.type, await file.text()]).toEqual(['me.png', 'image/png', 'pixels']);
+  expect(Object.keys(headers ?? {})).toEqual(['Authorization', 'Auth', 'Key', 'KTH', 'Accept']);
+
+  await services.CreateMirelCampaign('', 3, 613, 1240, 'Mother', 'A well', '', {});
+  expect([...(sent(1).body as FormData).entries()]).toEqual([
+    ['UserName', ''],
+    ['TemplateId', '3'],
+    ['CountryId', '613'],
+    ['AccountTypeId', '1240'],
+    ['InNameOf', 'Mother'],
+    ['ProjectName', 'A well'],
+    ['CampaignDescription', ''],
+  ]);
+  expect(sent(1).headers).not.toHaveProperty('Content-Type');
+});
+
+test('an upload is answered whatever its status, in JSON or in Base64 of JSON', async () => {
+  const edit = () => services.EditPersonalCampaign('', '', '', '', 4711, 5, 'نص', true, {}, 12);
+  http.mockImplementationOnce(reply(400, '{"IsSuccess":false,"Message":"Too long"}'));
+  expect(await edit()).toEqual({ IsSuccess: false, Message: 'Too long' });
+  http.mockImplementationOnce(reply(200, Buffer.from('{"IsSuccess":true,"Message":"تم"}').toString('base64')));
+  expect(await edit()).toEqual({ IsSuccess: true, Message: 'تم' });
+  http.mockImplementationOnce(reply(200, 'neither'));
+  expect(await edit()).toBeUndefined();
+});
+
+test('seasonal replies come as one record with a flag', async () => {
+  http.mockImplementationOnce(reply(200, '{"IsSuccess":true,"Data":[1]}'));
+  expect(await services.GetSeasonalCampaignProducts({ campaignId: 9 })).toEqual({ success: true, data: [1] });
+  http.mockImplementationOnce(reply(200, '{"IsSuccess":false,"Message":"Over"}'));
+  expect(await services.GetSeasonalCampaignDetails({ campaignId: 9 })).toEqual({
+    success: false,
+    data: null,
+    message: 'Over',
+  });
+});
+
+test('of two quick card searches only the later one delivers', async () => {
+  http.mockImplementation(
+    (_address, { signal }) =>
+      new Promise((resolve, reject) => {
+        const abort = () => reject(new Error('aborted'));
+        if (signal?.aborted) abort();
+        signal?.addEventListener('abort', abort);
+        setTimeout(() => resolve({ status: 200, text: async () => '["card"]' }), 5);
+      }),
+  );
+  const search = () =>
+    services.GetGeneralSearchCards(...(Array(22).fill(null) as Parameters<typeof services.GetGeneralSearchCards>));
+  expect(await Promise.all([search(), search()])).toEqual([undefined, ['card']]);
+});
+
+test('the handshake opens the way for every other request', async () => {
+  values = {};
+  await expect(services.GetDonorBasket()).rejects.toThrow('handshake');
+  expect(http).not.toHaveBeenCalled();
+
+  const signer = createSigner(parts);
+  http.mockImplementationOnce(reply(200, JSON.stringify({ Data: ciphers.encryptString('one,two,AppKey=three,more') })));
+  const answer = await services.GetAppSecurityInfo(signer.createHandshakeDigest());
+  expect(sent(0)).toMatchObject({
+    address: 'api/mobiledevice/Getappinfo?appId=1',
+    body: undefined,
+    headers: { Auth: sha256Hex(`label${Date.UTC(2027, 0, 1) / 60_000}`) },
+  });
+  expect(sent(0).headers).not.toHaveProperty('Key');
+  signer._segmentPassKey(answer?.Data ?? '');
+  expect(values).toEqual(HANDSHAKE);
+  expect(session.change.mock.calls.map(([prop]) => prop)).toEqual(['Segment', 'Pass', 'Key']);
+
+  values = { ...HANDSHAKE, Key: '' };
+  expect(await services.GetDonorBasket()).toEqual({});
+});
+
+test('an unreadable handshake answer changes nothing', () => {
+  expect(() => createSigner(parts)._segmentPassKey('damaged')).toThrow();
+  expect(session.change).not.toHaveBeenCalled();
+});
