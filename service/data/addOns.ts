@@ -3,7 +3,7 @@ import { UNRESTRICTED } from './countries.ts';
 
 /** Small donations offered beside a larger one. */
 export const addOns: { id: number; accountTypeId: number; countryId: number; name: Both; amount: number }[] = [
-  { id: 1207, accountTypeId: 1207, countryId: 115, name: ['وجبات لأسرة', 'Meals for a family'], amount: 25 },
+  { id: 2001, accountTypeId: 1207, countryId: 115, name: ['وجبات لأسرة', 'Meals for a family'], amount: 25 },
   {
     id: 1209,
     accountTypeId: 1209,
@@ -11,5 +11,5 @@ export const addOns: { id: number; accountTypeId: number; countryId: number; nam
     name: ['دفاتر وأقلام لطفل', 'Pens and notebooks for a child'],
     amount: 15,
   },
-  { id: 1211, accountTypeId: 1211, countryId: UNRESTRICTED, name: ['سهم في بئر', 'A share in a well'], amount: 10 },
+  { id: 2003, accountTypeId: 1211, countryId: UNRESTRICTED, name: ['سهم في بئر', 'A share in a well'], amount: 10 },
 ];

@@ -162,7 +162,7 @@ export const stories: Story[] = [
       '<p>ترك يوسف الدراسة ليعمل في السوق. وصلته كفالة في الخريف، وهو اليوم الأول في صفه.</p>',
       '<p>Yusuf had left school to work at the market. A sponsor found him in autumn, and now he is top of his class.</p>',
     ],
-    link: 'halvera://pageByTabIndex/507',
+    link: 'halvera://pageByTabIndex/512',
     button: ['كن كفيلًا', 'Become a sponsor'],
   },
   {
@@ -207,10 +207,10 @@ export const shortcuts: Shortcut[] = [
   { storyId: 22667, title: ['عاجل', 'Urgent'], scene: 'clinic', link: 'halvera://pageByTabIndex/571' },
   { storyId: 22711, title: ['غزة', 'Gaza'], scene: 'basket', link: 'halvera://search/غزة', isNew: true },
   { storyId: 22712, title: ['بئر', 'A well'], scene: 'well', link: 'halvera://pageByTabIndex/531' },
-  { storyId: 22713, title: ['كفالة يتيم', 'Orphans'], scene: 'family', link: 'halvera://pageByTabIndex/507' },
+  { storyId: 22713, title: ['كفالة يتيم', 'Orphans'], scene: 'family', link: 'halvera://pageByTabIndex/512' },
   { storyId: 22714, title: ['صدقة', 'Sadaqa'], scene: 'hands', link: 'halvera://pageByTabIndex/503' },
   { storyId: 22715, title: ['الزكاة', 'Zakat'], scene: 'basket', link: 'halvera://pageByTabIndex/510' },
-  { storyId: 22716, title: ['إهداء', 'Gifts'], scene: 'winter', link: 'halvera://pageByTabIndex/511' },
+  { storyId: 22716, title: ['إهداء', 'Gifts'], scene: 'winter', link: 'halvera://pageByTabIndex/514' },
 ];
 
 export const trends: { title: Both; link?: string }[] = [

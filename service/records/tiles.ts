@@ -1,11 +1,15 @@
 import { fields } from '../data/causes.ts';
 import { countryOf } from '../data/countries.ts';
-import type { Section, Tile } from '../data/home.ts';
+import type { Section } from '../data/home.ts';
 import { type Item, PAID_THROUGH, remaining } from '../data/items.ts';
-import { type Language, say } from '../language.ts';
+import { PAGE, type Tile } from '../data/tiles.ts';
+import { type Both, type Language, say } from '../language.ts';
 import { itemCard } from './items.ts';
 
 const DAY = 24 * 60 * 60 * 1000;
+
+/** The programme's page shows its time where others have a picture. */
+const BROADCAST: Both = ['كل ليلة بعد صلاة التراويح', 'Every night after the Taraweeh prayer'];
 
 const SQUARE_PICTURES = new Set([3, 6]);
 
@@ -36,12 +40,16 @@ export function tileRecord(tile: Tile, language: Language, theme = 0): Record<st
     CategoryNameAr: name[0],
     CategoryNameEn: name[1],
     ImagePath: country ? null : picture(tile, language, theme),
-    Icon: `@/pictures/icon-${tile.scene}.svg`,
+    Icon: tile.page === PAGE.taraweeh ? say(BROADCAST, language) : `@/pictures/icon-${tile.scene}.svg`,
+    BackgroundImage: `@/pictures/${tile.scene}-${tile.id}.png`,
+    Title: tile.heading ? say(tile.heading, language) : '',
     Description: tile.about ? say(tile.about, language) : '',
+    DescriptionAr: tile.about?.[0] ?? '',
+    PopupType: tile.popup,
     BackgroundColor: tile.background ?? '#F3F4F6',
     Color: tile.color ?? '#20365C',
     ShapeTypeId: tile.shape ?? 0,
-    TabIndex: tile.tab ?? -1,
+    TabIndex: tile.page ?? -1,
     IsTerminal: Boolean(tile.kind),
     IsCoupon: false,
     IsProduct: false,
@@ -66,7 +74,7 @@ const caseTile = (item: Item, language: Language, now: number, index: number) =>
     ImagePath: `@/pictures/icon-${item.scene}.svg`,
     BackgroundColor: ['#EFECFA', '#FDE3E5', '#DFF5F3', '#FFF1D2'][index % 4],
     ShapeTypeId: 0,
-    TabIndex: 40,
+    TabIndex: PAGE.details,
     AssistanceCaseId: item.caseNumber,
     AssistanceItemId: item.id,
     AssistanceCaseCountryId: item.countryId,

@@ -1,7 +1,8 @@
 import { type Ask, Refusal, type Routes } from '../ask.ts';
 import { addOns } from '../data/addOns.ts';
 import { countryOf } from '../data/countries.ts';
-import { homeSections, kinds, type Section, subSections, tiles } from '../data/home.ts';
+import { subSections, tileById } from '../data/home.ts';
+import { kinds } from '../data/tiles.ts';
 import { say } from '../language.ts';
 import { itemCard, itemDetails } from '../records/items.ts';
 import { sectionRecords, tileRecord } from '../records/tiles.ts';
@@ -71,13 +72,8 @@ function details(ask: Ask) {
   return { ...itemDetails(item, ask.language('languageId'), year), CampaignId: ask.number('campaignId') };
 }
 
-const everyTile = [
-  ...Object.values(tiles),
-  ...[...homeSections, ...Object.values(subSections).flat()].flatMap((section: Section) => section.tiles),
-];
-
 function tile(ask: Ask) {
-  const found = everyTile.find(({ id }) => id === ask.number('iconId'));
+  const found = tileById(ask.number('iconId'));
   if (!found) throw new Refusal(404, 'No such category');
   return tileRecord(found, ask.language('languageId'));
 }

@@ -1,7 +1,8 @@
 import { fields } from '../data/causes.ts';
 import { countryOf } from '../data/countries.ts';
-import { type Kind, kinds } from '../data/home.ts';
+
 import { type Item, PAID_THROUGH, remaining } from '../data/items.ts';
+import { type Kind, kinds } from '../data/tiles.ts';
 
 /** Everything by which a list of causes can be narrowed; what is left out does not narrow. */
 export interface Search {
