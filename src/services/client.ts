@@ -1,0 +1,57 @@
+import { showAlert } from '../platform/alert';
+import { device } from '../platform/device';
+import { http } from '../platform/http';
+import { isRTL } from '../platform/layoutDirection';
+import { settings } from '../settings';
+import { createCiphers } from './ciphers';
+import type { ServiceSession } from './session';
+import { createSigner } from './signer';
+import { createWebServices, type WebServices } from './webServices';
+
+let connected: ServiceSession | undefined;
+
+function current(): ServiceSession {
+  if (!connected) throw new Error('The service client has no session yet');
+  return connected;
+}
+
+const ciphers = createCiphers(settings, () => showAlert('Some problem occured !'));
+
+const parts = {
+  http,
+  device: { ...device, isRTL },
+  session: {
+    read: () => current().read(),
+    change: (prop, value) => current().change(prop, value),
+    forgetGuest: () => current().forgetGuest(),
+  } satisfies ServiceSession,
+  settings,
+  ciphers,
+  clock: Date.now,
+  random: Math.random,
+};
+
+const signer = createSigner(parts);
+
+export const webServices: WebServices = createWebServices(parts);
+
+/** Gives the client the session that it reads at every call. */
+export function connectSession(session: ServiceSession): WebServices {
+  connected = session;
+  return webServices;
+}
+
+/** Once at every start, before any other request; false when the service cannot be reached or understood. */
+export async function performHandshake(): Promise<boolean> {
+  const answer = await webServices.GetAppSecurityInfo(signer.createHandshakeDigest());
+  if (!answer?.Data) return false;
+  try {
+    signer._segmentPassKey(answer.Data);
+    return true;
+  } catch {
+    return false;
+  }
+}
+
+/** For the session values that the device keeps. */
+export const { encryptWithCTR, decryptWithCTR } = ciphers;
