@@ -1,0 +1,102 @@
+import { type Family, family, type Stem } from './family';
+import type { Services } from './ports';
+import type { AppDispatch, RootState, Thunk } from './store';
+
+/** What an action has at hand while it runs. */
+export interface Run extends Services {
+  dispatch: AppDispatch;
+  getState: () => RootState;
+}
+
+export type Fields = Record<string, unknown>;
+
+type Absent = null | undefined;
+
+/** Chooses the one method of the web service that an action calls; the action takes the method's arguments. */
+export type Call<Args extends unknown[], Reply> = (run: Run) => (...args: Args) => Promise<Reply | Absent>;
+
+/** The fields of the success action. An answer that lacks what is read here has failed. */
+export type Payload<Args extends unknown[], Reply> = (reply: Reply, args: Args) => Fields;
+
+export interface Steps<Args extends unknown[], Reply> {
+  /** Fields that go out with the started action. */
+  started?: (args: Args) => Fields;
+  /** Any answer is a success unless this says otherwise. */
+  accepts?: (reply: Reply) => unknown;
+  /** After the success action. */
+  after?: (run: Run, reply: Reply, args: Args) => unknown;
+  /** After the failed action; a refusal comes with its answer, a lost request without. */
+  failed?: (run: Run, reply: Partial<Reply> | undefined, args: Args) => unknown;
+}
+
+export interface LoadSteps<Args extends unknown[], Reply> extends Steps<Args, Reply> {
+  /** Requests that fill the same place in the store share a name: the newest of them all decides. */
+  place?: string;
+}
+
+/** The answer, or the service's own words when it rejects the call. */
+async function answerTo<Reply>(call: () => Promise<Reply | Absent>) {
+  try {
+    return { reply: (await call()) ?? undefined };
+  } catch (error) {
+    const isExplained = typeof error === 'object' && !(error instanceof Error);
+    return { refusal: isExplained ? (error as Partial<Reply>) : undefined };
+  }
+}
+
+function fieldsOf<Reply>(reply: Reply, accepts: (reply: Reply) => unknown, payload: (reply: Reply) => Fields) {
+  try {
+    return accepts(reply) ? payload(reply) : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+function creator<Args extends unknown[], Reply>(
+  types: Family,
+  call: Call<Args, Reply>,
+  payload: Payload<NoInfer<Args>, NoInfer<Reply>>,
+  { accepts = () => true, ...steps }: Steps<NoInfer<Args>, NoInfer<Reply>>,
+  place?: string,
+) {
+  return (...args: Args): Thunk<Promise<void>> =>
+    async (dispatch, getState, services) => {
+      const run: Run = { ...services, dispatch, getState };
+      const isNewest = place === undefined ? () => true : services.turns.take(place);
+      if (types.started) dispatch({ type: types.started, ...steps.started?.(args) });
+
+      const { reply, refusal } = await answerTo(() => call(run)(...args));
+      if (!isNewest()) return;
+
+      const fields = reply === undefined ? undefined : fieldsOf(reply, accepts, answer => payload(answer, args));
+      if (reply === undefined || fields === undefined) {
+        if (types.failed) dispatch({ type: types.failed });
+        await steps.failed?.(run, reply ?? refusal, args);
+        return;
+      }
+      dispatch({ type: types.success, ...fields });
+      await steps.after?.(run, reply, args);
+    };
+}
+
+const nothing = () => ({});
+const resolved = (types: Stem | Family) => (typeof types === 'string' ? family(types) : types);
+
+/** An action that loads something. An answer that a newer request has overtaken goes nowhere. */
+export function request<Args extends unknown[], Reply>(
+  types: Stem | Family,
+  call: Call<Args, Reply>,
+  payload: Payload<NoInfer<Args>, NoInfer<Reply>> = nothing,
+  { place, ...steps }: LoadSteps<NoInfer<Args>, NoInfer<Reply>> = {},
+) {
+  const found = resolved(types);
+  return creator(found, call, payload, steps, place ?? found.success);
+}
+
+/** An action that changes something at the service: each of its answers counts. */
+export const submission = <Args extends unknown[], Reply>(
+  types: Stem | Family,
+  call: Call<Args, Reply>,
+  payload: Payload<NoInfer<Args>, NoInfer<Reply>> = nothing,
+  steps: Steps<NoInfer<Args>, NoInfer<Reply>> = {},
+) => creator(resolved(types), call, payload, steps);

@@ -1,0 +1,161 @@
+import type { BasketInsertRequest, BasketLine } from '../../services/records/basket';
+import type { InvoiceLine } from '../../services/records/payment';
+import type { Stem } from '../family';
+import { type Changes, slice } from '../slice';
+
+/** A line of the last load, or the record of one that was added since. */
+export type SelectedLine = BasketLine | BasketInsertRequest;
+
+export interface Cart {
+  dataSelected: SelectedLine[];
+  selectAll: boolean;
+  dataSourceMonthlyList: BasketLine[];
+  dataSourceOneTimeList: BasketLine[];
+  cartNumber: number;
+  cartPageLoadingError: boolean;
+  cartPageLoading: boolean;
+  cartFetching: boolean;
+  loadingCredit: boolean;
+  payementSuccess: boolean;
+  keshRequestLoading: boolean;
+  loadingSupport: boolean;
+  showCartFocusIndicator: boolean;
+  /** The last load failed, which an empty basket does not. */
+  isUnreachable?: boolean;
+  errorMessage?: string;
+  cartCount?: number;
+  invoiceLoading?: boolean;
+  invoiceLoadingError?: boolean;
+  donationInvoice?: InvoiceLine[];
+}
+
+const initial: Cart = {
+  dataSelected: [],
+  selectAll: true,
+  dataSourceMonthlyList: [],
+  dataSourceOneTimeList: [],
+  cartNumber: 0,
+  cartPageLoadingError: false,
+  cartPageLoading: false,
+  cartFetching: true,
+  loadingCredit: false,
+  payementSuccess: false,
+  keshRequestLoading: false,
+  loadingSupport: false,
+  showCartFocusIndicator: false,
+};
+
+const added = ({ cartNumber }: Cart) => ({ cartNumber: cartNumber + 1, cartPageLoading: false });
+
+interface Loaded {
+  cartNumber: number;
+  dataSourceOneTime: BasketLine[];
+  dataSourceMonthly: BasketLine[];
+}
+
+/** The service names several ids joined by commas, with one in front as well. */
+function removeLines(state: Cart, { deletedIds }: { deletedIds?: string | number }) {
+  const ids = String(deletedIds ?? '')
+    .split(',')
+    .filter(Boolean);
+  const isLeft = (line: BasketLine) => !ids.includes(String(line.BasketId));
+  const monthly = state.dataSourceMonthlyList.filter(isLeft);
+  const oneTime = state.dataSourceOneTimeList.filter(isLeft);
+  return {
+    dataSourceMonthlyList: monthly,
+    dataSourceOneTimeList: oneTime,
+    dataSelected: oneTime,
+    cartNumber: Math.max(state.cartNumber - ids.length, 0),
+    cartPageLoading: false,
+    selectAll: true,
+    showCartFocusIndicator: monthly.length > 0 || oneTime.length > 0,
+  };
+}
+
+export const cart = slice(initial, ({ loads, setsProp, takes }) => {
+  const adds = (stem: Stem, success: keyof Changes<Cart>): Changes<Cart> => ({
+    ...loads(stem, {}, { loading: 'cartPageLoading', error: 'cartPageLoadingError' }),
+    [success]: added,
+  });
+  const busyDuring = (stem: Stem, loading: keyof Cart): Changes<Cart> => loads(stem, {}, { loading, error: null });
+
+  return {
+    CART_FETCH_STARTED: {
+      dataSelected: [],
+      dataSourceMonthlyList: [],
+      dataSourceOneTimeList: [],
+      cartPageLoading: true,
+      cartPageLoadingError: false,
+      cartFetching: true,
+      isUnreachable: false,
+    },
+    CART_FETCH_SUCESS: (_state, { cartNumber, dataSourceOneTime, dataSourceMonthly }: Loaded) => ({
+      cartNumber,
+      dataSelected: dataSourceOneTime,
+      dataSourceOneTimeList: dataSourceOneTime,
+      dataSourceMonthlyList: dataSourceMonthly,
+      cartPageLoading: false,
+      cartFetching: false,
+      showCartFocusIndicator: dataSourceOneTime.length > 0 || dataSourceMonthly.length > 0,
+    }),
+    CART_FETCH_FAILED: (_state, { isUnreachable = false }: { isUnreachable?: boolean }) => ({
+      cartPageLoadingError: true,
+      cartPageLoading: false,
+      cartFetching: false,
+      isUnreachable,
+    }),
+    CART_COUNT_FETCH_SUCESS: takes('cartCount'),
+
+    ...loads('DELETEFROMCART', {}, { loading: 'cartPageLoading', error: 'cartPageLoadingError' }),
+    DELETEFROMCART_SUCESS: removeLines,
+
+    ...adds('ADDFASTDONATIONSADAKATOBASKET_FETCH', 'ADDFASTDONATIONSADAKATOBASKET_FETCH_SUCESS'),
+    ADDFASTDONATIONSADAKATOBASKET_FETCH_FAILED: (_state, { data }: { data?: string }) => ({
+      cartPageLoadingError: true,
+      cartPageLoading: false,
+      errorMessage: data,
+    }),
+    ...adds('AddPAYMENTINSTALLMENTSTOBASKET_FETCH', 'AddPAYMENTINSTALLMENTSTOBASKET_FETCH_SUCESS'),
+    ...adds('ADD_QUICK_DONATION_TOBASKET_FETCH', 'ADD_QUICK_DONATION_TOBASKET_FETCH_SUCESS'),
+    ...adds('ADD_MiREL_SPONSOR_TOBASKET_FETCH', 'ADD_MiREL_SPONSOR_TOBASKET_FETCH_SUCESS'),
+    ...adds('ADD_Adahy_TOBASKET_FETCH', 'ADD_Adahy_TOBASKET_FETCH_SUCESS'),
+    ...adds('MY_SPONSERSHIP_TOBASKET_FETCH', 'MY_SPONSERSHIP_TOBASKET_FETCH_SUCESS'),
+    ...adds('ADD_SADAKA_TOBASKET_FETCH', 'ADD_SADAKA_TOBASKET_FETCH_SUCCESS'),
+    ...adds('ADDDEDUCTIONTOBASKET_FETCH', 'ADDDEDUCTIONTOBASKET_FETCH_SUCESS'),
+    ...adds('ADD_Pellu_DONATION_TOBASKET_FETCH', 'ADD_Pellu_DONATION_TOBASKET_FETCH_SUCESS'),
+    ...adds('ADD_MiREL_CONTRIBUTED_TOBASKET_FETCH', 'ADD_MiREL_CONTRIBUTED_TOBASKET_FETCH_SUCESS'),
+    ...adds('ADDFASTDONATIONSPONSORSHIPTOBASKET_FETCH', 'ADDFASTDONATIONSPONSORSHIPTOBASKET_FETCH_SUCESS'),
+    ADDFASTDONATIONSPONSORSHIPTOBASKET_FETCH_SUCESS: ({ cartNumber }, { count }: { count: number }) => ({
+      cartNumber: cartNumber + count,
+      cartPageLoading: false,
+    }),
+
+    ADD_ITEM_TO_BASKET: (state, { payload }: { payload: BasketInsertRequest }) => ({
+      ...added(state),
+      dataSelected: [...state.dataSelected, payload],
+    }),
+    ADD_SELECT_ITEM_CARD: ({ dataSelected }, { payload }: { payload: SelectedLine }) => ({
+      dataSelected: [...dataSelected, payload],
+    }),
+    DELETE_SELECT_ITEM_CARD: ({ dataSelected }, { payload }: { payload: SelectedLine }) => ({
+      dataSelected: dataSelected.filter(line => line !== payload),
+    }),
+    INCREMENT_BASKET_COUNT: ({ cartNumber }) => ({ cartNumber: cartNumber + 1 }),
+    DECREMENT_BASKET_COUNT: ({ cartNumber }) => ({ cartNumber: Math.max(cartNumber - 1, 0) }),
+    RESET_BASKET_COUNT: { cartNumber: 0 },
+    RESET_PERSIST_DATA: { cartNumber: 0 },
+    UPDATE_CART_FOCUS_INDICATOR: takes('showCartFocusIndicator', 'payload'),
+    CART_PROP_CHANGED: setsProp,
+
+    ...busyDuring('ADD_NEW_KESH_REQUEST', 'keshRequestLoading'),
+    PAYMENT_CREDIT_CARD_STARTED: { loadingCredit: true, payementSuccess: false },
+    PAYMENT_CREDIT_CARD_SUCCESS: { loadingCredit: false, payementSuccess: true },
+    PAYMENT_CREDIT_CARD_DONE: { payementSuccess: false },
+    PAYMENT_CREDIT_CARD_FAILED: { loadingCredit: false },
+    ...loads(
+      'GET_DONATION_INVOICE',
+      { donationInvoice: 'donationInvoice' },
+      { loading: 'invoiceLoading', error: 'invoiceLoadingError' },
+    ),
+  };
+});

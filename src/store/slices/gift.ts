@@ -1,0 +1,83 @@
+import type { GeneralGiftAccount, GiftDetailsRecord, GiftSummaryRecord } from '../../services/records/gifts';
+import type { Id } from '../../services/records/replies';
+import { slice } from '../slice';
+
+/** What the gift form asks for; new basket lines can be wrapped with it. */
+export interface GiftForm {
+  RecieverName: string;
+  RecieverMobileNumber: string;
+  RecieverCountryCode: string;
+  Message: string;
+  hideAmountValue: boolean;
+  DonorName: string;
+  DonorMobileNumber: string;
+  DonorCountryCode: string;
+}
+
+const initial = {
+  generalGift: [] as GeneralGiftAccount[],
+  pageLoadingError: false,
+  pageLoading: true,
+  pageLoadingSummary: true,
+  pageLoadingDetails: true,
+  pageLoadingDonation: false,
+  createNewGiftLoading: false,
+  giftDetails: null as GiftForm | GiftDetailsRecord | null,
+  SentGifts: [] as GiftSummaryRecord[],
+  RecievedGifts: [] as GiftSummaryRecord[],
+  newDonorMobileNumber: '',
+  newDonorCountryCode: '',
+  codeVerificationLoading: false,
+  RecieverName: '' as string | undefined,
+  RecieverMobileNumber: '' as string | undefined,
+  DonorName: '' as string | undefined,
+  Message: '',
+  DonorMobileNumber: '' as string | undefined,
+  ActivationCode: '',
+  RecieverMobileWithCountryCode: '',
+  DonorCountryCode: '974',
+  RecieverCountryCode: '974',
+  RecieverDonorId: null as Id | null | undefined,
+  basketId: null as Id | null,
+  newGift: null as unknown,
+};
+
+export type Gift = typeof initial;
+
+type Resent = GiftDetailsRecord & Partial<GiftForm> & { DonorId?: Id; RecieverDonorId?: Id };
+
+export const gift = slice(initial, ({ loads, takes }) => ({
+  GIFT_PROPS: (_state, { payload }: { payload: { prop: string; value: unknown } }) => ({
+    [payload.prop]: payload.value,
+  }),
+  ...loads('GENERAL_GIFT_FETCH', { generalGift: 'generalGift' }),
+  TGENERAL_GIFT_FETCH_STARTED: ({ giftDetails }, _action, start) => ({ ...start, giftDetails }),
+  ...loads('FETCH_GIFT_DETAILS', { giftDetails: 'giftDetails' }, { loading: 'pageLoadingDetails' }),
+  FETCH_GIFT_SUMMARY_STARTED: { giftDetails: null, pageLoadingSummary: true, pageLoadingError: false },
+  FETCH_GIFT_SUMMARY_SUCCESS: (
+    _state,
+    { giftSummary }: { giftSummary: Pick<Gift, 'SentGifts' | 'RecievedGifts'> },
+  ) => ({
+    SentGifts: giftSummary.SentGifts,
+    RecievedGifts: giftSummary.RecievedGifts,
+    pageLoadingSummary: false,
+  }),
+  FETCH_GIFT_SUMMARY_FAILED: { pageLoadingError: true, pageLoadingSummary: false },
+
+  FETCH_NEW_GIFT: takes('newGift'),
+  /** A thank-you: the sender of the gift becomes the receiver. */
+  FILL_GIFT_RESENDER: (_state, { giftDetails }: { giftDetails: Resent }) => ({
+    RecieverName: giftDetails.DonorName,
+    RecieverMobileNumber: giftDetails.DonorMobileNumber,
+    DonorName: giftDetails.RecieverName,
+    DonorMobileNumber: giftDetails.RecieverMobileNumber,
+    RecieverDonorId: giftDetails.DonorId,
+  }),
+  FILL_GIFT_RESENDER_AGAIN: (_state, { giftDetails }: { giftDetails: Resent }) => ({
+    RecieverName: giftDetails.RecieverName,
+    RecieverMobileNumber: giftDetails.RecieverMobileNumber,
+    DonorName: giftDetails.DonorName,
+    DonorMobileNumber: giftDetails.DonorMobileNumber,
+    RecieverDonorId: giftDetails.RecieverDonorId,
+  }),
+}));

@@ -1,0 +1,59 @@
+import type {
+  GeneralData,
+  HomeCountry,
+  MobileHomeImage,
+  SuggestedLink,
+  UrgentHelpProject,
+} from '../../services/records/startUp';
+import { slice } from '../slice';
+
+export interface GlobalData {
+  generalData: GeneralData | undefined;
+  kafalaData: object | undefined;
+  popupData?: object;
+  MobileHomeImage?: MobileHomeImage;
+  countries?: HomeCountry[];
+  suggestedLinks: SuggestedLink[];
+  urgentProjects: UrgentHelpProject[];
+  loading?: boolean;
+}
+
+const initial: GlobalData = {
+  generalData: {},
+  kafalaData: {
+    CurrentVersion: '8',
+    DismissButton: 'Dismiss',
+    EvaluateButton: 'Evaluate',
+    EvaluateText: 'Kindly, Evaluate HV App',
+    SponsorshipGiftTitle_Ar: 'هبة المكفولين',
+    SponsorshipGiftTitle_En: 'Sponsoreds Gift',
+  },
+  suggestedLinks: [],
+  urgentProjects: [],
+};
+
+type AppSettings = Partial<Pick<GlobalData, 'popupData' | 'MobileHomeImage' | 'countries'>> & {
+  GeneralData?: GeneralData;
+  KafalaData?: object;
+  PopupData?: object;
+};
+
+export const globalData = slice(initial, ({ takes }) => ({
+  UPDATE_GLOBAL_DATA: (state, { payload }: { payload?: AppSettings }) =>
+    payload
+      ? {
+          generalData: payload.GeneralData,
+          kafalaData: payload.KafalaData,
+          popupData: payload.PopupData,
+          MobileHomeImage: payload.MobileHomeImage,
+          countries: payload.countries,
+        }
+      : state,
+  SUGGESTED_LINKS_FETCH_SUCCESS: takes('suggestedLinks', 'payload'),
+  URGENT_PROJECTS_FETCH_STARTED: { loading: true },
+  URGENT_PROJECTS_FETCH_SUCCESS: (_state, { payload }: { payload: UrgentHelpProject[] }) => ({
+    urgentProjects: payload,
+    loading: false,
+  }),
+  URGENT_PROJECTS_FETCH_FAILED: state => (state.loading ? { loading: false } : state),
+}));

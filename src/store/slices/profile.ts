@@ -1,0 +1,116 @@
+import type { DonorPayment, DonorProfile, DonorReport } from '../../services/records/profile';
+import type { DataReply } from '../../services/records/replies';
+import { type Changes, slice } from '../slice';
+
+export interface TavrinStanding {
+  DonorPoints?: number;
+  SeasonNumber?: number;
+  SeasonRemainingDays?: number;
+  DonorRank?: number;
+}
+
+const initial = {
+  profileItem: null as DonorProfile | null,
+  pageLoadingError: false,
+  pageLoading: false,
+  refreshing: false,
+  loginType: '' as string | null | undefined,
+  donorPaymentsList: [] as DonorPayment[],
+  sponsorshipPaymentList: [] as DonorPayment[],
+  projectsPaymentList: [] as DonorPayment[],
+  contributionsPaymentList: [] as DonorPayment[],
+  totalPaid: 0,
+  donorPaymentsPageLoadingError: false,
+  donorPaymentsPageLoading: true,
+  donorPaymentsRefreshing: false,
+  pageTavrinLoading: true,
+  profileTavrin: null as TavrinStanding | null,
+  reportsKafala: [] as DonorReport[],
+  reportsProject: [] as DonorReport[],
+  pageLoadingReportKafala: false,
+  pageLoadingReportProject: false,
+  reportsKafalaFinished: false,
+  reportsProjectFinished: false,
+  isProfileDataUpdated: false,
+};
+
+export type Profile = typeof initial;
+
+export const REPORTS_PAGE_SIZE = 50;
+
+interface ReportFields {
+  list: 'reportsKafala' | 'reportsProject';
+  loading: 'pageLoadingReportKafala' | 'pageLoadingReportProject';
+  finished: 'reportsKafalaFinished' | 'reportsProjectFinished';
+}
+
+/** The changes of one of the two report lists, which grow page by page. */
+const reportPages = ({ list, loading, finished }: ReportFields) => ({
+  started: (state: Profile, { pageNumber }: { pageNumber: number }) => ({
+    [list]: pageNumber === 1 ? [] : state[list],
+    [loading]: true,
+  }),
+  success: (state: Profile, action: { [List in ReportFields['list']]?: DonorReport[] }) => {
+    const page = action[list] ?? [];
+    return { [list]: [...state[list], ...page], [finished]: page.length < REPORTS_PAGE_SIZE, [loading]: false };
+  },
+  failed: { [loading]: false },
+});
+
+const kafala = reportPages({
+  list: 'reportsKafala',
+  loading: 'pageLoadingReportKafala',
+  finished: 'reportsKafalaFinished',
+});
+const project = reportPages({
+  list: 'reportsProject',
+  loading: 'pageLoadingReportProject',
+  finished: 'reportsProjectFinished',
+});
+
+/** Receipts number their kinds in a way of their own. */
+const splitPayments = (_state: Profile, { donorPayments }: { donorPayments?: Partial<DataReply<DonorPayment[]>> }) => {
+  const rows = donorPayments?.Data ?? [];
+  const of = (kind: number) => rows.filter(row => row.PaidThroughID === kind);
+  return {
+    donorPaymentsList: rows,
+    sponsorshipPaymentList: of(1),
+    projectsPaymentList: of(4),
+    contributionsPaymentList: of(7),
+    totalPaid: rows.reduce((sum, row) => sum + row.AmountQR, 0),
+    donorPaymentsPageLoading: false,
+  };
+};
+
+export const profile = slice(initial, ({ loads, takes }) => {
+  const busyDuring = (stem: Parameters<typeof loads>[0]): Changes<Profile> => loads(stem, {}, { error: null });
+
+  return {
+    ...loads('PROFILE_FETCH', { profileItem: 'profile', loginType: 'loginType' }, { keepsOld: true }),
+    ...busyDuring('PROFILE_EDIT_EMAIL'),
+    ...busyDuring('PROFILE_EDIT_USERNAME'),
+    ...busyDuring('PROFILE_VERIFY_EMAIL'),
+    ...busyDuring('PROFILE_VALIDATIONEMAIL_RESEND'),
+    PROFILE_DETAILS_UPDATED: takes('isProfileDataUpdated', 'value'),
+
+    ...loads(
+      'DONORPAYMENTS_FETCH',
+      { donorPaymentsList: 'donorPayments' },
+      { loading: 'donorPaymentsPageLoading', error: 'donorPaymentsPageLoadingError' },
+    ),
+    DONORPAYMENTS_FETCH_SUCESS: splitPayments,
+
+    ...loads(
+      'PROFILE_TAVRIN_FETCH',
+      { profileTavrin: 'profileTavrin' },
+      { loading: 'pageTavrinLoading', error: null, keepsOld: true },
+    ),
+
+    REPORTS_FETCH_KAFALA_STARTED: kafala.started,
+    REPORTS_KAFALA_FETCH_SUCCESS: kafala.success,
+    REPORTS_KAFALA_FETCH_FAILED: kafala.failed,
+    REPORTS_PROJECT_FETCH_STARTED: project.started,
+    REPORTS_PROJECTS_FETCH_SUCCESS: project.success,
+    REPORTS_PROJECTS_FETCH_FAILED: project.failed,
+  };
+});
