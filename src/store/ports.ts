@@ -1,3 +1,11 @@
+import type { Analytics } from '../platform/analytics';
+import type { Attribution } from '../platform/attribution';
+import type { Device } from '../platform/device';
+import type { Facebook } from '../platform/facebook';
+import type { DeviceStorage } from '../platform/keyValueStore';
+import type { Marketing } from '../platform/marketing';
+import type { PushService } from '../platform/pushService';
+import type { SessionRecording } from '../platform/sessionRecording';
 import type { Ciphers } from '../services/ciphers';
 import type { WebServices } from '../services/webServices';
 
@@ -23,62 +31,23 @@ export interface ToastOptions {
   onPress?: () => void;
 }
 
-/** The device's key-value store. */
-export interface Storage {
-  read<Key extends string>(keys: readonly Key[]): Promise<Record<Key, string | null>>;
-  write(values: Record<string, string>): Promise<void>;
-  remove(keys: readonly string[]): Promise<void>;
-}
-
-/** One item as marketing automation knows it. */
-export interface MarketingProduct {
-  id: string | null;
-  name: string | undefined;
-  taxonomy: string[] | undefined;
-  image: string;
-  price: number | undefined;
-  currency: 'QAR';
-  /** Numbers are sent as whole numbers. */
-  attributes: Record<string, string | number | boolean>;
-}
-
-export type AttributionEvent = 'addToBasket' | 'donateNow' | 'deleteFromBasket' | 'purchase' | 'registration';
-
-type Properties = Record<string, unknown>;
-
-/** What is told to the outside services. None of it fails or waits. */
-export interface Reports {
-  analytics(event: 'login' | 'sign_up' | 'add_to_cart', properties: Properties): void;
-  /** An event on the recording of the session. */
-  recording(event: string, properties: Properties): void;
-  attribution(event: AttributionEvent, revenue?: number): void;
-  marketing: {
-    event(name: string, parameters: Properties): void;
-    signedUp(): void;
-    productVisited(product: MarketingProduct): void;
-    productAdded(product: MarketingProduct): void;
-    basketVisited(products: MarketingProduct[]): void;
-  };
-}
-
-export interface Device {
-  uniqueId(): Promise<string>;
-  /** The push service's id of this device; none before it is registered. */
-  pushUserId(): Promise<string | undefined>;
-  /** Starts the app anew, with an empty store. */
-  restart(): void;
-  /** Ends the session of the social account. */
-  socialSignOut(): void;
-}
-
-/** Everything outside the store that an action can reach. */
+/** Everything outside the store that an action can reach. Reports neither fail nor wait. */
 export interface Services {
+  /** The client of the web service. */
   api: WebServices;
   ciphers: Pick<Ciphers, 'encryptWithCTR' | 'decryptWithCTR'>;
-  storage: Storage;
+  storage: DeviceStorage;
   navigation: Navigation;
   showToast(options: ToastOptions): void;
-  reports: Reports;
-  device: Device;
+  showNativeToast(text: string, options?: { long?: boolean; centred?: boolean }): void;
+  analytics: Pick<Analytics, 'logEvent'>;
+  attribution: Pick<Attribution, 'trackEvent'>;
+  marketing: Marketing;
+  sessionRecording: Pick<SessionRecording, 'logEvent'>;
+  device: Pick<Device, 'os' | 'getUniqueId'>;
+  pushService: Pick<PushService, 'getPlayerId'>;
+  facebook: Pick<Facebook, 'logOut'>;
+  /** Starts the app anew, with an empty store. */
+  restart(): Promise<void>;
   wait(milliseconds: number): Promise<void>;
 }

@@ -4,7 +4,7 @@ import type { ServiceSession } from '../services/session';
 import type { WebServices } from '../services/webServices';
 import type { ActionType } from './family';
 import type { Queries } from './pagedList';
-import type { Services, Storage } from './ports';
+import type { Services } from './ports';
 import { type RootState, rootReducer } from './rootReducer';
 import { createTurns, type Turns } from './turns';
 
@@ -24,10 +24,13 @@ export type AppDispatch = ThunkDispatch<RootState, Extra, AppAction>;
 export type Thunk<Result = void> = ThunkAction<Result, RootState, Extra, AppAction>;
 
 /** The client reads the session afresh for every call, and puts the handshake's values into it. */
-const sessionOf = (store: { getState(): RootState; dispatch: AppDispatch }, storage: Storage): ServiceSession => ({
+const sessionOf = (
+  store: { getState(): RootState; dispatch: AppDispatch },
+  storage: Services['storage'],
+): ServiceSession => ({
   read: () => store.getState().auth,
   change: (prop, value) => void store.dispatch({ type: 'LOGIN_PROP_CHANGED', prop, value }),
-  forgetGuest: () => storage.remove(['tempDonorId']),
+  forgetGuest: () => storage.remove('tempDonorId'),
 });
 
 export interface StoreParts extends Omit<Services, 'api'> {

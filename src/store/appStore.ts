@@ -1,0 +1,32 @@
+import { analytics } from '../platform/analytics';
+import { attribution } from '../platform/attribution';
+import { device } from '../platform/device';
+import { facebook } from '../platform/facebook';
+import { marketing } from '../platform/marketing';
+import { showNativeToast } from '../platform/nativeToast';
+import { pushService } from '../platform/pushService';
+import { restart } from '../platform/restart';
+import { sessionRecording } from '../platform/sessionRecording';
+import { storage } from '../platform/storage';
+import { connectSession, decryptWithCTR, encryptWithCTR } from '../services/client';
+import type { Services } from './ports';
+import { createStore } from './store';
+
+/** The app's one store, over the device and the charity's web service. */
+export const createAppStore = (shell: Pick<Services, 'navigation' | 'showToast'>) =>
+  createStore({
+    ...shell,
+    connect: connectSession,
+    ciphers: { encryptWithCTR, decryptWithCTR },
+    storage,
+    showNativeToast,
+    analytics,
+    attribution,
+    marketing,
+    sessionRecording,
+    device,
+    pushService,
+    facebook,
+    restart,
+    wait: milliseconds => new Promise(resolve => setTimeout(resolve, milliseconds)),
+  });
