@@ -1,0 +1,123 @@
+import type { ExpoConfig } from 'expo/config';
+import { withPodfile } from 'expo/config-plugins';
+import { version } from './package.json';
+import nativeConfig from './react-native.config';
+
+const {
+  EXPO_PUBLIC_SITE_URL,
+  EXPO_PUBLIC_SHORT_LINKS_URL,
+  EXPO_PUBLIC_ATTRIBUTION_LINKS_URL,
+  EXPO_PUBLIC_FACEBOOK_APP_ID,
+  EXPO_PUBLIC_GOOGLE_CLIENT_ID,
+  EXPO_PUBLIC_INSIDER_APP_GROUP,
+  FACEBOOK_CLIENT_TOKEN,
+} = process.env;
+
+type Plugins = NonNullable<ExpoConfig['plugins']>;
+
+const ID = 'org.halvera.app';
+const absent = Object.keys(nativeConfig.dependencies);
+const has = (name: string) => !absent.includes(name);
+const hasFirebase = has('@react-native-firebase/app');
+const hasPush = hasFirebase || has('react-native-onesignal') || has('react-native-insider');
+
+/** Web addresses that open the app. */
+const linkHosts = [EXPO_PUBLIC_SITE_URL, EXPO_PUBLIC_SHORT_LINKS_URL, EXPO_PUBLIC_ATTRIBUTION_LINKS_URL]
+  .filter(address => address?.startsWith('https://'))
+  .map(address => new URL(address ?? '').host);
+
+const reasons = {
+  en: {
+    NSFaceIDUsageDescription: 'Sign in to Halvera with a glance.',
+    NSMicrophoneUsageDescription: 'Search for a cause by saying its name.',
+    NSSpeechRecognitionUsageDescription: 'Halvera writes down what you say to search for it.',
+    NSUserTrackingUsageDescription: 'Let us learn which causes you care about, to make giving easier for you.',
+  },
+  ar: {
+    NSFaceIDUsageDescription: 'سجّل الدخول إلى Halvera بنظرة واحدة.',
+    NSMicrophoneUsageDescription: 'ابحث عن مشروع خيري بنطق اسمه.',
+    NSSpeechRecognitionUsageDescription: 'يكتب Halvera ما تقوله ليبحث عنه.',
+    NSUserTrackingUsageDescription: 'ساعدنا على معرفة المشاريع التي تهمّك لنسهّل عليك التبرع.',
+  },
+};
+
+const firebasePlugins: Plugins = [
+  ['@react-native-firebase/app', { ios: { disableSPM: true } }],
+  '@react-native-firebase/messaging',
+  [
+    'expo-build-properties',
+    { ios: { useFrameworks: 'static', forceStaticLinking: ['RNFBApp', 'RNFBAnalytics', 'RNFBMessaging'] } },
+  ],
+];
+
+const facebookPlugin: Plugins[number] = [
+  'react-native-fbsdk-next',
+  {
+    appID: EXPO_PUBLIC_FACEBOOK_APP_ID,
+    clientToken: FACEBOOK_CLIENT_TOKEN,
+    displayName: 'Halvera',
+    scheme: `fb${EXPO_PUBLIC_FACEBOOK_APP_ID}`,
+    iosUserTrackingPermission: reasons.en.NSUserTrackingUsageDescription,
+  },
+];
+
+const googlePlugin: Plugins[number] = [
+  '@react-native-google-signin/google-signin',
+  { iosUrlScheme: EXPO_PUBLIC_GOOGLE_CLIENT_ID?.split('.').reverse().join('.') },
+];
+
+const config: ExpoConfig = {
+  name: 'Halvera',
+  slug: 'halvera',
+  scheme: 'halvera',
+  version,
+  orientation: 'portrait',
+  userInterfaceStyle: 'light',
+  backgroundColor: '#FFFFFF',
+  updates: { enabled: false },
+  locales: { en: { ios: reasons.en }, ar: { ios: reasons.ar } },
+  ios: {
+    bundleIdentifier: ID,
+    googleServicesFile: hasFirebase ? './GoogleService-Info.plist' : undefined,
+    associatedDomains: linkHosts.map(host => `applinks:${host}`),
+    entitlements: {
+      ...(hasPush && { 'aps-environment': 'production' }),
+      ...(EXPO_PUBLIC_INSIDER_APP_GROUP && {
+        'com.apple.security.application-groups': [EXPO_PUBLIC_INSIDER_APP_GROUP],
+      }),
+    },
+    infoPlist: { ...reasons.en, ...(hasPush && { UIBackgroundModes: ['remote-notification'] }) },
+  },
+  android: {
+    package: ID,
+    googleServicesFile: hasFirebase ? './google-services.json' : undefined,
+    intentFilters: linkHosts.map(host => ({
+      action: 'VIEW',
+      autoVerify: true,
+      data: { scheme: 'https', host },
+      category: ['BROWSABLE', 'DEFAULT'],
+    })),
+  },
+  web: { bundler: 'metro', output: 'single', themeColor: '#B10C5F' },
+  plugins: [
+    ['expo-localization', { supportsRTL: true, forcesRTL: false, supportedLocales: ['en', 'ar'] }],
+    ['expo-splash-screen', { backgroundColor: '#FFFFFF' }],
+    'expo-font',
+    'expo-secure-store',
+    'expo-local-authentication',
+    'expo-speech-recognition',
+    'expo-tracking-transparency',
+    ...(hasFirebase ? firebasePlugins : []),
+    ...(has('react-native-fbsdk-next') ? [facebookPlugin] : []),
+    ...(has('@react-native-google-signin/google-signin') ? [googlePlugin] : []),
+  ],
+};
+
+/** Some packages bring a second iOS part, which the list of absent packages doesn't reach. */
+export default withPodfile(config, podfile => {
+  podfile.modResults.contents = podfile.modResults.contents.replace(
+    /use_expo_modules!$/m,
+    `use_expo_modules!(exclude: ${JSON.stringify(absent)})`,
+  );
+  return podfile;
+});

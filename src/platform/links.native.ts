@@ -1,0 +1,18 @@
+import { Linking } from 'react-native';
+import { unwrapLink } from './appLinks';
+import type * as Browser from './links';
+
+export const getInitialLink: typeof Browser.getInitialLink = async () =>
+  unwrapLink((await Linking.getInitialURL()) ?? null);
+
+export const subscribeLinks: typeof Browser.subscribeLinks = listener => {
+  const subscription = Linking.addEventListener('url', ({ url }) => {
+    const link = unwrapLink(url);
+    if (link) listener(link);
+  });
+  return () => subscription.remove();
+};
+
+export const openLink: typeof Browser.openLink = async address => {
+  await Linking.openURL(address);
+};

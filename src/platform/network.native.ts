@@ -1,0 +1,10 @@
+import NetInfo from '@react-native-community/netinfo';
+import type { Connection, subscribeConnection as Subscribe } from './network';
+
+const connection = (isConnected: boolean | null): Connection => {
+  if (isConnected === null) return 'unknown';
+  return isConnected ? 'connected' : 'disconnected';
+};
+
+export const subscribeConnection: typeof Subscribe = listener =>
+  NetInfo.addEventListener(state => listener(connection(state.isConnected)));
