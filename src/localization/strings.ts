@@ -1,0 +1,102 @@
+import { allowRTL, forceRTL, isRTL } from '../platform/layoutDirection';
+import { settings } from '../settings';
+import type { Texts } from './texts';
+import { AllSections } from './texts/AllSections';
+import { addToBasket } from './texts/addToBasket';
+import { authStrings } from './texts/authStrings';
+import { bottomTabBar } from './texts/bottomTabBar';
+import { CartStrings } from './texts/CartStrings';
+import { ChangeEmailStrings } from './texts/ChangeEmailStrings';
+import { CreateMirelStrings } from './texts/CreateMirelStrings';
+import { CustomizedATTPermissionStrings } from './texts/CustomizedATTPermissionStrings';
+import { campain } from './texts/campain';
+import { componentsStrings } from './texts/componentsStrings';
+import { donationDetails } from './texts/donationDetails';
+import { giftStrings } from './texts/giftStrings';
+import { InstallemntStrings } from './texts/InstallemntStrings';
+import { legacy } from './texts/legacy';
+import { ProfileStrings } from './texts/ProfileStrings';
+import { projects } from './texts/projects';
+import { Recommendation } from './texts/Recommendation';
+import { SiriOnboarding } from './texts/SiriOnboarding';
+import { UrgentProject } from './texts/UrgentProject';
+
+export type Language = 'en' | 'ar';
+type Read<T extends Texts> = { readonly [Key in keyof T]: string };
+type Switchable<Table> = Table & { setLanguage(language: Language): void };
+
+/** The texts of one language. Arabic falls back on English, never the other way round. */
+function inLanguage<T extends Texts>(texts: T, language: Language): Read<T> {
+  const rows = Object.entries(texts).map(([key, [english, arabic]]) => [
+    key,
+    language === 'ar' ? (arabic ?? english) : english,
+  ]);
+  return Object.fromEntries(rows);
+}
+
+function switchable<Table extends object>(tables: Record<Language, Table>, start: Language): Switchable<Table> {
+  let active = tables[start];
+  const reader = {
+    setLanguage(language: Language) {
+      active = tables[language];
+    },
+  };
+  for (const key of Object.keys(tables.en) as (keyof Table)[]) {
+    Object.defineProperty(reader, key, { get: () => active[key], enumerable: true });
+  }
+  return reader as Switchable<Table>;
+}
+
+const supportNumber = settings.supportPhone.replace(/^974/, '');
+
+const sections = {
+  campain,
+  addToBasket: {
+    ...addToBasket,
+    anErrorOcuured: withEnding(addToBasket.anErrorOcuured, settings.supportPhone),
+  },
+  projects,
+  componentsStrings,
+  donationDetails,
+  bottomTabBar,
+  UrgentProject,
+  AllSections,
+  authStrings,
+  CartStrings: { ...CartStrings, HV_phone: withEnding(CartStrings.HV_phone, supportNumber) },
+  giftStrings,
+  ProfileStrings,
+  ChangeEmailStrings,
+  InstallemntStrings,
+  CreateMirelStrings,
+  CustomizedATTPermissionStrings,
+  Recommendation,
+  SiriOnboarding,
+};
+const flat = { ...legacy, supportNumber: [supportNumber, supportNumber] as const };
+
+type Sections = { readonly [Name in keyof typeof sections]: Read<(typeof sections)[Name]> };
+
+function withEnding([english, arabic]: readonly [string, string], ending: string): readonly [string, string] {
+  return [english + ending, arabic + ending];
+}
+
+const sectionsIn = (language: Language) =>
+  Object.fromEntries(
+    Object.entries(sections).map(([name, texts]) => [name, inLanguage(texts, language)]),
+  ) as unknown as Sections;
+
+forceRTL(isRTL);
+allowRTL(isRTL);
+
+const startLanguage: Language = isRTL ? 'ar' : 'en';
+
+/** The app's texts by section and key, in the active language. */
+export const appStrings = switchable({ en: sectionsIn('en'), ar: sectionsIn('ar') }, startLanguage);
+
+/** The flat texts of the older screens. */
+export const legacyStrings = switchable({ en: inLanguage(flat, 'en'), ar: inLanguage(flat, 'ar') }, startLanguage);
+
+export function setLanguage(language: Language): void {
+  appStrings.setLanguage(language);
+  legacyStrings.setLanguage(language);
+}

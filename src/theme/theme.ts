@@ -1,0 +1,80 @@
+import { createTheme } from '@shopify/restyle';
+import { isRTL } from '../platform/layoutDirection';
+import { textStart } from '../platform/textStart';
+import { windowSize } from '../platform/windowSize';
+import { Colors } from './colors';
+
+type Weight = 'Light' | 'Regular' | 'Meduim' | 'SemiBold';
+
+const fonts: Record<Weight, [leftToRight: string, rightToLeft: string]> = {
+  Light: ['FiraSans-Light', 'Almarai-Light'],
+  Regular: ['FiraSans-Regular', 'Almarai-Regular'],
+  Meduim: ['FiraSans-Medium', 'Almarai-Bold'],
+  SemiBold: ['FiraSans-SemiBold', 'Almarai-ExtraBold'],
+};
+
+/** The face of a weight in the language the app started in. */
+export const fontOf = (weight: Weight): string => fonts[weight][isRTL ? 1 : 0];
+
+const variant = (weight: Weight, fontSize: number, leftToRight: number, rightToLeft: number) => ({
+  fontFamily: fontOf(weight),
+  fontSize,
+  lineHeight: isRTL ? rightToLeft : leftToRight,
+  textAlign: textStart,
+  color: 'Black' as const,
+});
+
+const textVariants = {
+  defaults: {},
+  large_1_Regular: variant('Regular', 36, 44, 48),
+  large_1_Meduim: variant('Meduim', 36, 44, 48),
+  large_1_SemiBold: variant('SemiBold', 36, 44, 48),
+  large_2_Regular: variant('Regular', 28, 36, 40),
+  large_2_Meduim: variant('Meduim', 28, 36, 40),
+  large_2_SemiBold: variant('SemiBold', 28, 36, 40),
+  large_3_Regular: variant('Regular', 24, 34, 34),
+  large_3_Meduim: variant('Meduim', 24, 34, 34),
+  large_3_SemiBold: variant('SemiBold', 24, 34, 34),
+  title_1_Regular: variant('Regular', 20, 24, 28),
+  title_1_Meduim: variant('Meduim', 20, 24, 28),
+  title_1_SemiBold: variant('SemiBold', 20, 24, 28),
+  title_2_Regular: variant('Regular', 18, 22, 26),
+  title_2_Meduim: variant('Meduim', 18, 22, 26),
+  title_2_SemiBold: variant('SemiBold', 18, 22, 26),
+  // Almarai's light face is too thin for this size.
+  title_3_Light: { ...variant('Light', 16, 24, 24), fontFamily: isRTL ? 'Almarai-Regular' : 'FiraSans-Light' },
+  title_3_Regular: variant('Regular', 16, 24, 24),
+  title_3_Meduim: variant('Meduim', 16, 24, 24),
+  title_3_SemiBold: variant('SemiBold', 16, 24, 24),
+  bodyLight: variant('Light', 14, 17, 22),
+  bodyRegular: variant('Regular', 14, 17, 22),
+  bodyMeduim: variant('Meduim', 14, 17, 22),
+  Caption_1_Light: variant('Light', 12, 16, 18),
+  Caption_1_Regular: variant('Regular', 12, 16, 18),
+  Caption_1_Meduim: variant('Meduim', 12, 16, 18),
+  Caption_2_Light: variant('Light', 10, 14, 16),
+  Caption_2_Regular: variant('Regular', 10, 14, 16),
+  Caption_2_Meduim: variant('Meduim', 10, 14, 16),
+};
+
+export const theme = createTheme({
+  colors: Colors,
+  spacing: { ss: 4, s: 8, xs: 12, m: 16, xm: 20, l: 24, xl: 32, xxl: 40 },
+  borderRadii: { s: 4, m: 12, l: 25, xl: 75 },
+  breakpoints: { phone: 0, tablet: 768 },
+  textVariants,
+});
+
+export type Theme = typeof theme;
+export type TextVariant = Exclude<keyof typeof textVariants, 'defaults'>;
+
+/** Designs are drawn on a screen of 375 by 812 points. */
+const REFERENCE = { width: 375, height: 812 };
+
+export const aspectRatio = windowSize.width / REFERENCE.width;
+export const screenSize = Math.sqrt(windowSize.width * windowSize.height) / 100;
+export const palette = { white: 'white' };
+
+export const scale = (size: number): number => aspectRatio * size;
+export const verticalScale = (size: number): number => (windowSize.height / REFERENCE.height) * size;
+export const moderateScale = (size: number, factor = 0.5): number => size + (scale(size) - size) * factor;
