@@ -4,7 +4,6 @@ import { handshakeDigest, minuteCount, requestToken, sha256Hex, TOKEN_LENGTH } f
 import { Refusal } from './ask.ts';
 import type { ServiceSettings } from './settings.ts';
 
-const REQUEST_ID = /^[0-9a-f]{16}[89ab][0-9a-f]{15}$/;
 const AGENT = /^(Halvera\/(android|ios)\/|Mozilla\/)/;
 
 const one = (value: string | string[] | undefined) => (Array.isArray(value) ? value[0] : value) ?? '';
@@ -14,6 +13,9 @@ export function createGuard(settings: ServiceSettings, now: () => number) {
   const ciphers = createCiphers(settings);
   // Drawn from the build's own key, so that an app stays signed in over a restart of the service.
   const secret = (name: string) => sha256Hex(`${name} ${settings.aesKey}`);
+  const requestId = new RegExp(
+    `^${settings.requestIdTemplate.replace(/[xy]/g, place => (place === 'x' ? '[0-9a-f]' : '[89ab]'))}$`,
+  );
   const values = { Segment: secret('segment').slice(0, 24), Pass: secret('pass').slice(0, 24), Key: secret('key') };
 
   /** Phone and service may stand on either side of a minute. */
@@ -36,7 +38,7 @@ export function createGuard(settings: ServiceSettings, now: () => number) {
       const problem =
         (!aroundNow(auth.slice(0, TOKEN_LENGTH), minute => requestToken(values, settings.timeLabel, minute)) &&
           'Auth does not hold the token of this minute') ||
-        (!REQUEST_ID.test(id) && 'Auth does not end in a request id') ||
+        (!requestId.test(id) && 'Auth does not end in a request id') ||
         (one(headers.kth) !== sha256Hex(id) && 'KTH is not the digest of the request id') ||
         (one(headers.key) !== values.Key && 'Key is not the one of the handshake') ||
         (!anyAgent && !AGENT.test(one(headers['user-agent'])) && 'User-Agent is not the app or a browser');

@@ -4,7 +4,7 @@ import { Ask, type Fields, Refusal } from './ask.ts';
 import { createFaults, type Fault, refusalBody } from './faults.ts';
 import { sendFile } from './files.ts';
 import { createGuard } from './guard.ts';
-import { pages } from './pages/pages.ts';
+import { pageAt } from './pages/pages.ts';
 import { pictureOf } from './pictures/pictures.ts';
 import { readBody } from './readBody.ts';
 import { routes } from './routes/routes.ts';
@@ -107,7 +107,7 @@ export function createService({
       response.writeHead(200, { 'Content-Type': 'image/svg+xml', 'Cache-Control': 'max-age=86400', ...CORS });
       return response.end(picture);
     }
-    const page = pages(state, request.method ?? 'GET', address, await readBody(request));
+    const page = pageAt(state, request.method ?? 'GET', address, await readBody(request));
     if (page) return response.writeHead(page.status, page.headers).end(page.body);
     if (staticFolder && (await sendFile(staticFolder, path, response))) return undefined;
     throw new Refusal(404, 'Not found');

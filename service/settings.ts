@@ -17,6 +17,10 @@ export function readSettings() {
     aesKey: read('EXPO_PUBLIC_AES_KEY'),
     aesIv: read('EXPO_PUBLIC_AES_IV'),
     ctrStart: Number(read('EXPO_PUBLIC_CTR_START')),
+    /** 32 places: `x` any digit, `y` the variant digit, the rest fixed marks. */
+    requestIdTemplate: read('EXPO_PUBLIC_REQUEST_ID_TEMPLATE'),
+    /** Stands for every donor who has no account. */
+    guestDonorId: Number(read('EXPO_PUBLIC_GUEST_DONOR_ID')),
     /** Saved-card payments are refused while the app's build has no secret to sign them with. */
     savedCardSecret: process.env.EXPO_PUBLIC_SAVED_CARD_SECRET ?? '',
   };

@@ -12,8 +12,6 @@ import {
 import { createService, type ServiceOptions } from './service.ts';
 import { readSettings } from './settings.ts';
 
-const TEMPLATE = 'xxxxxxxxxxxxxxxxyxxxxxxxxxxxxxxx';
-
 /** A service on a free port, and the plainest caller that knows how to sign. */
 export async function startService(options?: ServiceOptions) {
   const settings = readSettings();
@@ -43,7 +41,7 @@ export async function startService(options?: ServiceOptions) {
 
   async function signed(): Promise<Record<string, string>> {
     values ??= await shakeHands();
-    const id = createRequestId(TEMPLATE, Date.now(), Math.random);
+    const id = createRequestId(settings.requestIdTemplate, Date.now(), Math.random);
     return {
       ...signRequest(requestToken(values, settings.timeLabel, minute()), values.Key, id),
       Authorization: `Bearer ${token}`,
@@ -54,7 +52,7 @@ export async function startService(options?: ServiceOptions) {
     service,
     address,
     control: service.control,
-    signIn: (given: string) => {
+    signIn: (given: string | null) => {
       token = given;
     },
     /** GET without a body, POST with one; extra headers win. */

@@ -45,6 +45,8 @@ export interface Item {
   sponsored?: Sponsored;
   /** Asks for help before the others. */
   urgent: boolean;
+  /** Has found a sponsor and waits no longer. */
+  taken: boolean;
 }
 
 export interface Sponsored {
@@ -75,6 +77,7 @@ const base = {
   zakat: false,
   isPrivate: false,
   urgent: false,
+  taken: false,
   price: 0,
   target: 0,
   paid: 0,

@@ -1,13 +1,11 @@
 import type { Fields } from '../ask.ts';
+import type { Language } from '../language.ts';
 import type { State } from '../state/state.ts';
+import type { Page } from './layout.ts';
+import { paymentPages } from './payment.ts';
 
-export interface Page {
-  status: number;
-  headers: Record<string, string>;
-  body?: string;
-}
-
-/** The charity's web pages that the app opens; nothing when the address is none of theirs. */
-export function pages(_state: State, _method: string, _address: URL, _form: Fields): Page | undefined {
-  return undefined;
+/** The charity's web page at an address; nothing when the address is none of theirs. */
+export function pageAt(state: State, method: string, address: URL, form: Fields): Page | undefined {
+  const [, language, path] = /^\/+(ar|en)\/(.+)$/.exec(address.pathname) ?? [];
+  return paymentPages[`${method} ${path}`]?.({ state, language: language as Language, address, form });
 }

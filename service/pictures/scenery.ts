@@ -34,7 +34,8 @@ const cloud = (x: number, y: number, size: number) =>
 export function view(scene: Scene, seed: number, width: number, height: number, at = 0.5): string {
   const random = createRandom(seed * 97 + 13);
   const light = random.pick(LIGHTS);
-  const scale = Math.min(width / 420, height / 270);
+  // Upright pictures come closer.
+  const scale = Math.min(width / (width < height ? 340 : 420), height / 270);
   const ground = height * 0.84;
   const sunX = width * (at < 0.5 ? 0.78 : 0.2 + random.next() * 0.1);
   const centre = width * at + (random.next() - 0.5) * width * 0.05;

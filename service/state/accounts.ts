@@ -23,7 +23,8 @@ export interface Account {
 /** Every SMS and e-mail code of the stand-in. */
 export const CODE = '123456';
 
-const FIRST_DONOR = 610001;
+/** The donor who has given for years. */
+export const FIRST_DONOR = 610001;
 
 const fresh = { address: '', photo: '', countryId: 542, favouritePaymentTypeId: 8, emailOptIn: true, smsOptIn: true };
 

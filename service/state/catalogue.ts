@@ -24,6 +24,8 @@ export interface Search {
 }
 
 const FEW = 500;
+/** Offered at the checkout alone. */
+const APP_SUPPORT = 1737;
 const ALMOST = 0.8;
 
 const kindOf = (item: Item): Kind => {
@@ -68,7 +70,8 @@ function sameKind(item: Item, wanted: Partial<Kind>): boolean {
 }
 
 const matches = (item: Item, search: Search, text: string[]) =>
-  item.accountTypeId !== 1737 &&
+  item.accountTypeId !== APP_SUPPORT &&
+  !item.taken &&
   (!search.kind || sameKind(item, search.kind)) &&
   (!search.paidThroughIds || search.paidThroughIds.includes(item.paidThroughId)) &&
   (!search.countryId || item.countryId === search.countryId) &&

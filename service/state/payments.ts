@@ -1,3 +1,4 @@
+import { randomUUID } from 'node:crypto';
 import type { Both } from '../language.ts';
 import { type Baskets, isAvailable, type Line, money, type Owner, readIds, sum } from './baskets.ts';
 
@@ -54,11 +55,18 @@ export interface Declined {
 
 export type Outcome = { receipt: Receipt } | { declined: Declined };
 
+/** A payment page that stands open. However often its button is pressed, it pays once. */
+export interface Checkout {
+  order: PaymentOrder;
+  outcome?: Outcome;
+}
+
 const isGuest = (owner: Owner) => owner.startsWith('guest');
 
 export function createPayments(baskets: Baskets, now: () => number, onPaid: (receipt: Receipt) => void) {
   const receipts: Receipt[] = [];
   const declined: Declined[] = [];
+  const checkouts = new Map<string, Checkout>();
   let lastCheckout = 9_100_000;
   let lastReceipt = 1_448_000;
 
@@ -80,37 +88,50 @@ export function createPayments(baskets: Baskets, now: () => number, onPaid: (rec
     return order.refused ? REASONS.card : undefined;
   }
 
+  function pay(order: PaymentOrder): Outcome {
+    const lines = payable(order);
+    const reason = problem(order, lines);
+    const checkoutId = ++lastCheckout;
+    if (reason) {
+      const refusal = { checkoutId, reason };
+      declined.push(refusal);
+      return { declined: refusal };
+    }
+    const { donorId, paymentTypeId } = order;
+    const receipt = {
+      checkoutId,
+      receiptNo: ++lastReceipt,
+      donorId,
+      paymentTypeId,
+      at: now(),
+      amount: sum(lines),
+      lines,
+    };
+    receipts.push(receipt);
+    const [{ owner }] = lines as [Line];
+    baskets.remove(
+      owner,
+      lines.map(({ basketId }) => basketId),
+    );
+    onPaid(receipt);
+    return { receipt };
+  }
+
   return {
     payable,
+    pay,
     problem: (order: PaymentOrder) => problem(order, payable(order)),
 
-    pay(order: PaymentOrder): Outcome {
-      const lines = payable(order);
-      const reason = problem(order, lines);
-      const checkoutId = ++lastCheckout;
-      if (reason) {
-        const refusal = { checkoutId, reason };
-        declined.push(refusal);
-        return { declined: refusal };
-      }
-      const { donorId, paymentTypeId } = order;
-      const receipt = {
-        checkoutId,
-        receiptNo: ++lastReceipt,
-        donorId,
-        paymentTypeId,
-        at: now(),
-        amount: sum(lines),
-        lines,
-      };
-      receipts.push(receipt);
-      const [{ owner }] = lines as [Line];
-      baskets.remove(
-        owner,
-        lines.map(({ basketId }) => basketId),
-      );
-      onPaid(receipt);
-      return { receipt };
+    openCheckout(order: PaymentOrder): string {
+      const key = randomUUID();
+      checkouts.set(key, { order });
+      return key;
+    },
+
+    finishCheckout(key: string, refused: boolean): Outcome | undefined {
+      const checkout = checkouts.get(key);
+      if (checkout) checkout.outcome ??= pay({ ...checkout.order, refused });
+      return checkout?.outcome;
     },
 
     receipt: (checkoutId: number) => receipts.find(receipt => receipt.checkoutId === checkoutId),

@@ -1,8 +1,9 @@
 import type { Ciphers } from '../../src/services/ciphers.ts';
 import { createItems } from '../data/items.ts';
 import type { ServiceSettings } from '../settings.ts';
-import { createAccounts } from './accounts.ts';
+import { createAccounts, FIRST_DONOR } from './accounts.ts';
 import { createBaskets } from './baskets.ts';
+import { createCommitments } from './commitments.ts';
 import { createPayments, type Receipt } from './payments.ts';
 
 export interface World {
@@ -17,12 +18,15 @@ export function createState(world: World) {
   const accounts = createAccounts(world.settings.aesKey);
   // Guests of an earlier run keep the ids that their phones remember.
   const baskets = createBaskets(Math.floor(world.now() / 1000));
+  const commitments = createCommitments(items, FIRST_DONOR, world.now);
   const payments = createPayments(baskets, world.now, receipt => {
     for (const { item, amount } of receipt.lines) {
-      if (!item) continue;
-      item.paid += amount;
-      item.donors += 1;
+      if (item && !item.isPrivate && !item.sponsored) {
+        item.paid += amount;
+        item.donors += 1;
+      }
     }
+    commitments.follow(receipt);
   });
 
   return {
@@ -31,6 +35,7 @@ export function createState(world: World) {
     accounts,
     baskets,
     payments,
+    commitments,
     item: (id: number, paidThroughId?: number) =>
       items.find(item => item.id === id && (!paidThroughId || item.paidThroughId === paidThroughId)),
     report: () => ({

@@ -1,0 +1,172 @@
+import { type Ask, type Fields, Refusal } from './ask.ts';
+import { addOns } from './data/addOns.ts';
+import { countryOf } from './data/countries.ts';
+import { tileById } from './data/home.ts';
+import { type Item, PAID_THROUGH, pictureAddress } from './data/items.ts';
+import { needs } from './data/sponsorships.ts';
+import type { Both } from './language.ts';
+import { categoryName } from './records/items.ts';
+import { type NewLine, readIds } from './state/baskets.ts';
+import type { Sponsorship } from './state/commitments.ts';
+import type { State } from './state/state.ts';
+
+const YEAR = 12;
+const ONCE = 0;
+const MONTHLY = 5;
+
+const number = (value: unknown) => Number(value) || 0;
+const text = (value: unknown) => (typeof value === 'string' ? value : '');
+const isSet = (value: unknown) => value === true || String(value) === '1' || value === 'true';
+
+function checkAmount(value: unknown): number {
+  const amount = Number(value ?? 0);
+  if (!Number.isFinite(amount) || amount < 0) throw new Refusal(200, 'The amount is not valid');
+  return amount;
+}
+
+const blank = {
+  accountTypeId: 0,
+  countryId: 0,
+  campaignId: 0,
+  description: ['', ''] as Both,
+  picture: '@/pictures/hands-1.png',
+  count: 1,
+  period: ONCE,
+  yearly: false,
+  isNew: false,
+  isGift: false,
+  isMirel: false,
+  projectName: '',
+  inNameOf: '',
+};
+
+/** Titles of what is sold beside the catalogue's items; else the words that came with the request. */
+function titleOf(item: Item | undefined, body: Fields): Both {
+  const addOn = addOns.find(({ id }) => id === number(body.ItemId));
+  const sent = text(body.ItemTitle) || text(body.ProjectName) || 'Donation';
+  return item?.title ?? addOn?.name ?? [sent, sent];
+}
+
+const SETTLED: Record<'late' | 'ahead' | 'gift' | 'needs', Both> = {
+  late: ['متأخرات الكفالة', 'Overdue sponsorship'],
+  ahead: ['دفع مسبق للكفالة', 'Sponsorship in advance'],
+  gift: ['هبة للمكفول', 'A gift to the sponsored'],
+  needs: ['احتياجات المكفول', 'Needs of the sponsored'],
+};
+
+/** Months, gifts and needs of sponsorships that the donor already has; the charity knows what they cost. */
+function sponsorshipPayment(sponsorships: Sponsorship[], body: Fields): NewLine {
+  const months = number(body.Months);
+  const wanted = readIds(String(body.NeedId ?? ''));
+  const each = (cost: (sponsorship: Sponsorship) => number) =>
+    sponsorships.reduce((total, one) => total + cost(one), 0);
+  const type = number(body.SponsorshipConditionType);
+  const lateMonth = text(body.LateMonth) || undefined;
+  const monthsOf = ({ late }: Sponsorship) => (lateMonth || months < 0 ? Math.min(late.length, 1) : late.length);
+
+  const kind = wanted.length ? 'needs' : type === 3 ? 'gift' : type === 2 ? 'ahead' : 'late';
+  const amounts = {
+    needs: () => needs.filter(({ id }) => wanted.includes(id)).reduce((total, { cost }) => total + cost, 0),
+    gift: () => checkAmount(body.Amount) * sponsorships.length,
+    ahead: () => each(({ monthly }) => monthly * months),
+    late: () => each(one => one.monthly * monthsOf(one)),
+  };
+  const [first] = sponsorships as [Sponsorship];
+  const names = (side: 0 | 1) => sponsorships.map(({ item }) => item.title[side]).join(side ? ', ' : '، ');
+  return {
+    ...blank,
+    item: first.item,
+    itemId: sponsorships.map(({ id }) => id).join(','),
+    paidThroughId: PAID_THROUGH.sponsorship,
+    accountTypeId: first.item.accountTypeId,
+    countryId: first.item.countryId,
+    title: SETTLED[kind],
+    description: [names(0), names(1)],
+    amount: amounts[kind](),
+    isGift: kind === 'gift' || kind === 'needs',
+    settles: sponsorships.map(one => ({
+      sponsorshipId: one.id,
+      months: kind === 'late' ? monthsOf(one) : 0,
+      lateMonth,
+      needIds: wanted,
+    })),
+  };
+}
+
+const settlesSponsorship = (body: Fields) => Boolean(body.SponsorshipConditionType || body.NeedId || body.LateMonth);
+
+/** The basket line that a donation asks for. */
+export function basketLine({ state }: Ask, body: Fields, donorId?: number): NewLine {
+  if (settlesSponsorship(body)) {
+    const own = state.commitments.sponsorships(donorId ?? 0);
+    const chosen = own.filter(({ id }) => readIds(String(body.ItemId)).includes(id));
+    if (!chosen.length) throw new Refusal(200, 'This sponsorship is not yours');
+    return sponsorshipPayment(chosen, body);
+  }
+  const paidThroughId = number(body.PaidThroughId);
+  const item = state.item(number(body.ItemId), paidThroughId) ?? state.item(number(body.AccountTypeId), paidThroughId);
+  const isSponsorship = paidThroughId === PAID_THROUGH.sponsorship;
+  const price = checkAmount(body.Amount);
+  // A whole project, and a person's monthly help, have a price that nobody can undercut.
+  if (item && (item.isPrivate || isSponsorship) && price < item.price)
+    throw new Refusal(200, 'The amount is below the cost');
+  const yearly = number(body.Months) === YEAR;
+  const count = body.Count === undefined ? 1 : number(body.Count);
+  return {
+    ...blank,
+    item,
+    itemId: number(body.ItemId),
+    paidThroughId,
+    accountTypeId: number(body.AccountTypeId),
+    countryId: number(body.CountryId),
+    campaignId: number(body.CampaignId),
+    title: titleOf(item, body),
+    description: item ? categoryName(item) : blank.description,
+    picture: item ? pictureAddress(item) : blank.picture,
+    amount: price * count * (yearly ? YEAR : 1),
+    count: Math.max(count, 1),
+    period: isSponsorship ? MONTHLY : ONCE,
+    yearly: isSponsorship && yearly,
+    isNew: isSet(body.IsNew),
+    isMirel: Boolean(item?.inNameOf),
+    projectName: text(body.ProjectName),
+    inNameOf: text(body.InNameOf),
+  };
+}
+
+/** A sadaqa or zakat of a category; the category says how often it is given. */
+export function seasonalLine(state: State, body: Fields): NewLine {
+  const tile = tileById(number(body.CategoryID));
+  if (!tile) throw new Refusal(200, 'No such category');
+  const account = state.item(tile.id === 510 ? 1203 : 1201);
+  return {
+    ...blank,
+    item: account,
+    itemId: tile.id,
+    paidThroughId: number(body.PaidThroughId) || PAID_THROUGH.fund,
+    accountTypeId: account?.accountTypeId ?? 0,
+    countryId: number(body.CountryID),
+    title: tile.name,
+    description: countryOf(number(body.CountryID)).name,
+    picture: `@/pictures/${tile.scene}-${tile.id}.png`,
+    amount: checkAmount(body.Amount) * (number(body.Count) || 1),
+    period: Math.max(tile.popup ?? ONCE, ONCE),
+  };
+}
+
+/** Pieces of a seasonal account: so many, each at its price. */
+export function pieceLine(title: Both, body: Fields): NewLine {
+  const count = number(body.Count) || 1;
+  return {
+    ...blank,
+    itemId: number(body.AccountTypeId),
+    paidThroughId: PAID_THROUGH.fund,
+    accountTypeId: number(body.AccountTypeId),
+    countryId: number(body.CountryId),
+    title,
+    description: countryOf(number(body.CountryId)).name,
+    picture: '@/pictures/sheep-1.png',
+    amount: checkAmount(body.ItemCost) * count,
+    count,
+  };
+}

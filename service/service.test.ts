@@ -1,0 +1,184 @@
+import { createHmac } from 'node:crypto';
+import { afterAll, beforeEach, describe, expect, test } from 'vitest';
+import { readSettings } from './settings.ts';
+import { startService, type TestClient } from './testClient.ts';
+
+const client: TestClient = await startService();
+const { call, control, address } = client;
+
+beforeEach(() => {
+  control.reset();
+  client.signIn(null);
+});
+afterAll(() => client.close());
+
+interface Reply {
+  Succeed: boolean;
+  BasketIds: string;
+  TempDonorId: number;
+  Message: string;
+}
+type Basket = { BasketId: number; Amount: number; ItemTitleEn: string }[];
+
+const water = {
+  ItemId: 40001,
+  PaidThroughId: 4,
+  AccountTypeId: 311,
+  CountryId: 101,
+  Months: 1,
+  Count: 1,
+  IsNew: '0',
+  DonorId: 0,
+};
+
+const give = async (TempDonorId: number, Amount: number, more = {}) =>
+  (await call<Reply>('api/Basket/InsertForUnregisteredDonor', { ...water, TempDonorId, Amount, ...more })).body;
+
+async function signIn(username: string, password: string) {
+  const reply = await call<{ Data: { Token: string; DonorId: number } }>('api/Account/UserNameLoginNew', {
+    username,
+    password,
+    languageId: '2',
+  });
+  client.signIn(reply.body.Data.Token);
+  return reply.body.Data.DonorId;
+}
+
+const amal = () => signIn('amal', 'Amal-2024!');
+
+/** Fills in the form of a payment page, as a donor would in a browser. */
+async function payOnPage(page: string, number: string) {
+  const html = await (await fetch(address + page)).text();
+  const checkout = /name="checkout" value="([^"]+)"/.exec(html)?.[1] ?? '';
+  const action = /action="\/([^"]+)"/.exec(html)?.[1] ?? '';
+  const send = () =>
+    fetch(address + action, { method: 'POST', body: new URLSearchParams({ checkout, number }), redirect: 'manual' });
+  return { html, send };
+}
+
+const savedCardToken = (additional: object, secret = readSettings().savedCardSecret) => {
+  const encode = (value: object) => Buffer.from(JSON.stringify(value)).toString('base64url');
+  const text = `${encode({ alg: 'HS256' })}.${encode({ exp: Date.now() + 1000, additional: JSON.stringify(additional) })}`;
+  return `${text}.${createHmac('sha256', secret).update(text).digest('base64url')}`;
+};
+
+describe('what a request must prove', () => {
+  const home = 'api/Donation/AdsPopUp?languageId=2';
+  test.each([
+    ['another token', { Auth: 'a'.repeat(64) + '0'.repeat(32) }],
+    ['a digest of another id', { KTH: 'a'.repeat(64) }],
+    ['another key', { Key: 'abc' }],
+    ['another program', { 'User-Agent': 'curl/8' }],
+  ])('%s is refused', async (_, headers) => {
+    expect((await call(home)).status).toBe(200);
+    expect((await call(home, undefined, headers)).status).toBe(401);
+  });
+
+  test('a donor sees nobody else’s basket', async () => {
+    const donorId = await amal();
+    expect((await call(`api/DonorBasket/GetDonorBasket?DonorId=${donorId}`)).status).toBe(200);
+    expect((await call(`api/DonorBasket/GetDonorBasket?DonorId=${donorId + 1}`)).status).toBe(401);
+    client.signIn(null);
+    expect((await call(`api/DonorBasket/GetDonorBasket?DonorId=${donorId}`)).status).toBe(401);
+  });
+});
+
+describe('a guest', () => {
+  async function basketOfTwo() {
+    const first = await give(0, 120.25);
+    const second = await give(first.TempDonorId, 30, { Count: 2 });
+    const sealed = (await call<string>('api/Account/EncryptDonor?id=900001')).body;
+    return { guest: first.TempDonorId, ids: `,${first.BasketIds},${second.BasketIds}`, sealed };
+  }
+
+  test('pays two lines once, however often the button is pressed, and holds a receipt', async () => {
+    const { guest, ids, sealed } = await basketOfTwo();
+    const page = await payOnPage(
+      `en/creditcard/index?amount=180.25&donationIds=${ids}&donorid=${sealed}&isRecurrent=null`,
+      '4242 4242 4242 4242',
+    );
+    const [once, twice] = await Promise.all([page.send(), page.send()]);
+    const reached = once.headers.get('location') ?? '';
+    expect(reached).toContain('/creditcard/paymentsuccessgateway?checkOutId=');
+    expect(twice.headers.get('location')).toBe(reached);
+
+    const receipt = await call<{ Data: { TotalAmount: number }[] }>(
+      `api/donation/ThanksDonationSuccess?CheckOutId=${reached.split('=')[1]}&LangId=2`,
+      undefined,
+      { EncryptedCheckoutId: '0' },
+    );
+    expect(receipt.body.Data.map(line => line.TotalAmount)).toEqual([120.25, 60]);
+    expect((await call<Basket>(`api/Basket/GetUnregisteredDonorBasket?TempDonorId=${guest}`)).body).toEqual([]);
+    expect(control.state().payments).toHaveLength(1);
+  });
+
+  test('is told why a card was refused, and keeps the basket', async () => {
+    const { guest, ids, sealed } = await basketOfTwo();
+    const page = await payOnPage(
+      `en/creditcard/index?amount=180.25&donationIds=${ids}&donorid=${sealed}&isRecurrent=null`,
+      '4000 0000 0000 0002',
+    );
+    const reached = (await page.send()).headers.get('location') ?? '';
+    expect(reached).toContain('/creditcard/paymentfailedgateway?checkoutId=');
+    const reason = await call<{ Message: string }>(
+      `api/Donations/GetFailedCheckoutMessage?checkoutId=${reached.split('=')[1]}&languageId=2`,
+      {},
+    );
+    expect(reason.body.Message).toContain('declined');
+    expect((await call<Basket>(`api/Basket/GetUnregisteredDonorBasket?TempDonorId=${guest}`)).body).toHaveLength(2);
+  });
+
+  test.each([
+    ['another amount', (ids: string) => `amount=100&donationIds=${ids}`],
+    ['a line that is not there', (ids: string) => `amount=180.25&donationIds=${ids},1`],
+  ])('cannot pay %s', async (_, query) => {
+    const { ids, sealed } = await basketOfTwo();
+    expect((await fetch(`${address}en/creditcard/index?${query(ids)}&donorid=${sealed}&isRecurrent=null`)).status).toBe(
+      409,
+    );
+  });
+});
+
+describe('a donor', () => {
+  async function mergedBasket(username = 'amal', password = 'Amal-2024!') {
+    const { TempDonorId, BasketIds } = await give(0, 75);
+    const donorId = await signIn(username, password);
+    await call(`api/Basket/UpdateDonorBasket?TempDonorId=${TempDonorId}&DonorId=${donorId}`);
+    return { donorId, ids: BasketIds, guest: TempDonorId };
+  }
+  const payBySavedCard = (order: object, secret?: string) =>
+    call<{ success: string; message: string }>(
+      'api/donations/PayByCreditCard?languageId=2',
+      {},
+      { CTH: savedCardToken(order, secret) },
+    );
+
+  test('finds the guest’s line after signing in, and pays it by saved card', async () => {
+    const { donorId, ids, guest } = await mergedBasket();
+    expect(
+      (await call<Basket>(`api/DonorBasket/GetDonorBasket?DonorId=${donorId}`)).body.map(line => line.Amount),
+    ).toEqual([75]);
+    expect((await call<Basket>(`api/Basket/GetUnregisteredDonorBasket?TempDonorId=${guest}`)).body).toEqual([]);
+    const order = { DonorId: donorId, DonationAmount: 75, donationIds: ids };
+    expect((await payBySavedCard(order, 'another secret')).status).toBe(401);
+    expect((await payBySavedCard({ ...order, DonationAmount: 7.5 })).body.success).toBe('false');
+    expect((await payBySavedCard(order)).body.success).toBe('true');
+    expect((await payBySavedCard(order)).body.success).toBe('false');
+    expect(control.state().payments).toHaveLength(1);
+  });
+
+  test('with a card that the bank refuses pays nothing', async () => {
+    const { donorId, ids } = await mergedBasket('khalid', 'Khalid-2024!');
+    const reply = await payBySavedCard({ DonorId: donorId, DonationAmount: 75, donationIds: ids });
+    expect(reply.body).toMatchObject({ success: 'false', message: expect.stringContaining('declined') });
+  });
+});
+
+test('a lost answer: the donation is in the basket all the same', async () => {
+  const { TempDonorId } = await give(0, 10);
+  control.fail({ path: 'api/Basket/InsertForUnregisteredDonor', silence: 'drop', carryOut: true });
+  await expect(give(TempDonorId, 20)).rejects.toThrow();
+  expect((await give(TempDonorId, 30)).Succeed).toBe(true);
+  const basket = await call<Basket>(`api/Basket/GetUnregisteredDonorBasket?TempDonorId=${TempDonorId}`);
+  expect(basket.body.map(line => line.Amount)).toEqual([10, 20, 30]);
+});

@@ -1,0 +1,167 @@
+import { type Item, PAID_THROUGH } from '../data/items.ts';
+import { needs } from '../data/sponsorships.ts';
+import type { Receipt } from './payments.ts';
+
+export interface Sponsorship {
+  id: number;
+  donorId: number;
+  item: Item;
+  monthly: number;
+  /** Months that are due, as the donor reads them. */
+  late: string[];
+  needIds: number[];
+  since: number;
+}
+
+/** A payment that repeats. */
+export interface Deduction {
+  id: number;
+  donorId: number;
+  item: Item;
+  sponsorshipId?: number;
+  amount: number;
+  /** As in a basket line. */
+  period: number;
+  paymentTypeId: number;
+  isActive: boolean;
+  since: number;
+  payments: number;
+}
+
+/** A project that the donor has given whole or helped to fund. */
+export interface OwnProject {
+  donorId: number;
+  item: Item;
+  name: string;
+  inNameOf: string;
+  paid: number;
+  /** 0 waiting to start, 1 in progress, 2 completed. */
+  status: number;
+  since: number;
+}
+
+const DAY = 24 * 60 * 60 * 1000;
+
+/** The month that lies so many months back, such as "11/2026". */
+function monthBefore(now: number, back: number): string {
+  const date = new Date(now);
+  date.setUTCDate(1);
+  date.setUTCMonth(date.getUTCMonth() - back);
+  return `${date.getUTCMonth() + 1}/${date.getUTCFullYear()}`;
+}
+
+export function createCommitments(items: Item[], firstDonor: number, now: () => number) {
+  const sponsorships: Sponsorship[] = [];
+  const deductions: Deduction[] = [];
+  const projects: OwnProject[] = [];
+  let lastId = 88_000;
+
+  function sponsor(donorId: number, item: Item, monthly: number, paymentTypeId: number, since = now()): Sponsorship {
+    const sponsorship = { id: ++lastId, donorId, item, monthly, late: [], needIds: [], since };
+    item.taken = true;
+    sponsorships.push(sponsorship);
+    const id = ++lastId;
+    const payments = Math.max(1, Math.floor((now() - since) / (30 * DAY)));
+    deductions.push({
+      id,
+      donorId,
+      item,
+      sponsorshipId: sponsorship.id,
+      amount: monthly,
+      period: 5,
+      paymentTypeId,
+      isActive: true,
+      since,
+      payments,
+    });
+    return sponsorship;
+  }
+
+  const of = (paidThroughId: number, isPrivate = false) =>
+    items.filter(item => item.paidThroughId === paidThroughId && item.isPrivate === isPrivate && !item.inNameOf);
+
+  /** The first donor has given for years. */
+  function begin() {
+    const waiting = of(PAID_THROUGH.sponsorship);
+    [3, 11, 24, 47, 57].forEach((place, index) => {
+      const item = waiting[place] as Item;
+      const sponsorship = sponsor(firstDonor, item, item.price, index % 2 ? 0 : 8, now() - (200 + index * 170) * DAY);
+      sponsorship.late =
+        index === 1 ? [monthBefore(now(), 2), monthBefore(now(), 1)] : index === 3 ? [monthBefore(now(), 1)] : [];
+      sponsorship.needIds = index % 2 ? [] : needs.slice(0, 3 - index / 2).map(({ id }) => id);
+    });
+    const own = (item: Item, index: number, paid: number, name: string) => {
+      const inNameOf = name && 'محمد الكواري';
+      const since = now() - (60 + index * 130) * DAY;
+      projects.push({ donorId: firstDonor, item, name, inNameOf, paid, status: index % 3, since });
+    };
+    for (const [index, item] of of(PAID_THROUGH.project, true).slice(0, 4).entries())
+      own(item, index, item.price, item.title[0]);
+    for (const [index, item] of of(PAID_THROUGH.project).slice(5, 12).entries()) own(item, index, 100 + index * 75, '');
+  }
+  begin();
+
+  function settle({
+    sponsorshipId,
+    months = 0,
+    lateMonth,
+    needIds = [],
+  }: NonNullable<Receipt['lines'][number]['settles']>[number]) {
+    const sponsorship = sponsorships.find(({ id }) => id === sponsorshipId);
+    if (!sponsorship) return;
+    sponsorship.late = lateMonth
+      ? sponsorship.late.filter(month => month !== lateMonth)
+      : sponsorship.late.slice(0, Math.max(sponsorship.late.length - months, 0));
+    sponsorship.needIds = sponsorship.needIds.filter(id => !needIds.includes(id));
+  }
+
+  return {
+    sponsorships: (donorId: number) => sponsorships.filter(entry => entry.donorId === donorId),
+    sponsorship: (id: number) => sponsorships.find(entry => entry.id === id),
+    deductions: (donorId: number) => deductions.filter(entry => entry.donorId === donorId),
+    projects: (donorId: number) => projects.filter(entry => entry.donorId === donorId),
+
+    end(deduction: Deduction) {
+      deduction.isActive = false;
+      const place = sponsorships.findIndex(({ id }) => id === deduction.sponsorshipId);
+      if (place < 0) return;
+      deduction.item.taken = false;
+      sponsorships.splice(place, 1);
+    },
+
+    /** What follows from a payment: new commitments, and old ones settled. */
+    follow({ donorId, paymentTypeId, lines, at }: Receipt) {
+      for (const line of lines) {
+        line.settles?.forEach(settle);
+        const { item, amount, count, period } = line;
+        if (!item || line.settles || !donorId) continue;
+        if (item.paidThroughId === PAID_THROUGH.sponsorship && line.isNew)
+          sponsor(donorId, item, line.yearly ? amount / 12 : amount / count, paymentTypeId);
+        else if (item.paidThroughId === PAID_THROUGH.project) {
+          projects.unshift({
+            donorId,
+            item,
+            name: line.projectName,
+            inNameOf: line.inNameOf,
+            paid: amount,
+            status: 0,
+            since: at,
+          });
+        } else if (period)
+          deductions.push({
+            id: ++lastId,
+            donorId,
+            item,
+            amount,
+            period,
+            paymentTypeId,
+            isActive: true,
+            since: at,
+            payments: 1,
+          });
+      }
+    },
+  };
+}
+
+export type Commitments = ReturnType<typeof createCommitments>;
