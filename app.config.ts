@@ -1,5 +1,5 @@
 import type { ExpoConfig } from 'expo/config';
-import { withPodfile } from 'expo/config-plugins';
+import { type ConfigPlugin, withAppDelegate, withPodfile } from 'expo/config-plugins';
 import { version } from './package.json';
 import nativeConfig from './react-native.config';
 
@@ -113,11 +113,25 @@ const config: ExpoConfig = {
   ],
 };
 
+/** Changes a generated file, and says so when the project's template has moved on. */
+function change(file: { contents: string }, place: RegExp, text: string): void {
+  if (!place.test(file.contents)) throw new Error(`The native project has no ${place} any more`);
+  file.contents = file.contents.replace(place, text);
+}
+
 /** Some packages bring a second iOS part, which the list of absent packages doesn't reach. */
-export default withPodfile(config, podfile => {
-  podfile.modResults.contents = podfile.modResults.contents.replace(
-    /use_expo_modules!$/m,
-    `use_expo_modules!(exclude: ${JSON.stringify(absent)})`,
-  );
-  return podfile;
-});
+const withoutAbsent: ConfigPlugin = config =>
+  withPodfile(config, podfile => {
+    change(podfile.modResults, /use_expo_modules!.*/, `use_expo_modules!(exclude: ${JSON.stringify(absent)})`);
+    return podfile;
+  });
+
+/** Firebase's own plugin doesn't know this template yet: it warns, and leaves the start out. */
+const withFirebaseStart: ConfigPlugin = config =>
+  withAppDelegate(config, appDelegate => {
+    const start = '    FirebaseApp.configure()\n';
+    change(appDelegate.modResults, /( *FirebaseApp.configure\(\)\n)?(?= *let delegate = ReactNativeDelegate)/, start);
+    return appDelegate;
+  });
+
+export default hasFirebase ? withFirebaseStart(withoutAbsent(config)) : withoutAbsent(config);
