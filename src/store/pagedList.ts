@@ -1,6 +1,6 @@
 import { type ActionType, type Family, family, type Stem } from './family';
 import { type Call, type LoadSteps, type Payload, request } from './request';
-import type { Thunk } from './store';
+import { act } from './run';
 
 /** The query that each list shows, and whether a page of it is on its way. */
 export type Queries = Map<string, { args: unknown[]; isRunning: boolean }>;
@@ -39,29 +39,26 @@ export function pagedList<Args extends unknown[], Reply>(
     },
   });
 
-  return (...args: Args): Thunk<Promise<void>> =>
-    async (dispatch, _getState, { queries }) => {
-      const shown = queries.get(place);
-      const isNew = !shown || args[pageAt] === firstPage || Boolean(args[restartAt]);
-      if (!isNew && shown.isRunning) return;
+  return act(async ({ dispatch, queries }, ...args: Args): Promise<void> => {
+    const shown = queries.get(place);
+    const isNew = !shown || args[pageAt] === firstPage || Boolean(args[restartAt]);
+    if (!isNew && shown.isRunning) return;
 
-      const repeated = (value: unknown, at: number) => (at === pageAt || at === restartAt ? args[at] : value);
-      const query = { args: isNew ? args : shown.args.map(repeated), isRunning: true };
-      queries.set(place, query);
-      try {
-        await dispatch(load(...(query.args as Args)));
-      } finally {
-        query.isRunning = false;
-      }
-    };
+    const repeated = (value: unknown, at: number) => (at === pageAt || at === restartAt ? args[at] : value);
+    const query = { args: isNew ? args : shown.args.map(repeated), isRunning: true };
+    queries.set(place, query);
+    try {
+      await dispatch(load(...(query.args as Args)));
+    } finally {
+      query.isRunning = false;
+    }
+  });
 }
 
 /** An action that empties a list; pages still on their way stay out of it. */
-export const listReset =
-  (list: Stem, type: ActionType) =>
-  (): Thunk =>
-  (dispatch, _getState, { queries, turns }) => {
+export const listReset = (list: Stem, type: ActionType) =>
+  act(({ dispatch, queries, turns }) => {
     queries.delete(placeOf(list));
     turns.take(placeOf(list));
     dispatch({ type });
-  };
+  });

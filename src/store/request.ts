@@ -1,12 +1,5 @@
 import { type Family, family, type Stem } from './family';
-import type { Services } from './ports';
-import type { AppDispatch, RootState, Thunk } from './store';
-
-/** What an action has at hand while it runs. */
-export interface Run extends Services {
-  dispatch: AppDispatch;
-  getState: () => RootState;
-}
+import { act, type Run } from './run';
 
 export type Fields = Record<string, unknown>;
 
@@ -52,6 +45,7 @@ function fieldsOf<Reply>(reply: Reply, accepts: (reply: Reply) => unknown, paylo
   }
 }
 
+/** Its thunk resolves to the accepted answer, or to nothing. */
 function creator<Args extends unknown[], Reply>(
   types: Family,
   call: Call<Args, Reply>,
@@ -59,24 +53,23 @@ function creator<Args extends unknown[], Reply>(
   { accepts = () => true, ...steps }: Steps<NoInfer<Args>, NoInfer<Reply>>,
   place?: string,
 ) {
-  return (...args: Args): Thunk<Promise<void>> =>
-    async (dispatch, getState, services) => {
-      const run: Run = { ...services, dispatch, getState };
-      const isNewest = place === undefined ? () => true : services.turns.take(place);
-      if (types.started) dispatch({ type: types.started, ...steps.started?.(args) });
+  return act(async (run, ...args: Args): Promise<Reply | undefined> => {
+    const isNewest = place === undefined ? () => true : run.turns.take(place);
+    if (types.started) run.dispatch({ type: types.started, ...steps.started?.(args) });
 
-      const { reply, refusal } = await answerTo(() => call(run)(...args));
-      if (!isNewest()) return;
+    const { reply, refusal } = await answerTo(() => call(run)(...args));
+    if (!isNewest()) return undefined;
 
-      const fields = reply === undefined ? undefined : fieldsOf(reply, accepts, answer => payload(answer, args));
-      if (reply === undefined || fields === undefined) {
-        if (types.failed) dispatch({ type: types.failed });
-        await steps.failed?.(run, reply ?? refusal, args);
-        return;
-      }
-      dispatch({ type: types.success, ...fields });
-      await steps.after?.(run, reply, args);
-    };
+    const fields = reply === undefined ? undefined : fieldsOf(reply, accepts, answer => payload(answer, args));
+    if (reply === undefined || fields === undefined) {
+      if (types.failed) run.dispatch({ type: types.failed });
+      await steps.failed?.(run, reply ?? refusal, args);
+      return undefined;
+    }
+    run.dispatch({ type: types.success, ...fields });
+    await steps.after?.(run, reply, args);
+    return reply;
+  });
 }
 
 const nothing = () => ({});

@@ -16,7 +16,8 @@ export interface AppAction {
   [field: string]: unknown;
 }
 
-type Extra = Services & { turns: Turns; queries: Queries };
+/** The services, and what the engines remember between requests. */
+export type Extra = Services & { turns: Turns; queries: Queries };
 
 export type AppDispatch = ThunkDispatch<RootState, Extra, AppAction>;
 
