@@ -71,6 +71,7 @@ const config: ExpoConfig = {
   slug: 'halvera',
   scheme: 'halvera',
   version,
+  icon: './src/assets/app/icon.png',
   orientation: 'portrait',
   userInterfaceStyle: 'light',
   backgroundColor: '#FFFFFF',
@@ -90,6 +91,7 @@ const config: ExpoConfig = {
   },
   android: {
     package: ID,
+    adaptiveIcon: { foregroundImage: './src/assets/app/iconForeground.png', backgroundColor: '#B10C5F' },
     googleServicesFile: hasFirebase ? './google-services.json' : undefined,
     intentFilters: linkHosts.map(host => ({
       action: 'VIEW',
@@ -98,10 +100,10 @@ const config: ExpoConfig = {
       category: ['BROWSABLE', 'DEFAULT'],
     })),
   },
-  web: { bundler: 'metro', output: 'single', themeColor: '#B10C5F' },
+  web: { bundler: 'metro', output: 'single', themeColor: '#B10C5F', favicon: './src/assets/app/favicon.png' },
   plugins: [
     ['expo-localization', { supportsRTL: true, forcesRTL: false, supportedLocales: ['en', 'ar'] }],
-    ['expo-splash-screen', { backgroundColor: '#FFFFFF' }],
+    ['expo-splash-screen', { backgroundColor: '#FFFFFF', image: './src/assets/app/launch.png', imageWidth: 112 }],
     'expo-font',
     'expo-secure-store',
     'expo-local-authentication',
