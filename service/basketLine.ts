@@ -3,6 +3,7 @@ import { addOns } from './data/addOns.ts';
 import { countryOf } from './data/countries.ts';
 import { tileById } from './data/home.ts';
 import { type Item, PAID_THROUGH, pictureAddress } from './data/items.ts';
+import { seasonalPiece } from './data/seasonal.ts';
 import { needs } from './data/sponsorships.ts';
 import type { Both } from './language.ts';
 import { categoryName } from './records/items.ts';
@@ -42,9 +43,17 @@ const blank = {
 
 /** Titles of what is sold beside the catalogue's items; else the words that came with the request. */
 function titleOf(item: Item | undefined, body: Fields): Both {
+  const piece = seasonalPiece(number(body.AccountTypeId), number(body.CountryId));
   const addOn = addOns.find(({ id }) => id === number(body.ItemId));
   const sent = text(body.ItemTitle) || text(body.ProjectName) || 'Donation';
-  return item?.title ?? addOn?.name ?? [sent, sent];
+  return item?.title ?? piece?.title ?? addOn?.name ?? [sent, sent];
+}
+
+function pictureFor(item: Item | undefined, body: Fields): string {
+  const piece = seasonalPiece(number(body.AccountTypeId), number(body.CountryId));
+  return item || piece
+    ? pictureAddress(item ?? { scene: piece?.scene ?? 'hands', picture: number(body.CountryId) })
+    : blank.picture;
 }
 
 const SETTLED: Record<'late' | 'ahead' | 'gift' | 'needs', Both> = {
@@ -122,7 +131,7 @@ export function basketLine({ state }: Ask, body: Fields, donorId?: number): NewL
     campaignId: number(body.CampaignId),
     title: titleOf(item, body),
     description: item ? categoryName(item) : blank.description,
-    picture: item ? pictureAddress(item) : blank.picture,
+    picture: pictureFor(item, body),
     amount: price * count * (yearly ? YEAR : 1),
     count: Math.max(count, 1),
     period: isSponsorship ? MONTHLY : ONCE,
@@ -155,17 +164,19 @@ export function seasonalLine(state: State, body: Fields): NewLine {
 }
 
 /** Pieces of a seasonal account: so many, each at its price. */
-export function pieceLine(title: Both, body: Fields): NewLine {
+export function pieceLine(body: Fields): NewLine {
   const count = number(body.Count) || 1;
+  const piece = seasonalPiece(number(body.AccountTypeId), number(body.CountryId));
+  if (!piece || checkAmount(body.ItemCost) < piece.price) throw new Refusal(200, 'The amount is below the cost');
   return {
     ...blank,
     itemId: number(body.AccountTypeId),
     paidThroughId: PAID_THROUGH.fund,
     accountTypeId: number(body.AccountTypeId),
     countryId: number(body.CountryId),
-    title,
+    title: piece.title,
     description: countryOf(number(body.CountryId)).name,
-    picture: '@/pictures/sheep-1.png',
+    picture: pictureFor(undefined, body),
     amount: checkAmount(body.ItemCost) * count,
     count,
   };

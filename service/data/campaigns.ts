@@ -221,3 +221,76 @@ export const trends: { title: Both; link?: string }[] = [
   { title: ['اليمن', 'Yemen'] },
   { title: ['حملة الشتاء', 'Winter campaign'], link: 'halvera://campaign/702' },
 ];
+
+/** Packages of a campaign's quick donation; the parts share a free amount by their percentages. */
+export const packages: { name: Both; parts: { accountId: number; price: number; percentage: number }[] }[] = [
+  {
+    name: ['باقة الأسرة', 'Family package'],
+    parts: [
+      { accountId: 1207, price: 150, percentage: 50 },
+      { accountId: 1208, price: 90, percentage: 30 },
+      { accountId: 1209, price: 75, percentage: 20 },
+    ],
+  },
+  {
+    name: ['باقة الحياة', 'Life package'],
+    parts: [
+      { accountId: 1211, price: 100, percentage: 60 },
+      { accountId: 1205, price: 60, percentage: 40 },
+    ],
+  },
+];
+
+export const convoyCampaign = {
+  id: 811,
+  name: ['قوافل الخير', 'Convoys of goodness'] as Both,
+  countries: [112, 115, 121, 111],
+  accountId: 1201,
+};
+
+export const convoys: {
+  id: number;
+  name: Both;
+  countries: number[];
+  lorries: number;
+  collected: number;
+  target: number;
+  donors: number;
+}[] = [
+  {
+    id: 812,
+    name: ['قافلة الغذاء الأولى', 'First food convoy'],
+    countries: [115],
+    lorries: 40,
+    collected: 800000,
+    target: 800000,
+    donors: 5210,
+  },
+  {
+    id: 813,
+    name: ['قافلة الدواء', 'Medicine convoy'],
+    countries: [121, 111],
+    lorries: 12,
+    collected: 312400,
+    target: 600000,
+    donors: 1985,
+  },
+  {
+    id: 814,
+    name: ['قافلة الشتاء', 'Winter convoy'],
+    countries: [112],
+    lorries: 25,
+    collected: 455900,
+    target: 500000,
+    donors: 2760,
+  },
+  {
+    id: 815,
+    name: ['قافلة رمضان', 'Ramadan convoy'],
+    countries: [115, 111, 121],
+    lorries: 0,
+    collected: 61200,
+    target: 900000,
+    donors: 430,
+  },
+];

@@ -313,6 +313,8 @@ export interface Fund {
   target?: number;
   zakat?: boolean;
   countryId?: number;
+  /** Heading under which its pieces stand together. */
+  group?: Both;
 }
 
 /** General donations. */
@@ -425,6 +427,7 @@ export const funds: Fund[] = [
 export const seasonalPieces: Fund[] = [
   {
     accountId: 61001,
+    group: ['إفطار صائم', 'Iftar'],
     scene: 'iftar',
     title: ['إفطار صائم في {country}', 'Iftar for one in {country}'],
     about: ['وجبة إفطار ساخنة لصائم مع تمر وماء.', 'A hot iftar meal with dates and water.'],
@@ -432,6 +435,7 @@ export const seasonalPieces: Fund[] = [
   },
   {
     accountId: 61002,
+    group: ['سلال رمضان', 'Baskets'],
     scene: 'basket',
     title: ['سلة رمضان في {country}', 'A Ramadan basket in {country}'],
     about: ['مؤونة الشهر كله لأسرة صائمة.', 'Provisions for a family for the whole month.'],
@@ -439,6 +443,7 @@ export const seasonalPieces: Fund[] = [
   },
   {
     accountId: 61003,
+    group: ['أضاحٍ', 'Sacrifices'],
     scene: 'sheep',
     title: ['أضحية في {country}', 'A sacrifice in {country}'],
     about: [
@@ -449,6 +454,7 @@ export const seasonalPieces: Fund[] = [
   },
   {
     accountId: 61004,
+    group: ['كسوة العيد', 'Eid clothes'],
     scene: 'family',
     title: ['كسوة العيد في {country}', 'Eid clothes in {country}'],
     about: ['ثياب جديدة لطفل في صباح العيد.', 'New clothes for a child on the morning of Eid.'],

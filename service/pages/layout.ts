@@ -17,6 +17,7 @@ p{margin:0 0 16px;color:#5b6b85}
 .card{background:#fff;border-radius:20px;padding:20px;box-shadow:0 2px 14px #0b1f3f14;margin-bottom:16px}
 .lines{list-style:none;margin:0;padding:0}
 .lines li{display:flex;justify-content:space-between;gap:16px;padding:8px 0;border-bottom:1px solid #eef0f4}
+.amount{white-space:nowrap}
 .total{display:flex;justify-content:space-between;font-weight:700;font-size:20px;padding-top:14px}
 label{display:block;font-size:14px;margin:0 0 14px;color:#5b6b85}
 input:not([type=checkbox]){display:block;width:100%;margin-top:6px;padding:13px 14px;font:inherit;color:#20365c;border:1px solid #d5dbe5;border-radius:12px;direction:ltr;text-align:start}

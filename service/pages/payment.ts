@@ -50,7 +50,8 @@ const field = (language: Language, name: string, label: Both, attributes: string
 
 function form(state: State, language: Language, { key, order, action, title, secret, saving }: Form): Page {
   const text = (both: Both) => escapeHtml(say(both, language));
-  const amount = (value: number) => `<span dir="ltr">${value.toLocaleString('en')}</span> ${text(TEXTS.currency)}`;
+  const amount = (value: number) =>
+    `<span class="amount"><bdi>${value.toLocaleString('en')}</bdi> ${text(TEXTS.currency)}</span>`;
   const lines = state.payments
     .payable(order)
     .map(line => `<li><span>${text(line.title)}</span><span>${amount(line.amount)}</span></li>`)
@@ -132,8 +133,11 @@ function debitPage(request: Request): Page {
 /** Charges the card of a form; nothing when its page is not open any more. */
 function charge({ state, form: sent }: Request): Outcome | undefined {
   const digits = String(sent.number ?? '').replace(/\D/g, '');
-  const refused = Boolean(sent.cancel) || digits.length < 16 || digits.endsWith(REFUSED_CARD);
-  const outcome = state.payments.finishCheckout(String(sent.checkout), refused);
+  const isRefused = digits.length < 16 || digits.endsWith(REFUSED_CARD);
+  const outcome = state.payments.finishCheckout(
+    String(sent.checkout),
+    sent.cancel ? 'cancelled' : isRefused ? 'card' : undefined,
+  );
   if (outcome && 'receipt' in outcome && sent.save) {
     const account = state.accounts.byId(outcome.receipt.donorId);
     if (account) account.card = digits.slice(-4);

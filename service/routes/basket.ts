@@ -63,7 +63,7 @@ function addSeasonal(ask: Ask) {
 
 function addSacrifices(ask: Ask) {
   const { owner, guestId } = ownerOf(ask, ask.body.DonorId, ask.body.TempDonorId);
-  return insert(ask, owner, pieceLine(['أضحية', 'Sacrifice'], ask.body), { TempDonorId: guestId });
+  return insert(ask, owner, pieceLine(ask.body), { TempDonorId: guestId });
 }
 
 /** The first payment of a project that is paid by the month. */
@@ -85,6 +85,21 @@ function addInstalment(ask: Ask) {
     { ...basketLine(ask, whole, donorId), amount: deposit, period: 5 },
     { TempDonorId: guestId },
   );
+}
+
+/** The first donation to a campaign that the donor has just created. */
+function addToMirel(ask: Ask) {
+  const { donorId } = ask.donor(ask.body.DonorId);
+  const campaign = ask.state.gifts.mirel(Number(ask.body.ProjectId));
+  if (campaign?.donorId !== donorId) throw new Refusal(200, 'No such campaign');
+  const { item, name, inNameOf, picture } = campaign;
+  const shared = { ...item, isPrivate: false, price: 0 };
+  const line = basketLine(
+    ask,
+    { ...ask.body, PaidThroughId: PAID_THROUGH.project, ProjectName: name, InNameOf: inNameOf },
+    donorId,
+  );
+  return insert(ask, donorOwner(donorId), { ...line, item: shared, title: [name, name], picture, isMirel: true });
 }
 
 const recordsOf = (ask: Ask, owner: Owner) => ask.state.baskets.of(owner).map(lineRecord);
@@ -117,4 +132,5 @@ export const basketRoutes: Routes = {
   'POST api/DonorBasket/InsertSeasonalDonation': addSeasonal,
   'POST api/Donations/AddAdahyToBasket': addSacrifices,
   'POST api/Donations/AddProjectInstalmentToBasket': addInstalment,
+  'POST api/Donations/AddMirelCreateCampaignToBasket': addToMirel,
 };

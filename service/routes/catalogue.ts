@@ -7,12 +7,10 @@ import { say } from '../language.ts';
 import { itemCard, itemDetails } from '../records/items.ts';
 import { sectionRecords, tileRecord } from '../records/tiles.ts';
 import { find, type Search } from '../state/catalogue.ts';
+import { gender } from './filters.ts';
 
 /** "true" and "false" as they are; a filter that was not offered narrows nothing. */
 const choice = (ask: Ask, key: string) => (ask.given(key) === undefined ? undefined : ask.flag(key));
-
-const gender = (ask: Ask) =>
-  ask.text('gender') === 'm' || ask.text('gender') === 'f' ? ask.text('gender') : undefined;
 
 /** The filters that the list and its count have in common. */
 function catalogueSearch(ask: Ask): Search {

@@ -20,7 +20,7 @@ function payBySavedCard(ask: Ask) {
     amount: order.DonationAmount,
     donorId: donor.donorId,
     paymentTypeId: CREDIT_CARD,
-    refused: !donor.card || donor.card === REFUSED_CARD,
+    refused: !donor.card || donor.card === REFUSED_CARD ? 'card' : undefined,
   });
   if ('declined' in outcome)
     return { success: 'false', transId: 0, donationAmount: 0, message: say(outcome.declined.reason, language) };
@@ -34,7 +34,7 @@ function payByWallet(ask: Ask) {
     amount: Number(DonationAmount),
     donorId: ask.donorOrGuest(DonorId)?.donorId ?? 0,
     paymentTypeId: Number(PaymentTypeId),
-    refused: !ApplePaytoken && !GooglePayToken,
+    refused: ApplePaytoken || GooglePayToken ? undefined : 'card',
   });
   if ('receipt' in outcome)
     return { IsSuccess: true, Data: { CheckoutId: outcome.receipt.checkoutId, ErrorMessage: '' } };

@@ -28,8 +28,8 @@ export interface PaymentOrder {
   paymentTypeId: number;
   /** 0 for a guest. */
   donorId: number;
-  /** The donor's bank turns the card down. */
-  refused?: boolean;
+  /** Why the card is not charged, when it is not. */
+  refused?: 'card' | 'cancelled';
 }
 
 export const REASONS = {
@@ -46,6 +46,7 @@ export const REASONS = {
     'رفض البنك البطاقة. لم يُخصم شيء، ويمكنك المحاولة ببطاقة أخرى.',
     'The bank declined the card. Nothing was charged; you can try another card.',
   ],
+  cancelled: ['ألغيت الدفع. لم يُخصم شيء.', 'You have cancelled the payment. Nothing was charged.'],
 } satisfies Record<string, Both>;
 
 export interface Declined {
@@ -63,7 +64,12 @@ export interface Checkout {
 
 const isGuest = (owner: Owner) => owner.startsWith('guest');
 
-export function createPayments(baskets: Baskets, now: () => number, onPaid: (receipt: Receipt) => void) {
+export function createPayments(
+  baskets: Baskets,
+  now: () => number,
+  earlier: Receipt[],
+  onPaid: (receipt: Receipt) => void,
+) {
   const receipts: Receipt[] = [];
   const declined: Declined[] = [];
   const checkouts = new Map<string, Checkout>();
@@ -85,7 +91,7 @@ export function createPayments(baskets: Baskets, now: () => number, onPaid: (rec
     if (!oneBasket || lines.length !== new Set(readIds(order.ids)).size) return REASONS.basket;
     if (!lines.every(isAvailable)) return REASONS.gone;
     if (sum(lines) !== money(order.amount) || order.amount <= 0) return REASONS.amount;
-    return order.refused ? REASONS.card : undefined;
+    return order.refused && REASONS[order.refused];
   }
 
   function pay(order: PaymentOrder): Outcome {
@@ -128,7 +134,7 @@ export function createPayments(baskets: Baskets, now: () => number, onPaid: (rec
       return key;
     },
 
-    finishCheckout(key: string, refused: boolean): Outcome | undefined {
+    finishCheckout(key: string, refused: PaymentOrder['refused']): Outcome | undefined {
       const checkout = checkouts.get(key);
       if (checkout) checkout.outcome ??= pay({ ...checkout.order, refused });
       return checkout?.outcome;
@@ -136,7 +142,7 @@ export function createPayments(baskets: Baskets, now: () => number, onPaid: (rec
 
     receipt: (checkoutId: number) => receipts.find(receipt => receipt.checkoutId === checkoutId),
     declined: (checkoutId: number) => declined.find(entry => entry.checkoutId === checkoutId),
-    of: (donorId: number) => receipts.filter(receipt => receipt.donorId === donorId),
+    of: (donorId: number) => [...earlier, ...receipts].filter(receipt => receipt.donorId === donorId),
     report: () => ({ receipts, declined }),
   };
 }

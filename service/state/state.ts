@@ -1,9 +1,11 @@
 import type { Ciphers } from '../../src/services/ciphers.ts';
+import { earlierReceipts } from '../data/history.ts';
 import { createItems } from '../data/items.ts';
 import type { ServiceSettings } from '../settings.ts';
-import { createAccounts, FIRST_DONOR } from './accounts.ts';
+import { type Account, createAccounts, FIRST_DONOR } from './accounts.ts';
 import { createBaskets } from './baskets.ts';
 import { createCommitments } from './commitments.ts';
+import { createGifts } from './gifts.ts';
 import { createPayments, type Receipt } from './payments.ts';
 
 export interface World {
@@ -15,11 +17,17 @@ export interface World {
 /** All that the charity remembers, until the service stops. */
 export function createState(world: World) {
   const items = createItems();
+  /** Pending collections of goods, by donor. */
+  const collections = new Map<number, number>();
+  /** Homes to which a cash collector was called. */
+  const visits: { donorId: number; longitude: number; latitude: number }[] = [];
+  let lastId = 31_000;
   const accounts = createAccounts(world.settings.aesKey);
   // Guests of an earlier run keep the ids that their phones remember.
   const baskets = createBaskets(Math.floor(world.now() / 1000));
   const commitments = createCommitments(items, FIRST_DONOR, world.now);
-  const payments = createPayments(baskets, world.now, receipt => {
+  const gifts = createGifts(accounts.byId(FIRST_DONOR) as Account, world.now);
+  const payments = createPayments(baskets, world.now, earlierReceipts(items, FIRST_DONOR, world.now()), receipt => {
     for (const { item, amount } of receipt.lines) {
       if (item && !item.isPrivate && !item.sponsored) {
         item.paid += amount;
@@ -27,6 +35,7 @@ export function createState(world: World) {
       }
     }
     commitments.follow(receipt);
+    gifts.follow(receipt);
   });
 
   return {
@@ -36,12 +45,20 @@ export function createState(world: World) {
     baskets,
     payments,
     commitments,
+    gifts,
+    /** Messages that have been read, by donor and message. */
+    opened: new Set<string>(),
+    collections,
+    visits,
+    nextId: () => ++lastId,
     item: (id: number, paidThroughId?: number) =>
       items.find(item => item.id === id && (!paidThroughId || item.paidThroughId === paidThroughId)),
     report: () => ({
       baskets: baskets.all().map(({ item: _, ...line }) => line),
       payments: payments.report().receipts.map(briefly),
       declined: payments.report().declined,
+      collections: [...collections],
+      visits,
     }),
   };
 }

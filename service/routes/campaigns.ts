@@ -1,0 +1,247 @@
+import { type Ask, Refusal, type Routes } from '../ask.ts';
+import { type Campaign, campaigns, convoyCampaign, convoys, packages } from '../data/campaigns.ts';
+import { fields, funds } from '../data/causes.ts';
+import { countryOf } from '../data/countries.ts';
+import { type Item, PAID_THROUGH, pictureAddress, remaining } from '../data/items.ts';
+import { type Language, say } from '../language.ts';
+import { itemCard } from '../records/items.ts';
+import { find, type Search } from '../state/catalogue.ts';
+import { gender } from './filters.ts';
+
+const namedCountry = (id: number, language: Language) => ({
+  CountryId: id,
+  CountryName: say(countryOf(id).name, language),
+});
+
+function campaignOf(id: number): Campaign {
+  const campaign = campaigns.find(entry => entry.id === id);
+  if (!campaign) throw new Refusal(404, 'No such campaign');
+  return campaign;
+}
+
+/** Countries in which a campaign or a convoy works. */
+const countriesOf = (id: number) =>
+  campaigns.find(entry => entry.id === id)?.countries ??
+  convoys.find(entry => entry.id === id)?.countries ??
+  convoyCampaign.countries;
+
+/** Kinds of causes, as campaigns number them. */
+const TABS = [
+  { type: 2, name: ['مشاريع', 'Projects'], scene: 'well', color: '#074C83', paidThroughId: PAID_THROUGH.project },
+  { type: 4, name: ['تبرعات', 'Donations'], scene: 'hands', color: '#43C0B9', paidThroughId: PAID_THROUGH.fund },
+  {
+    type: 3,
+    name: ['كفالات', 'Sponsorships'],
+    scene: 'family',
+    color: '#B10C5F',
+    paidThroughId: PAID_THROUGH.sponsorship,
+  },
+] as const;
+
+function categories(ask: Ask) {
+  const language = ask.language('languageId');
+  const campaign = campaigns.find(({ id }) => id === ask.number('CampaignId'));
+  const works = campaign ? campaign.fields : (['health', 'homes'] as const);
+  return TABS.map(({ type, name, scene, color }) => ({
+    CategoryTypeId: type,
+    CategoryName: say(name, language),
+    IconPath: `@/pictures/icon-${scene}.svg`,
+    BackgroundColor: color,
+    SubCategoriesDonationItems:
+      type === 2
+        ? [{ id: 0, name: ['الكل', 'All'] as const }, ...works.map(field => fields[field])].map(
+            ({ id, name: field }) => ({
+              SubCategoryTypeId: id,
+              SubCategoryName: say(field, language),
+            }),
+          )
+        : [{ SubCategoryTypeId: 0, SubCategoryName: say(name, language) }],
+  }));
+}
+
+const isOf = (campaign: Campaign | undefined, item: Item) =>
+  !campaign || !item.field || campaign.fields.includes(item.field);
+
+function causes(ask: Ask) {
+  const id = ask.number('CampaignId');
+  const campaign = campaigns.find(entry => entry.id === id);
+  const tab = TABS.find(({ type }) => type === ask.number('TypeId')) ?? TABS[0];
+  const search: Search = {
+    kind: { DonationTypeId: ask.number('DonationTypeId') },
+    paidThroughIds: [tab.paidThroughId],
+    countryId: ask.number('CountryId'),
+    almostDone: ask.flag('mostwaiting'),
+    month: ask.number('month'),
+    gender: gender(ask),
+    mirel: ask.flag('IsMirel'),
+    zakat: ask.flag('EnableZakaa'),
+    sort: ask.number('sortOrder'),
+  };
+  const works = countriesOf(id);
+  return find(ask.state.items, search)
+    .filter(item => !item.isPrivate && isOf(campaign, item) && (tab.type === 4 || works.includes(item.countryId)))
+    .slice(0, 60)
+    .map(item => ({ ...itemCard(item, ask.language('LanguageId')), CampaignId: id }));
+}
+
+/** What a campaign's quick donation pays for, and in which parts. */
+function quickDonation(ask: Ask) {
+  const language = ask.language('LangId');
+  const campaign = campaignOf(ask.number('CampaignId'));
+  const works = campaign.countries;
+  return {
+    Title: say(campaign.name, language),
+    ImgUrl: `@/pictures/${campaign.scene}-${campaign.id}.png`,
+    FastDonationPackages: packages.map(({ name, parts }, place) => ({
+      Title: say(name, language),
+      TotalAmount: parts.reduce((total, { price }) => total + price, 0),
+      DonationItems: parts.map(({ accountId, price, percentage }, index) => {
+        const fund = funds.find(entry => entry.accountId === accountId);
+        const country = countryOf(works[index % works.length] ?? 0);
+        return {
+          $id: String(place * 10 + index + 1),
+          PaidForId: accountId,
+          PaidThroughId: PAID_THROUGH.fund,
+          AccountTypeId: accountId,
+          AccountName: fund ? say(fund.title, language) : '',
+          ItemDiscription: fund ? say(fund.about, language) : '',
+          CampaignId: campaign.id,
+          CampaignName: campaign.name[1],
+          CountryId: country.id,
+          ContryId: country.id,
+          CountryName: say(country.name, language),
+          CountryNameEn: country.name[1],
+          CategoryName: 'Campaigns',
+          Level1: 'Campaigns',
+          UnitPrice: price,
+          Percentage: percentage,
+          Image: fund ? pictureAddress({ scene: fund.scene, picture: accountId }) : '',
+        };
+      }),
+    })),
+  };
+}
+
+function convoyPage(ask: Ask) {
+  const language = ask.language('languageId');
+  const { id, name, countries, accountId } = convoyCampaign;
+  const target = { DefaultPaidForId: accountId, DefaultPaidThroughId: PAID_THROUGH.fund, MotivatorId: 0 };
+  const total = (pick: (convoy: (typeof convoys)[number]) => number) =>
+    convoys.reduce((all, convoy) => all + pick(convoy), 0);
+  const isFull = ({ collected, target: aim }: (typeof convoys)[number]) => collected >= aim;
+  return {
+    ...target,
+    CampaignId: id,
+    Name: say(name, language),
+    ImageLink: '@/pictures/truck-811.png',
+    DefaultCountryId: countries[0],
+    CampaignLicense: 'QA-2911',
+    TargetConvoys: convoys.length,
+    WaitingConvoys: convoys.filter(convoy => !isFull(convoy)).length,
+    CompletedConvoys: convoys.filter(isFull).length,
+    Collected: total(convoy => convoy.collected),
+    TargetAmount: total(convoy => convoy.target),
+    DonorsCount: total(convoy => convoy.donors),
+    Countries: countries.map(country => namedCountry(country, language)),
+    ConvoyCollectionStatisticsList: convoys.map(convoy => ({
+      ...target,
+      CampaignId: convoy.id,
+      Name: say(convoy.name, language),
+      ImageLink: `@/pictures/truck-${convoy.id}.png`,
+      DefaultCountryId: convoy.countries[0],
+      Countries: convoy.countries.map(country => namedCountry(country, language)),
+      TotalCompleted: convoy.lorries,
+      CurrentAmount: convoy.collected,
+      TotalCampaignUnitAmount: convoy.target,
+      DonorsCount: convoy.donors,
+    })),
+  };
+}
+
+/** The fund that a printed code or a tile points to. */
+function scannedFund(ask: Ask) {
+  const item = ask.state.item(ask.number('scanid'), PAID_THROUGH.fund);
+  if (!item) throw new Refusal(404, 'No such code');
+  const language = ask.language('LangId');
+  const card = itemCard(item, language);
+  const country = countryOf(item.countryId).name;
+  return {
+    ...card,
+    Title: say(item.title, language),
+    LinkImage: [card.Image],
+    CountryName: say(country, language),
+    EnableZakat: item.zakat,
+    Description: say(item.about, language),
+    Count: item.target,
+    RemainingAmount: remaining(item),
+    TotalDonorsCount: item.donors,
+    TotalBeneficiaries: item.donors * 4,
+    MotivatorId: 0,
+  };
+}
+
+/** Parts of Doha and its neighbours that the map of cases shows. */
+const AREAS = [
+  { id: 1, latitude: 25.3548, longitude: 51.4326 },
+  { id: 2, latitude: 25.2854, longitude: 51.531 },
+  { id: 3, latitude: 25.2919, longitude: 51.4244 },
+  { id: 4, latitude: 25.1715, longitude: 51.6034 },
+];
+
+const casesIn = ({ state }: Ask, area: number) =>
+  find(state.items, { paidThroughIds: [PAID_THROUGH.case] }).filter(
+    item => remaining(item) > 0 && item.id % AREAS.length === area - 1,
+  );
+
+export const campaignRoutes: Routes = {
+  'GET api/GeneralSearch/GetMainDonationCountryItems': ask =>
+    countriesOf(ask.number('campaignId')).map(id => ({
+      CountryID: id,
+      CountryName: say(countryOf(id).name, ask.language('langId')),
+    })),
+  'GET api/GeneralSearch/GetMainDonationItems': ask =>
+    (campaigns.find(({ id }) => id === ask.number('campaignId'))?.fields ?? []).map(field => ({
+      AccountTypeID: 300 + fields[field].id,
+      Name: say(fields[field].name, ask.language('langId')),
+    })),
+  'GET api/Donations/GetCampaignCausesCategories': categories,
+  'GET api/Donations/GetCampaignCausesList': causes,
+  'GET api/Donation/GetCampaignAccountsDetails': ask => {
+    const language = ask.language('Lang');
+    const campaign = campaignOf(ask.number('CampaignId'));
+    return campaign.countries.map(id => ({
+      AppearAs: `${say(campaign.unit, language)} - ${say(countryOf(id).name, language)}`,
+      Amount: campaign.unitPrice,
+      AccountTypeId: 1208,
+      CountryId: id,
+    }));
+  },
+  'GET api/MobileDevice/CampaignFastDonation': quickDonation,
+  'GET api/Programs/GetConvoys': convoyPage,
+  'GET api/Donation/QRScanLogin': scannedFund,
+  'POST api/Donations/GetAssistanceAreas': ask => ({
+    Success: true,
+    Data: AREAS.map(({ id, latitude, longitude }) => ({
+      SubAreaId: id,
+      Latitude: latitude,
+      Longitude: longitude,
+      AssistanceCasesCounts: casesIn(ask, id).length,
+    })),
+  }),
+  'POST api/Donations/GetAssistanceCasesByArea': ask => ({
+    Success: true,
+    Data: casesIn(ask, Number(ask.body.SubAreaId)).map(item => {
+      const card = itemCard(item, ask.body.LanguageId === '1' ? 'ar' : 'en');
+      return {
+        ...card,
+        ZokhrId: item.caseNumber,
+        CountryName: card.ContryNameEn,
+        TypeId: 1,
+        AccountName: item.title[0],
+        Description: card.DescriptionAr,
+        LinkArName: item.title[0],
+        LinkENName: item.title[1],
+      };
+    }),
+  }),
+};

@@ -1,0 +1,39 @@
+import { type Ask, Refusal, type Routes } from '../ask.ts';
+import { type Both, say } from '../language.ts';
+
+const GOODS: Both[] = [
+  ['ملابس', 'Clothes'],
+  ['أثاث', 'Furniture'],
+  ['أجهزة كهربائية', 'Electrical appliances'],
+  ['كتب وألعاب', 'Books and toys'],
+  ['أدوات منزلية', 'Household goods'],
+];
+
+/** Somebody comes for what a person wants to give away; one request at a time. */
+function requestCollection(ask: Ask) {
+  const { DonorId, Phone, KESHDonationTypeIds } = ask.body;
+  const donor = ask.donorOrGuest(DonorId);
+  if (!Phone || !KESHDonationTypeIds) throw new Refusal(200, 'Please say what to collect, and where');
+  const order = ask.state.nextId();
+  if (donor) ask.state.collections.set(donor.donorId, order);
+  return { IsSuccess: true, Data: order, Message: '' };
+}
+
+export const collectorRoutes: Routes = {
+  'GET api/Collector/DonorRequestAgent': ask => {
+    const { donorId } = ask.donor(ask.text('DonorId'));
+    if (!ask.number('Long') || !ask.number('Lat')) throw new Refusal(400, 'The place is missing');
+    const request = { donorId, longitude: ask.number('Long'), latitude: ask.number('Lat') };
+    ask.state.visits.push(request);
+    return { IsSuccess: true, RequestId: ask.state.nextId() };
+  },
+  'GET api/collector/GetDonorPendingKESHRequest': ask =>
+    ask.state.collections.get(ask.donorOrGuest(ask.text('DonorId'))?.donorId ?? 0) ?? 0,
+  'GET api/collector/GetKESHDonationTypes': ask =>
+    GOODS.map((name, index) => ({
+      $id: String(index + 1),
+      DonationTypeId: index + 1,
+      DonationName: say(name, ask.language('LanguageId')),
+    })),
+  'POST api/collector/AddNewKESHRequest': requestCollection,
+};

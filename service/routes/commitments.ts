@@ -1,0 +1,299 @@
+import { type Ask, Refusal, type Routes } from '../ask.ts';
+import { countryOf } from '../data/countries.ts';
+import { PAID_THROUGH, pictureAddress, remaining } from '../data/items.ts';
+import { needs } from '../data/sponsorships.ts';
+import { phases } from '../data/texts.ts';
+import { shortDate } from '../dates.ts';
+import { type Both, type Language, say } from '../language.ts';
+import { PERIODS } from '../records/basket.ts';
+import { categoryName, itemDetails, kindName } from '../records/items.ts';
+import { methodName } from '../records/receipts.ts';
+import type { Deduction, OwnProject, Sponsorship } from '../state/commitments.ts';
+
+const YEAR = 365 * 24 * 60 * 60 * 1000;
+const MONTH = YEAR / 12;
+
+const BANK: Both = ['أمر مستديم', 'Standing order'];
+const payment = (id: number) => (id === 0 ? BANK : methodName(id));
+
+/** The arrears of one sponsorship. */
+const arrears = ({ id, item, monthly, late }: Sponsorship) => ({
+  SponsorshipId: id,
+  CountryId: item.countryId,
+  AccountTypeId3: item.accountTypeId,
+  Amount: monthly,
+  PaymentTypeId: 8,
+  Photo: pictureAddress(item),
+  Sub: late.map(month => ({ LateDate: month })),
+});
+
+function sponsorshipRecord(sponsorship: Sponsorship, language: Language) {
+  const { id, item, monthly, late, needIds } = sponsorship;
+  const country = countryOf(item.countryId);
+  const kind = categoryName(item);
+  return {
+    ItemId: item.id,
+    SponsorshipId: id,
+    PaidThroughId: PAID_THROUGH.sponsorship,
+    AccountTypeId: item.accountTypeId,
+    DefaultPrice: monthly,
+    ContryId: country.id,
+    ContryNameAr: country.name[0],
+    ContryNameEn: country.name[1],
+    TypeNameAr: item.title[0],
+    TypeNameEn: item.title[1],
+    DescriptionAr: kind[0],
+    DescriptionEn: kind[1],
+    TitleAr: item.title[0],
+    Image: `@/pictures/portrait-${item.picture}.png`,
+    HasLates: late.length > 0,
+    Lates: late.length ? [arrears(sponsorship)] : [],
+    HasNeeds: needIds.length > 0,
+    Needs: needs
+      .filter(need => needIds.includes(need.id))
+      .map(need => ({
+        NeedsDetailsId: need.id,
+        NeedType: say(need.type, language),
+        Name: say(need.name, language),
+        CostQr: need.cost,
+        CountryId: country.id,
+        AccountTypeId: item.accountTypeId,
+      })),
+    SoponsorshipEndTimeAr: 'سنتان',
+    SoponsorshipEndTimeEn: '2 years',
+  };
+}
+
+function sponsorships(ask: Ask) {
+  const { donorId } = ask.donor(ask.text('DonorId'));
+  return ask.state.commitments
+    .sponsorships(donorId)
+    .filter(({ late }) => !ask.flag('isOverdueOnly') || late.length > 0)
+    .filter(({ needIds }) => !ask.flag('isNeedsOnly') || needIds.length > 0)
+    .map(entry => sponsorshipRecord(entry, ask.language('languageId')));
+}
+
+function sponsoredDetails(ask: Ask) {
+  const language = ask.language('LanguageId');
+  const item = ask.state.item(ask.number('SponsoredId'), PAID_THROUGH.sponsorship);
+  if (!item?.sponsored) throw new Refusal(404, 'Nobody has this number');
+  const year = new Date(ask.state.now()).getUTCFullYear();
+  const { gender, age, birthMonth } = item.sponsored;
+  return {
+    Sponsored: {
+      Category3Name: say(item.sponsored.kind, language),
+      IsMale: gender === 'M',
+      Sex: say(gender === 'M' ? ['ذكر', 'Male'] : ['أنثى', 'Female'], language),
+      BirthDate: `14/${String(birthMonth).padStart(2, '0')}/${year - age}`,
+      SponsorshipBeginDate: shortDate(ask.state.now() - YEAR),
+      CountryLanguageName: say(['العربية', 'Arabic'], language),
+      IsFatherLive: false,
+      FatherJob: '',
+      IsMotherLive: true,
+      MotherJob: say(['خياطة', 'Seamstress'], language),
+      OrphanApplicationUrl: `@/${language}/report/${item.id}/application`,
+    },
+    Reports: [1, 2].map(back => ({
+      ReportYear: year - back,
+      OrphanReportUrl: `@/${language}/report/${item.id}/${year - back}`,
+    })),
+  };
+}
+
+function deductionRecord(
+  { id, item, sponsorshipId, amount, period, paymentTypeId, isActive, since, payments }: Deduction,
+  language: Language,
+  now: number,
+) {
+  return {
+    Id: id,
+    PaymentTypeId: paymentTypeId,
+    PaymentTypeName: say(payment(paymentTypeId), language),
+    PaidthroughId: item.paidThroughId,
+    PaidThroughName: say(kindName(item), language),
+    PaidFor: sponsorshipId ?? item.id,
+    PaidForId: sponsorshipId ?? item.id,
+    SponsoredId: item.sponsored ? item.id : 0,
+    IsActive: isActive,
+    ProductNameAr: say(item.title, language),
+    Amount: amount,
+    NextPayment: isActive ? shortDate(now + MONTH - ((now - since) % MONTH)) : '',
+    DateCreated: shortDate(since),
+    Periodic: say(PERIODS[period] as Both, language),
+    DonationsTotalCount: payments,
+    DonationsSumAmount: payments * amount,
+  };
+}
+
+function deductions(ask: Ask) {
+  const { donorId } = ask.donor(ask.text('DonorId'));
+  const type = ask.text('PaymentTypeId');
+  return ask.state.commitments
+    .deductions(donorId)
+    .filter(({ paymentTypeId }) => type === '-1' || type === String(paymentTypeId))
+    .map(entry => deductionRecord(entry, ask.language('LanguageId'), ask.state.now()));
+}
+
+function deduction(ask: Ask): Deduction {
+  const { donorId } = ask.donor(ask.text('donorId'));
+  const found = ask.state.commitments.deductions(donorId).find(({ id }) => id === ask.number('deductionId'));
+  if (!found) throw new Refusal(404, 'No such deduction');
+  return found;
+}
+
+function projectRecord({ item, name, inNameOf, paid, status }: OwnProject) {
+  const country = countryOf(item.countryId).name;
+  const category = categoryName(item);
+  return {
+    ItemId: item.id,
+    PaidThroughId: PAID_THROUGH.project,
+    AccountTypeId: item.accountTypeId,
+    TypeId: 1,
+    InternalCategory: item.isPrivate ? 2 : 1,
+    ContryId: item.countryId,
+    ContryNameAr: country[0],
+    ContryNameEn: country[1],
+    CategoryNameAr: category[0],
+    CategoryNameEn: category[1],
+    TypeNameAr: category[0],
+    TypeNameEn: category[1],
+    DescriptionAr: name || item.title[0],
+    DescriptionEn: name && name !== item.title[0] ? name : item.title[1],
+    ProjectDefaultImageURL: pictureAddress(item),
+    Image: pictureAddress(item),
+    TotalCost: item.target,
+    AmountPaid: item.isPrivate ? paid : item.paid,
+    AmountRemaining: item.isPrivate ? Math.max(item.target - paid, 0) : remaining(item),
+    DefaultPrice: item.price || paid,
+    FurnishingCost: 0,
+    ProjectStatusCode: status,
+    IsMirel: Boolean(item.inNameOf),
+    InNameOf: item.inNameOf ?? inNameOf,
+    Latitude: String(10 + (item.id % 20)),
+    Longitude: String(20 + (item.id % 30)),
+  };
+}
+
+const projects = (isPrivate: boolean) => (ask: Ask) => {
+  const { donorId } = ask.donor(ask.text('donorId'));
+  const status = ask.text('projectStatus');
+  const search = (ask.given('search') ?? '').toLowerCase();
+  const size = ask.number('resultsPerPage');
+  const from = (ask.number('pageNumber') - 1) * size;
+  const found = ask.state.commitments
+    .projects(donorId)
+    .filter(({ item }) => item.isPrivate === isPrivate)
+    .filter(project => status === '-1' || status === String(project.status))
+    .filter(({ item, name }) => [...item.title, name].some(text => text.toLowerCase().includes(search)))
+    .sort((a, b) => (ask.text('orderBy') === 'asc' ? a.since - b.since : b.since - a.since));
+  return { IsSuccess: true, Data: found.slice(from, from + size).map(projectRecord) };
+};
+
+const STATUSES: Both[] = [
+  ['في انتظار البدء', 'Waiting to start'],
+  ['قيد التنفيذ', 'In progress'],
+  ['مكتمل', 'Completed'],
+];
+
+/** The project as its donor follows it; a project is known by its number alone. */
+function ownProject(ask: Ask, key: string): OwnProject {
+  const donorId = ask.session()?.donorId ?? 0;
+  const found = ask.state.commitments.projects(donorId).find(({ item }) => item.id === ask.number(key));
+  if (!found) throw new Refusal(404, 'No such project');
+  return found;
+}
+
+function projectDetails(ask: Ask) {
+  const language = ask.language('languageId');
+  const { item, status, name } = ownProject(ask, 'itemId');
+  const details = itemDetails(item, language, new Date(ask.state.now()).getUTCFullYear());
+  const text = (both: Both) => say(both, language);
+  return {
+    ...details,
+    AccountName: name || details.AccountName,
+    Level1: text(kindName(item)),
+    Level2: text(categoryName(item)),
+    ProjectStatusId: status,
+    ProjectStatus: text(STATUSES[status] as Both),
+    Description: text(item.about),
+    Goals: text(['خدمة أهل المنطقة لسنوات طويلة.', 'To serve the people of the area for many years.']),
+    Reasons: text(['لا تصل إلى المنطقة خدمة مماثلة.', 'Nothing of the kind reaches the area today.']),
+    ExpectedResults: text([
+      `يستفيد منه ${details.NoOfBeneficiary ?? 0} شخص.`,
+      `It will help ${details.NoOfBeneficiary ?? 0} people.`,
+    ]),
+  };
+}
+
+/** Phase by phase: done, under way, to come. */
+function track(ask: Ask) {
+  const language = ask.language('languageId');
+  const { status, since, item } = ownProject(ask, 'ProjectId');
+  const doneCount = status === 2 ? phases.length : status * 2;
+  return {
+    ProjectPhases: phases.map((phase, index) => ({
+      PhaseName: say(phase, language),
+      PhaseStatusId: index < doneCount ? (index ? 2 : 0) : index === doneCount ? 3 : 4,
+      StartDonationDate: shortDate(since + index * MONTH),
+      EndDonationDate: shortDate(since + (index + 1) * MONTH),
+      FieldOfficeDate: shortDate(since + index * MONTH),
+    })),
+    ProjectReportUrl: status === 2 ? `@/${language}/report/${item.id}/final` : undefined,
+  };
+}
+
+const media = ({ item, status }: OwnProject) =>
+  status ? [1, 2, 3].map(step => pictureAddress({ scene: item.scene, picture: item.picture + step * 50 })) : [];
+
+export const commitmentRoutes: Routes = {
+  'GET api/Account/GetDonorSponsorShipWithAmount': sponsorships,
+  'GET api/User/GetSponsoredDetails': sponsoredDetails,
+  'GET api/Account/GetDonorSponsorShipsLatePayments': ask => {
+    const { donorId } = ask.donor(ask.text('DonorId'));
+    return ask.state.commitments
+      .sponsorships(donorId)
+      .filter(({ id }) => id === ask.number('SponsorshipId'))
+      .map(arrears);
+  },
+  'GET api/User/GetDonorSponsorShipsMonthlyPayment': deductions,
+  'GET api/User/UpdateDeductionState': ask => {
+    deduction(ask).isActive = ask.flag('switchToActive');
+    return { IsSuccess: true };
+  },
+  'GET api/User/CancelSponsorShip': ask => {
+    ask.state.commitments.end(deduction(ask));
+    return { IsSuccess: true };
+  },
+  'GET api/Account/GetDonorPrivateProjects': projects(true),
+  'GET api/Account/GetDonorContributionProjects': projects(false),
+  'GET api/Donation/GetDonationDetails2': projectDetails,
+  'GET api/Donation/MyProjectDetailsTrack': track,
+  'GET api/Donation/GetProjectsProgress2': ask =>
+    media(ownProject(ask, 'ProjectId')).map(file => ({ Details: [{ AttachmentPath: file, AttachmentFile: file }] })),
+  'GET api/Account/GetProjectAttachments': ask =>
+    media(ownProject(ask, 'ProjectId')).map(file => ({ FileTypeId: '0', FileUrl: file })),
+  'GET api/Account/GetProjectDonationHistory': ask => {
+    const { item, paid, since } = ownProject(ask, 'ProjectId');
+    const receipts = ask.state.payments
+      .of(ask.donor(ask.text('DonorId')).donorId)
+      .flatMap(receipt =>
+        receipt.lines.filter(line => line.item === item).map(line => ({ ...receipt, amount: line.amount })),
+      );
+    const rows = receipts.length
+      ? receipts
+      : [{ paymentTypeId: 8, at: since, receiptNo: 1_400_000 + item.id, amount: paid }];
+    return {
+      IsSuccess: true,
+      Data: rows.map(({ paymentTypeId, at, receiptNo, amount }) => ({
+        PaymentTypeName: say(payment(paymentTypeId), ask.language('LanguageId')),
+        PaymentDate: shortDate(at),
+        ReceiptNo: receiptNo,
+        AmountQR: amount,
+      })),
+    };
+  },
+  'GET api/Donations/CheckDailySadakaSubscription': ask => {
+    const { donorId } = ask.donor(ask.text('donorId'));
+    return { IsSuccess: ask.state.commitments.deductions(donorId).some(({ period }) => period === 3), Data: {} };
+  },
+};

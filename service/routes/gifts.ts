@@ -1,0 +1,221 @@
+import { type Ask, Refusal, type Routes } from '../ask.ts';
+import type { Scene } from '../data/causes.ts';
+import { countryOf, UNRESTRICTED } from '../data/countries.ts';
+import { pictureAddress, remaining } from '../data/items.ts';
+import { phases } from '../data/texts.ts';
+import { isoDate, shortDate } from '../dates.ts';
+import { refusalBody } from '../faults.ts';
+import { type Both, say } from '../language.ts';
+import { categoryName } from '../records/items.ts';
+import { digits } from '../state/accounts.ts';
+import { readIds } from '../state/baskets.ts';
+import type { Gift, MirelCampaign } from '../state/gifts.ts';
+
+const text = (value: unknown) => (typeof value === 'string' ? value.trim() : '');
+
+const KINDS: { id: number; name: Both; scene: Scene; color: string }[] = [
+  { id: 1201, name: ['صدقة عامة', 'General sadaqa'], scene: 'hands', color: '#FCE4EE' },
+  { id: 1206, name: ['مصحف', 'A copy of the Quran'], scene: 'quran', color: '#DFF5F3' },
+  { id: 1211, name: ['سقيا ماء', 'Water'], scene: 'well', color: '#DDEFF7' },
+  { id: 1207, name: ['إطعام أسرة', 'Food for a family'], scene: 'basket', color: '#FFF1D2' },
+  { id: 1204, name: ['أيتام', 'Orphans'], scene: 'family', color: '#FDE3E5' },
+  { id: 1202, name: ['صدقة جارية', 'Ongoing sadaqa'], scene: 'palm', color: '#E3EAF3' },
+];
+
+/** Wraps basket lines as a gift; it is sent once they are paid. */
+function createGift(ask: Ask) {
+  const { body, state } = ask;
+  const donor = ask.donorOrGuest(body.DonorId);
+  const ids = readIds(String(body.DonationId ?? ''));
+  const lines = state.baskets.all().filter(({ basketId }) => ids.includes(basketId));
+  if (!lines.length || !text(body.RecieverName) || !digits(text(body.RecieverMobileNumber)))
+    return refusalBody(say(['بيانات الهدية غير مكتملة', 'The gift lacks some details'], ask.language('languageId')));
+  for (const line of lines) line.isGift = true;
+  state.gifts.add({
+    donorId: donor?.donorId ?? 0,
+    senderName: text(body.DonorName) || (donor?.fullName ?? ''),
+    senderPhone: { code: digits(text(body.DonorCountryCode)), number: digits(text(body.DonorMobileNumber)) },
+    receiverName: text(body.RecieverName),
+    receiverPhone: { code: digits(text(body.RecieverCountryCode)), number: digits(text(body.RecieverMobileNumber)) },
+    message: text(body.Message),
+    hideAmount: Number(body.HideAmount) === 1,
+    basketIds: ids,
+    amount: lines.reduce((total, { amount }) => total + amount, 0),
+    title: lines[0]?.title ?? ['', ''],
+    picture: lines[0]?.picture ?? '',
+  });
+  return { IsSuccess: true, Message: '', StatusID: 1 };
+}
+
+const summary = (gift: Gift, ask: Ask) => ({
+  GiftId: gift.id,
+  SenderName: gift.senderName,
+  SenderCountryCode: `00${gift.senderPhone.code}`,
+  SenderMobileNumber: gift.senderPhone.number,
+  RecieverName: gift.receiverName,
+  RecieverCountryCode: `00${gift.receiverPhone.code}`,
+  RecieverMobileNumber: gift.receiverPhone.number,
+  Amount: gift.amount,
+  HideAmount: gift.hideAmount,
+  GiftedDate: shortDate(gift.at),
+  DonationName: say(gift.title, ask.language('languageId')),
+  AccountName: say(gift.title, ask.language('languageId')),
+  LicenseNumber: `QA-${gift.id}`,
+  ImageUrl: gift.picture,
+});
+
+function giftDetails(ask: Ask) {
+  const donor = ask.donor(ask.text('donorId'));
+  const gift = ask.state.gifts.of(donor).find(({ id }) => id === ask.number('giftId'));
+  if (!gift) return refusalBody('No such gift');
+  const { SenderName, SenderCountryCode, SenderMobileNumber, ...rest } = summary(gift, ask);
+  return {
+    IsSuccess: true,
+    Data: {
+      ...rest,
+      DonorName: SenderName,
+      DonorCountryCode: SenderCountryCode,
+      DonorMobileNumber: SenderMobileNumber,
+      Message: gift.message,
+    },
+  };
+}
+
+function gifts(ask: Ask) {
+  const donor = ask.donor(ask.text('donorId'));
+  const all = ask.state.gifts.of(donor);
+  const isSent = (gift: Gift) => gift.donorId === donor.donorId;
+  return {
+    IsSuccess: true,
+    SentGifts: all.filter(isSent).map(gift => summary(gift, ask)),
+    RecievedGifts: all.filter(gift => !isSent(gift)).map(gift => summary(gift, ask)),
+  };
+}
+
+/** A campaign in somebody's honour, for a project that the donor has chosen. */
+function createMirel(ask: Ask) {
+  const { donorId } = ask.donor(ask.text('donorId'));
+  const { body, state } = ask;
+  const accountTypeId = Number(body.AccountTypeId);
+  const item = state.items.find(
+    entry => entry.template?.id === Number(body.TemplateId) && entry.countryId === Number(body.CountryId),
+  );
+  if (!item || !text(body.InNameOf) || !text(body.ProjectName))
+    return refusalBody(say(['أكمل بيانات الحملة', 'Please complete the campaign'], ask.language('languageId')));
+  const campaign = state.gifts.addMirel({
+    donorId,
+    item,
+    accountTypeId,
+    name: text(body.ProjectName),
+    inNameOf: text(body.InNameOf),
+    about: text(body.CampaignDescription),
+    picture: text(body.File) || pictureAddress(item),
+  });
+  return { Success: true, Data: campaign.id, Message: '' };
+}
+
+function mirelOf(ask: Ask, donorId: unknown, id: unknown): MirelCampaign {
+  const donor = ask.donor(donorId);
+  const campaign = ask.state.gifts.mirelOf(donor.donorId).find(entry => entry.id === Number(id));
+  if (!campaign) throw new Refusal(404, 'No such campaign');
+  return campaign;
+}
+
+function editMirel(ask: Ask) {
+  const campaign = mirelOf(ask, ask.text('donorId'), ask.body.projectId);
+  campaign.inNameOf = text(ask.body.inNameOf) || campaign.inNameOf;
+  campaign.about = text(ask.body.campaignDescription);
+  if (text(ask.body.File)) campaign.picture = text(ask.body.File);
+  return { Success: true, Message: '' };
+}
+
+const ORDINALS: Both[] = [
+  ['الأولى', 'First'],
+  ['الثانية', 'Second'],
+  ['الثالثة', 'Third'],
+  ['الرابعة', 'Fourth'],
+];
+
+function mirelDetails(ask: Ask) {
+  const language = ask.language('languageId');
+  const { id, item, accountTypeId, name, inNameOf, about, picture } = mirelOf(
+    ask,
+    ask.text('donorId'),
+    ask.text('projectId'),
+  );
+  const ordinal = ORDINALS[0] as Both;
+  return {
+    Success: true,
+    Data: {
+      Project: {
+        ProjectId: id,
+        DefaultAccountImage: picture,
+        ProjectDefaultImageURL: pictureAddress(item),
+        InNameOfType: say(['إهداء إلى', 'In honour of'], language),
+        InNameOf: inNameOf,
+        Description: say(item.about, language),
+        MirelProjectsList: [{ InNameOf: inNameOf, ProjectDescription: about }],
+        ProjectName: name,
+        AccountNameLevel1: say(categoryName(item), language),
+        ProjectTypeArName: categoryName(item)[0],
+        Paid: item.isPrivate ? 0 : item.paid,
+        Remaining: item.isPrivate ? item.price : remaining(item),
+        Cost: item.target,
+        ProjectStatusId: 0,
+        PhasesCount: phases.length,
+        CurrentPhase: 1,
+        CurrentPhaseName: say(phases[0] as Both, language),
+        CurrentPhaseOrdinalAr: ordinal[0],
+        CurrentPhaseOrdinalEn: ordinal[1],
+        NoOfBeneficiary: item.template?.people ?? 0,
+        CountryId: item.countryId,
+        CountryArName: countryOf(item.countryId).name[0],
+        Goals: say(item.about, language),
+        Latitude: '',
+        Longitude: '',
+        AccountTypeId1: accountTypeId,
+        AccountTypeId3: accountTypeId,
+      },
+    },
+  };
+}
+
+export const giftRoutes: Routes = {
+  'GET api/Gift/GeneralGiftAccounts': ask => ({
+    IsSuccess: true,
+    Data: KINDS.map(({ id, name, scene, color }, index) => ({
+      $id: String(index + 1),
+      Id: id,
+      Name: say(name, ask.language('languageId')),
+      CountryId: UNRESTRICTED,
+      IconColor: color,
+      MobileNewIcon: `@/pictures/icon-${scene}.svg`,
+      Icon: `@/pictures/icon-${scene}.svg`,
+    })),
+  }),
+  'POST api/Gift/CreateNewGift': createGift,
+  'GET api/Gift/GiftDetails': giftDetails,
+  'GET api/Gift/DonorGiftSummary': gifts,
+  'GET api/Gift/CheckNewGifts': ask => {
+    const donor = ask.donor(ask.text('donorId'));
+    const newest = ask.state.gifts.of(donor).find(({ donorId }) => donorId !== donor.donorId);
+    return { IsSuccess: Boolean(newest), Data: newest?.id ?? 0 };
+  },
+  'POST api/Donations/CreateMirelCampaign': createMirel,
+  'POST api/Account/EditMirelCampaign': editMirel,
+  'GET api/Account/GetDonorMirel': ask => {
+    const { donorId } = ask.donor(ask.text('donorId'));
+    return {
+      Success: true,
+      Data: ask.state.gifts.mirelOf(donorId).map(({ id, name, inNameOf, picture, at }) => ({
+        ProjectId: id,
+        Name: name,
+        InNameOf: inNameOf,
+        ProjectDefaultImageURLValue: picture,
+        IsActive: true,
+        DateCreated: isoDate(at),
+      })),
+    };
+  },
+  'GET api/Account/GetMirelDetails': mirelDetails,
+};
