@@ -18,6 +18,8 @@ export interface Steps<Args extends unknown[], Reply> {
   accepts?: (reply: Reply) => unknown;
   /** After the success action. */
   after?: (run: Run, reply: Reply, args: Args) => unknown;
+  /** Fields that go out with the failed action. */
+  failure?: (reply: Partial<Reply> | undefined, args: Args) => Fields;
   /** After the failed action; a refusal comes with its answer, a lost request without. */
   failed?: (run: Run, reply: Partial<Reply> | undefined, args: Args) => unknown;
 }
