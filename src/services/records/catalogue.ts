@@ -12,6 +12,7 @@ export interface DonationItem {
   PaidThroughId?: PaidThroughId;
   IsPrivateProject?: boolean;
   IsProject?: Id | boolean;
+  IsNew?: Id | boolean;
   TitleAr?: string;
   TitleEn?: string;
   ItemTitleEn?: string;
@@ -33,6 +34,8 @@ export interface DonationItem {
   RemainingAmount?: number;
   TotalCost?: number;
   DefaultAmount?: number;
+  DefaultPrice?: number;
+  Price?: number;
   /** Empty or 1 counts in money, anything else in units. */
   UnitID?: number;
   UnitNameAR?: string;
@@ -122,7 +125,8 @@ export interface ProjectItem {
   InNameOf?: string;
   MirelExpiryDateCount?: number;
 
-  ProjectPhases?: ProjectPhase[];
+  /** The names of the phases, in their order. */
+  ProjectPhases?: string[];
   MoreInformations?: { Title: string; Detail: string }[];
   WhatHappensNext?: { Title: string; Description: string }[];
   FAQ?: { Question: string; Answer: string }[];
