@@ -1,23 +1,43 @@
+import { NavigationContainer } from '@react-navigation/native';
 import { useFonts } from 'expo-font';
-import { Logo } from './components/Logo';
-import { appStrings } from './localization/strings';
+import { StyleSheet, View } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { isRTL } from './platform/layoutDirection';
+import { showNativeToast } from './platform/nativeToast';
+import { container, navigation } from './router/navigation';
+import { RootStack } from './router/RootStack';
+import { createAppStore } from './store/appStore';
 import { fontFiles } from './theme/fonts';
-import { Box, Text, ThemeProvider } from './theme/kit';
+import { ThemeProvider } from './theme/kit';
+
+const store = createAppStore({
+  navigation,
+  showToast: ({ title, message }) => showNativeToast(message ?? title ?? ''),
+});
+
+/** Mirrors the rows of the browser app; phones do so by themselves. */
+const direction = { dir: isRTL ? 'rtl' : 'ltr' };
 
 export function App() {
   const [fontsLoaded] = useFonts(fontFiles);
   if (!fontsLoaded) return null;
   return (
-    <ThemeProvider>
-      <Box flex={1} backgroundColor="White" alignItems="center" justifyContent="center" padding="l">
-        <Logo size={112} />
-        <Text variant="large_2_SemiBold" color="Primary" marginTop="m">
-          Halvera
-        </Text>
-        <Text variant="title_3_Regular" marginTop="s">
-          {appStrings.bottomTabBar.Home}
-        </Text>
-      </Box>
-    </ThemeProvider>
+    <GestureHandlerRootView style={styles.whole}>
+      <Provider store={store}>
+        <ThemeProvider>
+          <SafeAreaProvider>
+            <View {...direction} style={styles.whole}>
+              <NavigationContainer ref={container} direction={isRTL ? 'rtl' : 'ltr'} documentTitle={{ enabled: false }}>
+                <RootStack />
+              </NavigationContainer>
+            </View>
+          </SafeAreaProvider>
+        </ThemeProvider>
+      </Provider>
+    </GestureHandlerRootView>
   );
 }
+
+const styles = StyleSheet.create({ whole: { flex: 1 } });

@@ -1,0 +1,6 @@
+import type { ScreenNames } from '../platform/reports';
+
+/** Screens that the services know by names of their own. Any other is reported under the one name it gives. */
+export const screenNames: Partial<Record<string, ScreenNames>> = {
+  SplashScreen: { recording: 'SplashScreen', analytics: 'SplashScreen', marketing: 'SplashScreen' },
+};

@@ -1,0 +1,214 @@
+import { refused } from '../actions/refused';
+import type { MissingData, PhoneCheck, Registration, SocialAccount } from '../actions/registration';
+import { beginSession, sessionOf } from '../actions/signIn';
+import { legacyStrings } from '../localization/strings';
+import type { AccountSession, CreateUserRecord } from '../services/records/account';
+import type { Id } from '../services/records/replies';
+import { settings } from '../settings';
+import { request, submission } from '../store/request';
+import { act, type Run } from '../store/run';
+import type { AppAction } from '../store/store';
+
+/** What an older page wanted the donor to sign in for. The first that is there counts. */
+export interface OlderExit {
+  isCampaign?: boolean;
+  items?: unknown[];
+  donationIds?: Id;
+  isGift?: boolean;
+}
+
+interface Refusal {
+  Message?: string;
+  ErrorMessage?: string;
+}
+
+const tell = ({ showNativeToast }: Run, text?: string) => text && showNativeToast(text, { centred: true });
+const tellRefusal = (run: Run, reply: Refusal | undefined) => tell(run, reply?.Message || reply?.ErrorMessage);
+
+async function openCheckoutPage({ api, getState, navigation }: Run, donationIds: Id) {
+  const query = new URLSearchParams({
+    donationIds: String(donationIds),
+    donorid: String(getState().auth.donorId),
+    auth: (await api.EncryptDonor()) ?? '',
+    type: '0',
+  });
+  const language = api.language === '1' ? 'ar' : 'en';
+  navigation.navigate('WebView', {
+    url: `${settings.cardPaymentUrl}${language}/qa/donation/MobileCheckout?${query}`,
+  });
+}
+
+function leave(run: Run, { isCampaign, items, donationIds, isGift }: OlderExit) {
+  if (isCampaign || isGift) return run.navigation.goBack();
+  if (items) return run.navigation.navigate('ChoosePayementMethod', { items });
+  return donationIds ? openCheckoutPage(run, donationIds) : run.restart();
+}
+
+const begin = async (run: Run, account: AccountSession, way: Parameters<typeof beginSession>[1], exit: OlderExit) => {
+  await run.dispatch(beginSession(sessionOf(account), way));
+  await leave(run, exit);
+};
+
+export const submitLogin = act(async (run, userName: string, password: string, exit: OlderExit = {}) => {
+  run.dispatch({ type: 'LOGIN_SUBMIT_START' });
+  const missing = (userName === '' && 'usernameError') || (password === '' && 'passwordError');
+  if (missing) return run.dispatch({ type: 'LOGIN_PROP_ERROR', prop: missing });
+  const reply = await run.api.usernameLogin(userName, password);
+  if (reply?.Data && !refused(reply)) return begin(run, reply.Data, 'userName', exit);
+  tellRefusal(run, reply);
+  return run.dispatch({ type: 'LOGIN_SUBMIT_FAILED' });
+});
+
+export const submitMobileLoginVerification = act(async (run, check: PhoneCheck, exit: OlderExit = {}) => {
+  run.dispatch({ type: 'MOBILELOGIN_SUBMIT_STARTED' });
+  const reply = await run.api.MobileLoginVerification(check.mobile, check.code, check.callingCode);
+  const accounts = reply?.MobileAccounts ?? [];
+  if (!reply?.Succeed || accounts.length === 0) {
+    tellRefusal(run, reply);
+    return run.dispatch({ type: 'MOBILELOGIN_SUBMIT_FAILED' });
+  }
+  if (accounts.length > 1) return run.dispatch({ type: 'MOBILELOGIN_SUBMIT_SUCESS', accounts });
+  return begin(run, accounts[0], 'phone', exit);
+});
+
+type OlderAccount = Pick<CreateUserRecord, 'Fname'> & Partial<CreateUserRecord>;
+
+/** Creates an account, or finds the one that a social account belongs to. */
+async function createAccount(run: Run, account: OlderAccount): Promise<AccountSession | undefined> {
+  const reply = await run.api.CreateUser({
+    Lname: '',
+    Password: '',
+    Username: '',
+    Email: '',
+    Mobile: '',
+    ExternalOrganizationId: '',
+    CountryId: 0,
+    Sex: 1,
+    AccountType: 1,
+    AppId: 1,
+    IsIOS: run.api.isIOS,
+    ...account,
+  });
+  if (reply?.Succeed) return reply as AccountSession;
+  tellRefusal(run, reply);
+  run.dispatch({ type: 'LOGIN_SUBMIT_FAILED' });
+  return undefined;
+}
+
+export const submitSocialLogin = act(async (run, social: SocialAccount, exit: OlderExit = {}) => {
+  run.dispatch({ type: 'LOGIN_SUBMIT_START' });
+  const account = await createAccount(run, {
+    Fname: social.firstName,
+    Lname: social.lastName ?? '',
+    Email: social.email ?? '',
+    ExternalOrganizationId: social.providerId,
+    AccountType: social.accountType,
+  });
+  if (account) await begin(run, account, 'socialAccount', exit);
+});
+
+const ownAccount = ({ fullname, email, username, password, callingCode, mobile, countryId }: Registration) => ({
+  Fname: fullname ?? '',
+  Email: email ?? '',
+  Username: username ?? '',
+  Password: password ?? '',
+  Mobile: mobile && `00${callingCode}${mobile}`,
+  CountryId: countryId ?? 0,
+});
+
+export const submitSignup = act(async (run, form: Registration) => {
+  run.dispatch({ type: 'SIGNUP_SUBMIT_STARTED' });
+  const account = await createAccount(run, ownAccount(form));
+  if (account) await run.dispatch(beginSession(sessionOf(account), 'registration'));
+});
+
+export const submitMobileVerificationAndUserRegistration = act(async (run, form: Registration) => {
+  run.dispatch({ type: 'MOBILELOGIN_SUBMIT_STARTED' });
+  const checked = await run.api.MobileLoginVerification(form.mobile, form.code, form.callingCode);
+  if (!checked?.Succeed) {
+    tellRefusal(run, checked);
+    return run.dispatch({ type: 'MOBILELOGIN_SUBMIT_FAILED' });
+  }
+  await run.dispatch(submitSignup(form));
+  return run.getState().auth.donorId && run.navigation.reset('MainPage');
+});
+
+/** A code by SMS, for one of the older forms. */
+const codeRequest = (types: Parameters<typeof submission>[0]) =>
+  submission(types, ({ api }) => api.SendMobileVerification, undefined, {
+    accepts: reply => reply.Success,
+    failed: (run, reply) => tellRefusal(run, reply),
+  });
+
+export const completeDataRequestActivationCode = codeRequest('COMPLETE_DATA_REQUEST_ACTIVATIONCODE');
+export const submitMobileVerification = codeRequest('SUBMIT_MOBILE_VERIFICATION');
+
+export const fetchCountriesData = request(
+  'GET_COUNTRIES_DATA',
+  ({ api }) => api.getCountriesData,
+  ({ Data }) => ({ payload: Data.map(country => ({ ...country, label: country.Name, key: country.CountryId })) }),
+  { accepts: reply => !refused(reply), failed: (run, reply) => tellRefusal(run, reply) },
+);
+
+export const submitCompleteUserData = submission(
+  'COMPLETE_USER_DATA',
+  ({ api }) =>
+    ({ fullname, email, mobile, code, countryId, donorId, callingCode }: MissingData) =>
+      api.completeUserData(fullname, email, mobile, code, countryId, donorId, callingCode),
+  undefined,
+  {
+    accepts: reply => reply.Success,
+    after: ({ navigation }) => navigation.reset('MainPage'),
+    failed: (run, reply) => tellRefusal(run, reply),
+  },
+);
+
+export const changeInputsPhone = (prop: string, value: unknown): AppAction => ({
+  type: 'CHANGE_INPUTS_PHONE',
+  prop,
+  value,
+});
+export const cleanUpEditPhone = (): AppAction => ({ type: 'EDIT_PHONE_CLEAN_UP' });
+
+const LOST = 'Something Wrong !';
+const tellFailure = (run: Run, reply: Refusal | undefined) =>
+  reply ? tellRefusal(run, reply) : run.showNativeToast(LOST, { long: true, centred: true });
+
+export const sendCodePhone = submission('SEND_VERIFICATION_CODE', ({ api }) => api.SendMobileVerification, undefined, {
+  accepts: reply => !refused(reply),
+  after: run => tell(run, legacyStrings.activationCodeSendSuccess),
+  failed: tellFailure,
+});
+
+interface PhoneChange extends PhoneCheck {
+  /** The donor fills in missing data, and then starts from the main page. */
+  isCompletion?: boolean;
+}
+
+/** Keeps the new number as every other sign-in does. */
+async function keepNumber(run: Run, _reply: unknown, [{ mobile, isCompletion }]: [PhoneChange]) {
+  await run.storage.set('mobile', run.ciphers.encryptWithCTR(mobile));
+  if (isCompletion) run.navigation.reset('MainPage');
+  tell(run, legacyStrings.phoneNumberEditSuccess);
+}
+
+export const changePhoneNum = submission(
+  'CHANGE_PHONE',
+  ({ api }) =>
+    ({ mobile, callingCode, code }: PhoneChange) =>
+      api.SaveNewMobile(mobile, callingCode, code),
+  undefined,
+  { accepts: reply => !refused(reply), after: keepNumber, failed: tellFailure },
+);
+
+export const completeNewData = submission(
+  'CHANGE_PHONE',
+  ({ api }) =>
+    async ({ mobile, callingCode, code, email }: PhoneChange & { email: string }) => {
+      const countries = await api.GetActiveCountries();
+      const country = countries?.findLast(({ CallingCode }) => CallingCode === callingCode);
+      return country && api.ComplateNewData(mobile, country.CountryId, callingCode, code, email);
+    },
+  undefined,
+  { accepts: reply => !refused(reply), after: keepNumber, failed: tellFailure },
+);

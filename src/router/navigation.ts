@@ -1,0 +1,107 @@
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  type NavigationAction,
+  type NavigationState,
+  StackActions,
+} from '@react-navigation/native';
+import type { Navigation } from '../store/ports';
+import { giftRoutes, routes, tabs } from './routes';
+
+export const container = createNavigationContainerRef<Record<string, object | undefined>>();
+
+type Entry = NavigationState['routes'][number];
+
+/** Routes inside another route's own navigator. */
+const nested = { MainPage: tabs, SendGiftCategories: giftRoutes };
+
+/** Only for a container that is ready. */
+const rootStack = () => container.getRootState() as NavigationState;
+
+/** The root stack's route that is or holds the asking one, and the stack inside it if that is a gift's. */
+function placeOf(key: string | undefined): { entry?: Entry; giftStack?: NavigationState } {
+  const root = rootStack();
+  if (!key) return { entry: root.routes[root.index] };
+  for (const entry of root.routes) {
+    if (entry.key === key) return { entry };
+    const inner = entry.state as NavigationState | undefined;
+    if (!inner?.routes.some(route => route.key === key)) continue;
+    return entry.name === 'SendGiftCategories' ? { entry, giftStack: inner } : { entry };
+  }
+  return {};
+}
+
+/** The routes to open, outermost first; none for a name that no navigator knows. */
+function pathTo(route: string, isInGift: boolean): string[] {
+  if (isInGift && route in giftRoutes) return ['SendGiftCategories', route];
+  if (route in routes) return [route];
+  const holder = Object.entries(nested).find(([, inner]) => route in inner);
+  return holder ? [holder[0], route] : [];
+}
+
+const named = ([outer = '', inner]: string[], params?: object) =>
+  inner ? { name: outer, params: { screen: inner, params, pop: true } } : { name: outer, params };
+
+/** Puts other routes on the root stack, the last in front. */
+const resetTo = (entries: { name: string; params?: object }[]) =>
+  send({ ...CommonActions.reset({ index: entries.length - 1, routes: entries }), target: rootStack().key });
+
+const send = (action: NavigationAction & { source?: string; target?: string }) => container.dispatch(action);
+
+/**
+ * Opens and closes screens for the one that asks, even if others have been opened above it since. Without a key, the
+ * screen in front asks. A name that no navigator knows opens nothing.
+ */
+export function navigationFrom(key?: string): Navigation & { push(route: string, params?: object): void } {
+  const whenReady =
+    <Values extends unknown[]>(act: (...values: Values) => void) =>
+    (...values: Values) => {
+      if (container.isReady()) act(...values);
+    };
+  const target = () => rootStack().key;
+  const place = () => placeOf(key ?? container.getCurrentRoute()?.key);
+
+  const pop = whenReady((count: number) => {
+    const { entry, giftStack } = place();
+    const step = giftStack?.routes.findIndex(route => route.key === key) ?? 0;
+    if (giftStack && step > 0) send({ ...StackActions.pop(count), source: key, target: giftStack.key });
+    else if (entry) send({ ...StackActions.pop(count), source: entry.key, target: target() });
+  });
+
+  return {
+    current: () => (container.isReady() ? rootStack().routes.at(-1)?.name : undefined),
+    navigate: whenReady((route: string, params?: object) => {
+      const path = pathTo(route, Boolean(place().giftStack));
+      // A route that is already open comes back; without new parameters it keeps its own.
+      if (path.length > 0)
+        send({ ...CommonActions.navigate({ ...named(path, params), pop: true, merge: !params }), target: target() });
+    }),
+    push: whenReady((route: string, params?: object) => {
+      if (route in routes) send({ ...StackActions.push(route, params), target: target() });
+    }),
+    replace: whenReady((route: string, params?: object) => {
+      const { entry } = place();
+      const path = pathTo(route, false);
+      if (!entry || path.length === 0) return;
+      const { name, params: values } = named(path, params);
+      send({ ...StackActions.replace(name, values), source: entry.key, target: target() });
+    }),
+    goBack: () => pop(1),
+    pop,
+    reset: whenReady((route: string, params?: object) => {
+      const path = pathTo(route, false);
+      if (path.length > 0) resetTo([named(path, params)]);
+    }),
+    setParams: whenReady((params: object) => {
+      const source = key ?? container.getCurrentRoute()?.key;
+      if (source) send({ ...CommonActions.setParams(params), source });
+    }),
+    remove: whenReady((names: readonly string[]) => {
+      const kept = rootStack().routes.filter(route => !names.includes(route.name));
+      if (kept.length > 0) resetTo(kept);
+    }),
+  };
+}
+
+/** For actions, which belong to no screen. */
+export const navigation = navigationFrom();

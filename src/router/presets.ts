@@ -1,0 +1,23 @@
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { device } from '../platform/device';
+import { isRTL } from '../platform/layoutDirection';
+
+const stay = { gestureEnabled: false };
+
+/** The ways a screen can come and go. Screens draw their own header unless the name says `headed`. */
+export const presets = {
+  headed: { headerShown: true },
+  headedStay: { headerShown: true, ...stay },
+  /** Can't be swiped away. */
+  stay,
+  modal: { presentation: 'modal' },
+  /** The screen beneath stays visible, but not on an iPhone. */
+  overlay: device.os === 'ios' ? stay : { ...stay, presentation: 'transparentModal' },
+  rise: { ...stay, animation: 'slide_from_bottom' },
+  riseAndFall: { animation: 'slide_from_bottom', gestureDirection: 'vertical' },
+  fade: { ...stay, animation: 'fade' },
+  quickFade: { ...stay, animation: 'fade', animationDuration: 200 },
+  slide: { ...stay, animation: isRTL ? 'slide_from_left' : 'slide_from_right' },
+} satisfies Record<string, NativeStackNavigationOptions>;
+
+export type Preset = keyof typeof presets;
