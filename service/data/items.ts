@@ -117,7 +117,7 @@ function projects(templates: Template[], each: number, firstId: number, isPrivat
         zakat: template.field === 'homes' || template.field === 'health',
         isPrivate,
         field: template.field,
-        template: { ...template, id: firstId / 10 + index },
+        template: { ...template, id: Math.floor(firstId / 100) * 10 + index },
       };
     }),
   ).flat();

@@ -9,36 +9,36 @@ import { sectionRecords, tileRecord } from '../records/tiles.ts';
 import { find, type Search } from '../state/catalogue.ts';
 import { gender } from './filters.ts';
 
-/** "true" and "false" as they are; a filter that was not offered narrows nothing. */
-const choice = (ask: Ask, key: string) => (ask.given(key) === undefined ? undefined : ask.flag(key));
-
 /** The filters that the list and its count have in common. */
 function catalogueSearch(ask: Ask): Search {
-  const mirel = choice(ask, 'IsMirel');
-  const kind = {
-    TypeId: ask.number('TypeId'),
-    SubTypeId: ask.number('SubTypeId'),
-    DonationTypeId: ask.number('DonationTypeId'),
-    InternalCategory: mirel ? kinds.mirel.InternalCategory : ask.number('InternalCategory'),
-  };
   return {
-    kind,
+    kind: {
+      TypeId: ask.number('TypeId'),
+      SubTypeId: ask.number('SubTypeId'),
+      DonationTypeId: ask.number('DonationTypeId'),
+      InternalCategory: ask.number('InternalCategory'),
+    },
     countryId: ask.number('CountryId'),
     minPrice: ask.number('MinPrice'),
     maxPrice: ask.number('MaxPrice'),
   };
 }
 
-const refined = (ask: Ask): Search => ({
-  ...catalogueSearch(ask),
-  almostDone: ask.flag('mostwaiting'),
-  fewDirhams: ask.flag('FewDirhams'),
-  month: ask.number('month'),
-  gender: gender(ask),
-  zakat: ask.flag('EnableZakaa'),
-  text: ask.text('txtSearch'),
-  sort: ask.number('sortOrder'),
-});
+function refined(ask: Ask): Search {
+  const search = catalogueSearch(ask);
+  return {
+    ...search,
+    // Campaigns in somebody's honour are a kind of their own.
+    kind: ask.flag('IsMirel') ? { ...search.kind, InternalCategory: kinds.mirel.InternalCategory } : search.kind,
+    almostDone: ask.flag('mostwaiting'),
+    fewDirhams: ask.flag('FewDirhams'),
+    month: ask.number('month'),
+    gender: gender(ask),
+    zakat: ask.flag('EnableZakaa'),
+    text: ask.text('txtSearch'),
+    sort: ask.number('sortOrder'),
+  };
+}
 
 function list(ask: Ask) {
   const language = ask.language('LanguageId');
