@@ -6,10 +6,12 @@ import { type ColorName, Colors } from '../theme/colors';
 interface IconProps {
   name: IconName;
   size?: number;
-  color?: ColorName;
+  color?: ColorName | `#${string}`;
   /** Fills the shape as well. */
   filled?: boolean;
 }
+
+const inkOf = (color: ColorName | `#${string}`): string => (color in Colors ? Colors[color as ColorName] : color);
 
 export const Icon = ({ name, size = 24, color = 'Black', filled = false }: IconProps) => (
   <Svg
@@ -20,11 +22,11 @@ export const Icon = ({ name, size = 24, color = 'Black', filled = false }: IconP
   >
     <Path
       d={icons[name]}
-      stroke={Colors[color]}
+      stroke={inkOf(color)}
       strokeWidth={1.6}
       strokeLinecap="round"
       strokeLinejoin="round"
-      fill={filled ? Colors[color] : 'none'}
+      fill={filled ? inkOf(color) : 'none'}
     />
   </Svg>
 );

@@ -14,6 +14,7 @@ import { componentsStrings } from './texts/componentsStrings';
 import { donationDetails } from './texts/donationDetails';
 import { giftStrings } from './texts/giftStrings';
 import { InstallemntStrings } from './texts/InstallemntStrings';
+import { kit } from './texts/kit';
 import { legacy } from './texts/legacy';
 import { ProfileStrings } from './texts/ProfileStrings';
 import { projects } from './texts/projects';
@@ -71,6 +72,7 @@ const sections = {
   CustomizedATTPermissionStrings,
   Recommendation,
   SiriOnboarding,
+  kit,
 };
 const flat = { ...legacy, supportNumber: [supportNumber, supportNumber] as const };
 

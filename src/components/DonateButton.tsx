@@ -1,0 +1,100 @@
+import type { DimensionValue, StyleProp, TextStyle, ViewStyle } from 'react-native';
+import { textStart } from '../platform/textStart';
+import { Box, Text, useTheme } from '../theme/kit';
+import type { TextVariant } from '../theme/theme';
+import { Icon } from './Icon';
+import { LoadingSpinner } from './LoadingSpinner';
+import { Touch } from './Touch';
+
+interface DonateButtonProps {
+  onPress?: () => void;
+  dimension: { height: DimensionValue; width?: DimensionValue };
+  text?: { title?: string; textVariant?: TextVariant; textStyle?: StyleProp<TextStyle> };
+  /** White with a border, instead of filled. */
+  withBorder?: boolean;
+  iconForward?: boolean;
+  backgroundStyleColor?: string;
+  style?: StyleProp<ViewStyle>;
+  disabled?: boolean;
+  /** Work runs: the button keeps its colour and takes no press. */
+  loading?: boolean;
+  /** While disabled, shows the seconds until a new code may be asked for. */
+  showActivationCodeTimer?: boolean;
+  activationCodeTimer?: number | string;
+  accessibilityLabel?: string;
+}
+
+/** The main button: donate, go on, sign in. */
+export function DonateButton({
+  onPress,
+  dimension,
+  text: { title, textVariant = 'bodyMeduim', textStyle } = {},
+  withBorder = false,
+  iconForward = false,
+  backgroundStyleColor,
+  style,
+  disabled = false,
+  loading = false,
+  showActivationCodeTimer = false,
+  activationCodeTimer,
+  accessibilityLabel = title,
+}: DonateButtonProps) {
+  const { colors } = useTheme();
+  const countsDown = showActivationCodeTimer && disabled;
+  const isCentred = !countsDown && !iconForward;
+  const ink = withBorder && !disabled ? 'Primary' : 'White';
+  const face = backgroundStyleColor ?? (withBorder ? colors.White : colors.Primary);
+  return (
+    <Touch
+      label={accessibilityLabel}
+      onPress={onPress}
+      disabled={disabled || loading}
+      aria-busy={loading || undefined}
+      flexDirection="row"
+      alignItems="center"
+      justifyContent="space-between"
+      borderRadius="m"
+      borderColor={disabled ? 'Gray_1' : 'Primary'}
+      borderWidth={withBorder ? 1 : 0}
+      style={[dimension, { backgroundColor: face }, style, disabled && { backgroundColor: colors.Gray_1 }]}
+    >
+      {isCentred && <Box flex={1} />}
+      <Box
+        flexDirection="row"
+        alignItems="center"
+        flexShrink={1}
+        flexGrow={iconForward ? 1 : 0}
+        marginHorizontal={isCentred ? 's' : 'xm'}
+      >
+        <Text
+          variant={textVariant}
+          color={ink}
+          textAlign={isCentred ? 'center' : textStart}
+          numberOfLines={2}
+          adjustsFontSizeToFit
+          flexShrink={1}
+          style={textStyle}
+        >
+          {title}
+        </Text>
+        {iconForward && (
+          <Box flexGrow={1} alignItems="flex-end">
+            <Icon name="chevronForward" size={18} color={ink} />
+          </Box>
+        )}
+      </Box>
+      {loading ? (
+        <Box flex={isCentred ? 1 : undefined} alignItems="flex-end">
+          <LoadingSpinner color={ink} />
+        </Box>
+      ) : (
+        isCentred && <Box flex={1} />
+      )}
+      {countsDown && (
+        <Text variant="bodyRegular" color="White" marginHorizontal="xm">
+          {activationCodeTimer}
+        </Text>
+      )}
+    </Touch>
+  );
+}

@@ -1,0 +1,1 @@
+export const HeaderLogo = (_: { onOpenLink(link: string): void }) => null;

@@ -1,0 +1,44 @@
+import { createBox } from '@shopify/restyle';
+import { type ComponentProps, useState } from 'react';
+import {
+  type GestureResponderEvent,
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+import type { Theme } from '../theme/theme';
+
+const PressableBox = createBox<Theme, Omit<PressableProps, 'style'> & { style?: StyleProp<ViewStyle> }>(Pressable);
+
+interface TouchProps extends Omit<ComponentProps<typeof PressableBox>, 'accessibilityLabel'> {
+  /** What a screen reader says, where the texts inside don't say it all. */
+  label?: string;
+  /** How much of it stays visible under the finger. */
+  pressedOpacity?: number;
+}
+
+/** A box that can be pressed, and shows it in the same moment. */
+export function Touch({ label, pressedOpacity = 0.6, disabled, style, onPressIn, onPressOut, ...rest }: TouchProps) {
+  const [isPressed, setPressed] = useState(false);
+  const press = (event: GestureResponderEvent) => {
+    setPressed(true);
+    onPressIn?.(event);
+  };
+  const release = (event: GestureResponderEvent) => {
+    setPressed(false);
+    onPressOut?.(event);
+  };
+  return (
+    <PressableBox
+      accessibilityRole="button"
+      accessibilityLabel={label}
+      disabled={disabled}
+      aria-disabled={disabled || undefined}
+      onPressIn={press}
+      onPressOut={release}
+      style={[style, isPressed && { opacity: pressedOpacity }]}
+      {...rest}
+    />
+  );
+}
