@@ -186,7 +186,7 @@ interface PhoneChange extends PhoneCheck {
 }
 
 /** Keeps the new number as every other sign-in does. */
-async function keepNumber(run: Run, _reply: unknown, [{ mobile, isCompletion }]: [PhoneChange]) {
+async function keepNumber(run: Run, { mobile, isCompletion }: PhoneChange) {
   await run.storage.set('mobile', run.ciphers.encryptWithCTR(mobile));
   if (isCompletion) run.navigation.reset('MainPage');
   tell(run, legacyStrings.phoneNumberEditSuccess);
@@ -198,7 +198,7 @@ export const changePhoneNum = submission(
     ({ mobile, callingCode, code }: PhoneChange) =>
       api.SaveNewMobile(mobile, callingCode, code),
   undefined,
-  { accepts: reply => !refused(reply), after: keepNumber, failed: tellFailure },
+  { accepts: reply => !refused(reply), after: (run, _reply, [form]) => keepNumber(run, form), failed: tellFailure },
 );
 
 export const completeNewData = submission(
@@ -210,5 +210,5 @@ export const completeNewData = submission(
       return country && api.ComplateNewData(mobile, country.CountryId, callingCode, code, email);
     },
   undefined,
-  { accepts: reply => !refused(reply), after: keepNumber, failed: tellFailure },
+  { accepts: reply => !refused(reply), after: (run, _reply, [form]) => keepNumber(run, form), failed: tellFailure },
 );

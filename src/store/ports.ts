@@ -11,6 +11,8 @@ import type { WebServices } from '../services/webServices';
 
 /** What the actions need of the navigation; every method works on the root stack. */
 export interface Navigation {
+  /** The route on top of the stack. */
+  current(): string | undefined;
   navigate(route: string, params?: object): void;
   /** Puts a route in the place of the current one. */
   replace(route: string, params?: object): void;

@@ -7,12 +7,17 @@ const noSettings: GeneralData = {};
 /** The app-wide settings; an empty record until the service has sent them. */
 export const generalData = ({ globalData }: RootState): GeneralData => globalData.generalData ?? noSettings;
 
-export const isSignedIn = ({ auth }: RootState) => Boolean(auth.donorId);
+/** The signed-in donor. The text "0", too, stands for a guest. */
+export const donorIdOf = ({ auth }: RootState) => (Number(auth.donorId) === 0 ? null : auth.donorId);
+
+export const isSignedIn = (state: RootState) => donorIdOf(state) !== null;
 
 /** Who a basket request is for: the donor, or else the guest. */
-export function basketOwner({ auth }: RootState) {
-  return auth.donorId
-    ? { isGuest: 0 as const, DonorId: auth.donorId, TempDonorId: 0 }
+export function basketOwner(state: RootState) {
+  const { auth } = state;
+  const donorId = donorIdOf(state);
+  return donorId !== null
+    ? { isGuest: 0 as const, DonorId: donorId, TempDonorId: 0 }
     : { isGuest: 1 as const, DonorId: 0, TempDonorId: auth.tempDonorId || 0 };
 }
 

@@ -1,6 +1,6 @@
 import { deviceStorage } from '../platform/keyValueStore';
 import type { WebServices } from '../services/webServices';
-import type { ToastOptions } from './ports';
+import type { Navigation, ToastOptions } from './ports';
 import { rootReducer } from './rootReducer';
 import { type AppAction, createStore, type StoreParts } from './store';
 
@@ -15,17 +15,47 @@ const recorder = <Port extends object>(told: Told[], name = ''): Port =>
         void told.push([name + String(method), ...values]),
   });
 
+interface Route {
+  name: string;
+  params?: object;
+}
+
+/** A navigation that keeps a real stack, as the root stack does. */
+function createStack(...names: string[]) {
+  let stack: Route[] = names.map(name => ({ name }));
+  const navigation: Navigation = {
+    current: () => stack.at(-1)?.name,
+    navigate(name, params) {
+      const place = stack.findIndex(route => route.name === name);
+      stack = [...stack.slice(0, place === -1 ? stack.length : place), { name, params }];
+    },
+    replace: (name, params) => void stack.splice(-1, 1, { name, params }),
+    goBack: () => void stack.pop(),
+    pop: count => void stack.splice(-count),
+    reset(name, params) {
+      stack = [{ name, params }];
+    },
+    setParams: params => void Object.assign(stack.at(-1) ?? {}, { params }),
+    remove(routes) {
+      stack = stack.filter(({ name }) => !routes.includes(name));
+    },
+  };
+  return { navigation, routes: () => stack };
+}
+
 export interface TestParts extends Partial<Omit<StoreParts, 'storage'>> {
   /** The methods of the web service that the test needs; any other answers nothing. */
   api?: { [Name in keyof WebServices]?: unknown };
   /** What the device keeps at the start. */
   kept?: Record<string, string>;
+  /** The routes that are open at the start. */
+  stack?: string[];
 }
 
 /** A store over stand-ins that remember what they were told. */
-export function createTestStore({ api = {}, kept = {}, ...parts }: TestParts = {}) {
+export function createTestStore({ api = {}, kept = {}, stack = ['MainPage'], ...parts }: TestParts = {}) {
   const device = new Map(Object.entries(kept));
-  const routes: Told[] = [];
+  const { navigation, routes } = createStack(...stack);
   const reports: Told[] = [];
   const toasts: ToastOptions[] = [];
   const actions: AppAction[] = [];
@@ -37,14 +67,14 @@ export function createTestStore({ api = {}, kept = {}, ...parts }: TestParts = {
     connect: () => client as unknown as WebServices,
     ciphers: {
       encryptWithCTR: value => `sealed:${value}`,
-      decryptWithCTR: value => value?.replace('sealed:', '') as typeof value,
+      decryptWithCTR: value => (value ? value.replace('sealed:', '') : value),
     },
     storage: deviceStorage({
       get: async key => device.get(key) ?? null,
       set: async (key, value) => void device.set(key, value),
       remove: async key => void device.delete(key),
     }),
-    navigation: recorder(routes),
+    navigation,
     showToast: options => void toasts.push(options),
     showNativeToast: text => void toasts.push({ message: text }),
     analytics: recorder(reports, 'analytics.'),
@@ -54,7 +84,7 @@ export function createTestStore({ api = {}, kept = {}, ...parts }: TestParts = {
     device: { os: 'android', getUniqueId: async () => 'device-1' },
     pushService: { getPlayerId: async () => 'player-1' },
     facebook: recorder(reports, 'facebook.'),
-    restart: async () => void routes.push(['restart']),
+    restart: async () => void reports.push(['restart']),
     wait: async () => {},
     ...parts,
   });

@@ -1,0 +1,105 @@
+import type { DonationClassification } from '../services/records/catalogue';
+import type { Id } from '../services/records/replies';
+import type { Stem } from '../store/family';
+import { listReset, pagedList } from '../store/pagedList';
+import { request } from '../store/request';
+
+/** The tiles of the first section. */
+const tiles = ([section]: DonationClassification[]) => section?.DonationCategories ?? [];
+
+export const fetchSubCategory = request(
+  'SUBCATEGORY_FETCH',
+  ({ api }) => api.GetDonationSubClassifications,
+  subCategory => ({ subCategory }),
+);
+
+export const fetchCustomSubCategory = request(
+  'CUSTOM_SUBCATEGORY_FETCH',
+  ({ api }) => api.GetDonationSubClassifications,
+  sections => ({ subCategory: tiles(sections) }),
+);
+
+export const fetchSubSubElectronicCategory = request(
+  'SUB_SUBCATEGORY_ECECTRONIC_FETCH',
+  ({ api }) => api.GetDonationSubClassifications,
+  sections => ({ subCategory: tiles(sections) }),
+);
+
+const fetchThirdLevel = request(
+  'SUB_SUBCATEGORY_FETCH',
+  ({ api }) => api.GetDonationSubClassifications,
+  sections => ({ subCategory: tiles(sections) }),
+);
+
+const fetchBottomTab = request(
+  {
+    started: 'SUB_SUBCATEGORY_FETCH_STARTED',
+    success: 'SUB_SUBCATEGORY_BOTTOM_TAB__FETCH_SUCESS',
+    failed: 'SUB_SUBCATEGORY_FETCH_FAILED',
+  },
+  ({ api }) => api.GetDonationSubClassifications,
+  sections => ({ subCategoryBottomTab: tiles(sections) }),
+);
+
+export const fetchSubSubCategory = (parentId: Id, isBottomTab = false) =>
+  (isBottomTab ? fetchBottomTab : fetchThirdLevel)(parentId);
+
+const PAGE_SIZE = 60;
+
+/** One page of a catalogue; the arguments are the filters, with the page at the ninth place. */
+const cataloguePages = (stem: 'Projects_List_FETCH' | 'Private_Projects_List_FETCH') =>
+  pagedList(
+    stem,
+    ({ api }) => api.fetchProjectsListWithPagination,
+    payload => ({ payload }),
+    { pageAt: 8, firstPage: 0, end: { type: `${stem}_FINISHED`, pageSize: PAGE_SIZE, rows: page => page } },
+  );
+
+export const fetchProjectsList = cataloguePages('Projects_List_FETCH');
+export const fetchPrivateProjectsList = cataloguePages('Private_Projects_List_FETCH');
+export const initialiseProjectList = listReset('Projects_List_FETCH', 'Projects_List_FETCH_INIT');
+export const initialisePrivateProjectList = listReset(
+  'Private_Projects_List_FETCH',
+  'Private_Projects_List_FETCH_INIT',
+);
+
+const catalogueCount = (stem: Stem) =>
+  request(
+    stem,
+    ({ api }) => api.fetchDonationProjectsTotalCount,
+    ({ TotalCount }) => ({ payload: TotalCount }),
+  );
+
+export const fetchDonationProjectsTotalCount = catalogueCount('PROJECTS_TOTAL_COUNT_FETCH');
+export const fetchDonationPrivateProjectsTotalCount = catalogueCount('PRIVATE_PROJECTS_TOTAL_COUNT_FETCH');
+
+/** Four searches that fill one list: the newest of them all decides. */
+const SEARCHED = { place: 'searched projects' };
+
+export const fetchMosques = request(
+  'MOSQUES_FETCH',
+  ({ api }) => api.GetDonorDonationListSearchNew,
+  mosques => ({ mosques }),
+  SEARCHED,
+);
+
+export const fetchNonSponosored = request(
+  'MOSQUES_FETCH',
+  ({ api }) => api.SerachNonSponosored,
+  mosques => ({ mosques }),
+  SEARCHED,
+);
+
+export const fetchPelluCases = request(
+  'Pellu_Cases_FETCH',
+  ({ api }) => api.GetPelluCases,
+  ({ Data }) => ({ mosques: Data }),
+  SEARCHED,
+);
+
+export const fetchIsmereCases = request(
+  'Ismere_Cases_FETCH',
+  ({ api }) => api.GetIsmereCases,
+  ({ Data }) => ({ mosques: Data }),
+  SEARCHED,
+);

@@ -1,0 +1,42 @@
+import type { Id } from '../services/records/replies';
+import { submission } from '../store/request';
+import { act } from '../store/run';
+import { updateCartFocusIndicator } from './basket';
+import { endSession } from './session';
+
+const registerDevice = submission(
+  'UPDATEDEVICETOKEN_FETCH',
+  ({ api, device, storage, getState }) =>
+    async (deviceId: Id, playerId: string, isActive: string, languageId: string) => {
+      const answer = await api.UpdateDeviceToken({
+        AppID: 1,
+        DeviceID: deviceId,
+        CurrentAppVersion: api.currentVersion,
+        AppVersion: api.currentVersion,
+        DonorID: getState().auth.donorId,
+        LanguageID: languageId,
+        UniqID: await device.getUniqueId(),
+        PlayerID: playerId,
+        IsIOS: api.isIOS,
+        IsActive: isActive,
+      });
+      if (answer?.Data !== undefined) await storage.set('deviceId', String(answer.Data));
+      return answer;
+    },
+);
+
+/** Registers the device for push messages, in another language when one is given, and signs out where asked to. */
+export const updateDeviceToken = act(
+  async (
+    { api, dispatch, getState },
+    deviceId: Id,
+    playerId: string,
+    isActive: string,
+    { signsOut = false, languageId = api.language }: { signsOut?: boolean; languageId?: string } = {},
+  ) => {
+    const { donorId } = getState().auth;
+    const isRegistered = await dispatch(registerDevice(deviceId, playerId, isActive, languageId));
+    if (isRegistered && donorId) dispatch(updateCartFocusIndicator(true));
+    if (signsOut) await dispatch(endSession());
+  },
+);

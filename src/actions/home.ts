@@ -1,0 +1,203 @@
+import type { Id } from '../services/records/replies';
+import type { AdsPopUp, HomePageInfo, SuggestedLink } from '../services/records/startUp';
+import { family, type Stem } from '../store/family';
+import { request } from '../store/request';
+import { act, type Run } from '../store/run';
+import type { AppAction } from '../store/store';
+
+/** Empties the basket's badge and the bell: their numbers belong to the donor before. */
+export const resetPersistData = (): AppAction => ({ type: 'RESET_PERSIST_DATA' });
+export const updateGlobalData = (payload: object): AppAction => ({ type: 'UPDATE_GLOBAL_DATA', payload });
+/** "1" when the donor has tapped the advert; null once its link was followed. */
+export const AdsCheckBack = (adsCheckBack: string | null): AppAction => ({
+  type: 'ADS_CHECK_BACK_ACTION',
+  adsCheckBack,
+});
+export const updateArModelsData = (payload: unknown): AppAction => ({ type: 'FETCH_AR_MODEL_DATA_SUCCESS', payload });
+export const updateArPortalsData = (payload: unknown): AppAction => ({ type: 'FETCH_AR_PORTAL_DATA_SUCCESS', payload });
+export const updateArVideosData = (payload: unknown): AppAction => ({ type: 'FETCH_AR_VIDEOS_DATA_SUCCESS', payload });
+
+const shortLink = ({ Url, Title, ImageFullUrl, IsNew }: SuggestedLink) => ({ Url, Title, ImageFullUrl, IsNew });
+
+/** Each part of the home page has a place of its own in the store, and may be missing. */
+const homeParts: [stem: Stem, field: string, part: (info: HomePageInfo) => unknown][] = [
+  [
+    'SUGGESTED_LINKS_FETCH',
+    'payload',
+    info => info.SuggestedLinks?.map(link => ({ ...shortLink(link), StoryId: link.StoryId })),
+  ],
+  ['URGENT_PROJECTS_FETCH', 'payload', info => info.UrgentHelpProjects],
+  ['CAMPAIGNS_FETCH', 'campaigns', info => info.CampaignsAndNewsWithDefulats],
+  ['MAINLIST_FETCH', 'mainList', info => info.DonationClassifications],
+  ['AUTO_COMPLETE_SUGGESTIONS_FETCH', 'autoCompleteSuggestions', info => info.AutoCompleteSuggestions],
+  ['TRENDS_SUGGESTIONS_FETCH', 'trendSuggestions', info => info.TrendSuggestions?.slice(-5)],
+];
+
+/** Everything that the start and the home tab need, in one answer. Without one, all stays as it was. */
+export const GetHVAppHomePageInfo = act(async ({ api, dispatch }) => {
+  const info = await api.GetHVAppHomePageInfo();
+  if (!info?.AppInitialInfo?.Data) return;
+  dispatch(updateGlobalData(info.AppInitialInfo.Data));
+  for (const [stem, field, part] of homeParts) {
+    const { success, failed = success } = family(stem);
+    const content = part(info);
+    dispatch(content ? { type: success, [field]: content } : { type: failed });
+  }
+  if (Object.keys(info.AdsPopUp ?? {}).length > 0) dispatch({ type: 'FETCH_NEW_ADS', newAds: info.AdsPopUp });
+});
+
+/** Counts the views of an advert from 1 when it is a new one. Each language has its own. */
+async function countFromNew({ api, storage }: Run, advert: AdsPopUp) {
+  const [idKey, countKey] = api.language === '1' ? ['AdsIdAr', 'repeatAdsAr'] : ['AdsIdEn', 'repeatAdsEn'];
+  const id = String(advert.StoryId);
+  if ((await storage.get(idKey)) !== id) await storage.setMany({ [idKey]: id, [countKey]: '1' });
+}
+
+export const newAdsData = act(async (run, newAdsPopUpData: AdsPopUp) => {
+  await countFromNew(run, newAdsPopUpData);
+  run.dispatch({ type: 'NEW_ADS_DATA', newAdsPopUpData });
+});
+
+export const checkNewAdsPopPup = act(async run => {
+  const newAds = await run.api.CheckNewAds();
+  if (Object.keys(newAds ?? {}).length === 0) return;
+  await countFromNew(run, newAds as AdsPopUp);
+  run.dispatch({ type: 'FETCH_NEW_ADS', newAds });
+});
+
+const scanDonation = request(
+  'GENERAL_DONATIONS_FETCH',
+  ({ api }) => api.GetScanGeneralDonation,
+  payload => ({
+    payload,
+  }),
+);
+
+/** The donation behind a scanned code. It is also the project on screen, unless another was opened meanwhile. */
+export const GetGeneralDonation = act(async ({ dispatch, turns }, scanId: Id) => {
+  const isOnScreen = turns.take('MOSQUE_FETCH_SUCESS');
+  const mosque = await dispatch(scanDonation(scanId));
+  if (mosque && isOnScreen()) dispatch({ type: 'MOSQUE_FETCH_SUCESS', mosque });
+});
+
+export const fetchSuggestedLinks = request(
+  'SUGGESTED_LINKS_FETCH',
+  ({ api }) => api.GetSuggestedlinks,
+  links => ({
+    payload: links.map(shortLink),
+  }),
+);
+
+export const fetchUrgentCases = request(
+  'URGENT_PROJECTS_FETCH',
+  ({ api }) => api.GetUrgentProject,
+  payload => ({
+    payload,
+  }),
+);
+
+export const checkMobibileAndEmailVerification = act(async ({ api, dispatch }) => {
+  dispatch({ type: 'MOBILE_EMAIL_VERIFICATION', payload: await api.checkMobileEmailVerification() });
+});
+
+export const fetchCampaigns = request(
+  'CAMPAIGNS_FETCH',
+  ({ api }) =>
+    () =>
+      api.GetCampaignsWithDefulats(),
+  campaigns => ({ campaigns }),
+);
+
+/** A campaign without causes has nothing to show: that counts as a failure. */
+export const fetchCampaignCauses = request(
+  'CAMPAIGNCAUSES_FETCH',
+  ({ api }) => api.GetCampaignCausesList,
+  causes => ({ causes }),
+  { accepts: causes => causes.length > 0 },
+);
+
+/** The causes of a campaign without any filter. */
+export const fetchCampaignCausesCategories = request(
+  'CAMPAIGNCAUSES_FETCH',
+  ({ api }) =>
+    (campaignId: Id) =>
+      api.GetCampaignCausesList(campaignId, 0, 0, 0, 0, null, null, 0, false, 0, 0, false, false),
+  causes => ({ causes }),
+);
+
+/** Hidden from the home sections while the app store reviews the app. */
+const REVIEWED_CATEGORY = 328;
+
+export const fetchMainList = request(
+  'MAINLIST_FETCH',
+  ({ api }) =>
+    async () => {
+      const sections = await api.GetDonationClassifications();
+      if (!sections || api.isIOS !== 'true' || !(await api.IsAppInTest())) return sections;
+      return sections.map((section, position) =>
+        position === 1
+          ? {
+              ...section,
+              DonationCategories: section.DonationCategories.filter(icon => icon.CategoryId !== REVIEWED_CATEGORY),
+            }
+          : section,
+      );
+    },
+  mainList => ({ mainList }),
+);
+
+export const fetchCampaignFilters = act(async ({ api, dispatch }, campaignId: Id) => {
+  await Promise.all([
+    api
+      .GetCampaignCountryItems(campaignId)
+      .then(campaignCountryFilter => dispatch({ type: 'CAMPAIGN_COUNTRIES_FILTER', campaignCountryFilter })),
+    api
+      .GetDonationCampaignItems(campaignId)
+      .then(campaignDonationFilter => dispatch({ type: 'CAMPAIGN_DONATION_FILTER', campaignDonationFilter })),
+  ]);
+});
+
+/** Stories, the newest first; null asks for the first of them. */
+export const goodnessFeed = request(
+  'GOODNESS_FETCH',
+  ({ api }) =>
+    (storyId: Id | null) =>
+      api.GetGoodnessFeed(storyId as Id),
+  goodness => ({ goodness }),
+);
+
+export const fetchGoodnessFeedNumber = request(
+  'GOODNESS_FEED_NUMBER_FETCH',
+  ({ api }) => api.FetchGoodnessFeedNumber,
+  ({ Data }) => ({ count: Data }),
+  { accepts: reply => (reply as { IsSuccess?: boolean }).IsSuccess },
+);
+
+export const fetchDailySadakaDetails = request(
+  { started: 'DAILY_SADAKA_FETCH_STARTED', success: 'DAILY_SADAKA_FETCH_SUCESS', failed: 'DAILY_SADAKA_FAILED' },
+  ({ api }) => api.FetchDailySadakaDetails,
+  ({ Data }) => ({ data: Data }),
+  { accepts: reply => reply.IsSuccess },
+);
+
+export const checkDailySdaka = request(
+  {
+    started: 'CHECK_DAILY_SADAKA_FETCH_STARTED',
+    success: 'CHECK_DAILY_SADAKA_FETCH_SUCESS',
+    failed: 'CHECK_DAILY_SADAKA_FAILED',
+  },
+  ({ api }) => api.CheckDailySdaka,
+  ({ Data }) => ({ data: Data }),
+  { accepts: reply => reply.IsSuccess },
+);
+
+/** Numbers of the country: its calling code, or eight digits that begin as its mobiles do. */
+const isQatari = (phone = '') => /^(\+|00)?974/.test(phone) || /^[3567].{7}$/.test(phone);
+
+export const fetchMobileNumber = request(
+  'FETCH_USER_MOBILE_NUMBER',
+  ({ api, getState }) =>
+    () =>
+      api.FetchMobileNum(getState().auth.donorId as Id),
+  ({ Data }) => ({ mobile: Data.Phone, qatar_num: isQatari(Data.Phone) }),
+);

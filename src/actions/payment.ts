@@ -1,0 +1,115 @@
+import { appStrings } from '../localization/strings';
+import type { KeshRequest } from '../services/records/payment';
+import type { DataReply, Id } from '../services/records/replies';
+import { request, submission } from '../store/request';
+import { act } from '../store/run';
+import { showRefusal } from './toasts';
+
+/** 1 paid, 2 refused or lost, 3 the next page is open. */
+export type CardPaymentStep = 1 | 2 | 3;
+
+export interface CardPayment {
+  /** The signed order; the service charges what it says. */
+  token: string;
+  amount: number;
+  ids: Id;
+  /** Added at the checkout for the app itself. */
+  supportAmount?: number;
+  onStep(step: CardPaymentStep): void;
+}
+
+/** The donor sees the outcome this long before the next page opens. */
+const OUTCOME_TIME = 2000;
+const CHECKOUT = 'ChoosePayementMethod';
+
+/** Pays with the saved card. Without an answer nobody knows whether it was charged: the next page says so. */
+export const PaymentByCreditCard = act(
+  async (
+    { api, dispatch, navigation, sessionRecording, wait },
+    { token, amount, ids, supportAmount = 0, onStep }: CardPayment,
+  ) => {
+    dispatch({ type: 'PAYMENT_CREDIT_CARD_STARTED' });
+    const reply = await api.PayByCreditCard(token);
+    const isPaid = String(reply?.success) === 'true';
+    const payment = { method: 'Credit Card', amount, DonationIds: String(ids) };
+
+    if (isPaid) {
+      dispatch({ type: 'PAYMENT_CREDIT_CARD_SUCCESS', data: reply });
+      sessionRecording.logEvent('purchase completed', { ...payment, ImproveOurAppAmount: `${supportAmount}QR` });
+    } else sessionRecording.logEvent('purchase failed', payment);
+    onStep(isPaid ? 1 : 2);
+    await wait(OUTCOME_TIME);
+
+    if (isPaid) {
+      const item = { ReceiptId: reply?.transId };
+      const open = navigation.current() === CHECKOUT ? 'replace' : 'navigate';
+      navigation[open]('DonationInvoice', { item, fromCredit: true, amount: reply?.donationAmount });
+    } else {
+      const errorMsg = reply?.message || appStrings.CartStrings.errorOccured;
+      navigation.navigate('DonationsFailed', { item: { checkoutId: '' }, errorMsg, isUnknown: !reply });
+    }
+    dispatch({ type: isPaid ? 'PAYMENT_CREDIT_CARD_DONE' : 'PAYMENT_CREDIT_CARD_FAILED' });
+    onStep(3);
+  },
+);
+
+/** The lines of a receipt, which also tell attribution what the donation was worth. */
+export const GetDonationInvoice = request(
+  'GET_DONATION_INVOICE',
+  ({ api }) => api.getDonationInvoice,
+  ({ Data }) => ({ donationInvoice: Data }),
+  {
+    accepts: reply => reply.Success,
+    after({ attribution }, { Data }) {
+      const revenue = Data.reduce((sum, line) => sum + line.TotalAmount, 0);
+      attribution.trackEvent('purchase', { revenue });
+    },
+  },
+);
+
+/** Asks for a collector of donations in kind. */
+export const AddNewKeshRequest = submission(
+  'ADD_NEW_KESH_REQUEST',
+  ({ api, getState }) =>
+    (form: Omit<KeshRequest, 'DonorId'>) =>
+      api.AddNewKeshRequest({
+        DonorId: getState().auth.donorId ?? undefined,
+        UnitNumber: form.UnitNumber,
+        BuildingNumber: form.BuildingNumber,
+        Street: form.Street,
+        BlueBoardZone: form.BlueBoardZone,
+        Phone: form.Phone,
+        RequestorName: form.RequestorName,
+        KESHDonationTypeIds: form.KESHDonationTypeIds,
+        AreaName: form.AreaName,
+      }),
+  ({ Data }) => ({ data: Data }),
+  {
+    accepts: reply => reply.IsSuccess,
+    after({ navigation, marketing, getState }, { Data }) {
+      navigation.navigate('CollectorRequestSuccess', { orderId: Data });
+      marketing.logEvent('donation_initiated', {
+        user_id: String(getState().auth.donorId ?? ''),
+        name: 'Kehs Request',
+        category_name: 'Kehs',
+        recurrent: false,
+        taxonomy: ['Kehs'],
+      });
+    },
+    failed: (run, reply) => showRefusal(run, reply?.Message || appStrings.CartStrings.errorOccured),
+  },
+);
+
+export const fetchCollectorMessages = request(
+  'Collectors_Fetch_Messages',
+  ({ api }) => api.GetCollectorMessages,
+  ({ Data }) => ({ messages: Data }),
+);
+
+/** Sends a collector of cash or cheques to a place on the map. */
+export const orderCollector = submission(
+  'DONOR_REQUEST_AGENT',
+  ({ api }) => api.DonorRequestAgent,
+  reply => ({ messages: (reply as DataReply).Data }),
+  { after: ({ navigation }) => navigation.navigate('OrderHomeCollectorSuccess') },
+);
