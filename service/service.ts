@@ -94,7 +94,7 @@ export function createService({
   }
 
   async function answer(request: IncomingMessage, response: ServerResponse) {
-    const address = new URL(request.url ?? '/', 'http://service');
+    const address = new URL(request.url ?? '/', `http://${request.headers.host ?? 'localhost'}`);
     const path = address.pathname;
     if (request.method === 'OPTIONS') return response.writeHead(204, CORS).end();
     if (/^\/+api\//.test(path)) return answerApi(request, response, address);

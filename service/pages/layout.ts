@@ -1,4 +1,13 @@
+import type { Fields } from '../ask.ts';
 import { type Both, type Language, say } from '../language.ts';
+import type { State } from '../state/state.ts';
+
+export interface Request {
+  state: State;
+  language: Language;
+  address: URL;
+  form: Fields;
+}
 
 export interface Page {
   status: number;

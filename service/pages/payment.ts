@@ -1,11 +1,10 @@
-import type { Fields } from '../ask.ts';
 import { openId } from '../identity.ts';
 import { type Both, type Language, say } from '../language.ts';
 import { REFUSED_CARD } from '../routes/payment.ts';
 import { sum } from '../state/baskets.ts';
 import type { Outcome, PaymentOrder } from '../state/payments.ts';
 import type { State } from '../state/state.ts';
-import { escapeHtml, html, notice, type Page, redirect } from './layout.ts';
+import { escapeHtml, html, notice, type Page, type Request, redirect } from './layout.ts';
 
 const CREDIT_CARD = 8;
 const DEBIT_CARD = 9;
@@ -45,7 +44,7 @@ interface Form {
   saving: 'offered' | 'needed' | 'no';
 }
 
-const field = (language: Language, name: string, label: Both, attributes: string) =>
+export const field = (language: Language, name: string, label: Both, attributes: string) =>
   `<label>${escapeHtml(say(label, language))}<input name="${name}" required ${attributes}></label>`;
 
 function form(state: State, language: Language, { key, order, action, title, secret, saving }: Form): Page {
@@ -72,13 +71,6 @@ ${saving === 'no' ? '' : tick}
 <button class="quiet" name="cancel" value="1" formnovalidate>${text(TEXTS.cancel)}</button>
 </form><p class="note">${text(TEXTS.safe)}</p>`,
   );
-}
-
-interface Request {
-  state: State;
-  language: Language;
-  address: URL;
-  form: Fields;
 }
 
 const query = ({ address }: Request, key: string) => address.searchParams.get(key) ?? '';

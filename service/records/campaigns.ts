@@ -9,7 +9,7 @@ const isMoney = ({ progress }: Campaign) => progress === 2;
 export const campaignRecord = (campaign: Campaign, language: Language) => {
   const { id, unitPrice, target, collected } = campaign;
   const units = isMoney(campaign) ? Math.round(target / unitPrice) : target;
-  const link = (of: Language) => `@/${of}/campaign?campaignid=${id}`;
+  const link = (of: Language) => `@/${of}/qa/campaign?campaignid=${id}`;
   return {
     $id: String(campaigns.indexOf(campaign) + 1),
     CampaignId: id,

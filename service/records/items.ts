@@ -22,7 +22,7 @@ export const categoryName = (item: Item): Both =>
   (item.field && fields[item.field].name) ?? item.sponsored?.kind ?? item.caseType ?? kindName(item);
 
 const shareLink = (item: Item, language: Language) =>
-  `@/${language}/donationdetails?id=${item.id}&type=${item.paidThroughId}&p=${item.isPrivate ? 0 : 1}&c=${item.countryId}`;
+  `@/${language}/qa/donation/details?i=${item.id}&t=${item.paidThroughId}&c=${item.countryId}&p=${!item.isPrivate}&m=0`;
 
 const unit = (item: Item) => item.template?.unit;
 

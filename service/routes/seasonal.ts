@@ -48,7 +48,7 @@ function campaign(ask: Ask) {
         UnitTitle: say(['ما تحقق', 'So far'], language),
         TotalCompletedCount: 18420,
         TotalApprovedCount: 30000,
-        ShareLink: `@/${language}/seasonal/index?id=${CAMPAIGN.products}`,
+        ShareLink: `@/${language}/qa/seasonal/index?id=${CAMPAIGN.products}`,
       },
       ProductCategories: seasonalPieces.map(piece => ({
         CategoryId: piece.accountId,

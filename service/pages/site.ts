@@ -1,0 +1,124 @@
+import { openId } from '../identity.ts';
+import { type Both, say } from '../language.ts';
+import { escapeHtml, html, notice, type Page, type Request, redirect } from './layout.ts';
+import { field } from './payment.ts';
+
+/** Pages to read: the start of their path, a title and paragraphs. */
+const articles: [path: string, title: Both, ...paragraphs: Both[]][] = [
+  [
+    'about',
+    ['عن هالفيرا', 'About Halvera'],
+    [
+      'هالفيرا جمعية خيرية في قطر تعمل مع مكاتب ميدانية في أكثر من ثلاثين بلدًا.',
+      'Halvera is a charity in Qatar that works with field offices in more than thirty countries.',
+    ],
+    [
+      'نبني الآبار والمدارس والمراكز الصحية، ونكفل الأيتام والأسر، ونقف مع من ضاقت بهم الحال في بلدنا.',
+      'We build wells, schools and health centres, sponsor orphans and families, and stand by people in need at home.',
+    ],
+  ],
+  [
+    'governance',
+    ['الحوكمة', 'Governance'],
+    [
+      'يشرف على عملنا مجلس إدارة مستقل، ويراجع حساباتنا مدقق خارجي كل عام.',
+      'An independent board oversees our work, and an outside auditor examines our accounts every year.',
+    ],
+    [
+      'تُغطى المصاريف الإدارية من وقف خاص، فيصل تبرعك كاملًا.',
+      'An endowment pays for our running costs, so that all of your gift arrives.',
+    ],
+  ],
+  [
+    'terms',
+    ['سياسة الخصوصية', 'Privacy policy'],
+    [
+      'نحفظ من بياناتك ما يلزم للتبرع والإيصال والمتابعة فقط، ولا نشاركها مع أحد.',
+      'We keep only what a donation, its receipt and its follow-up need, and share it with nobody.',
+    ],
+  ],
+  [
+    'qa/tavrin',
+    ['تفرين: تفاصيل الموسم', 'Tavrin: this season'],
+    [
+      'شارك مشاريعنا مع من تعرف. كل تبرع يأتي من رابطك يمنحك نقاطًا.',
+      'Share our projects with people you know. Every gift that comes through your link earns points.',
+    ],
+  ],
+  [
+    'apps',
+    ['تطبيقاتنا', 'Our apps'],
+    ['تجد تطبيقاتنا في متجر هاتفك.', 'You find our apps in the store of your phone.'],
+  ],
+  [
+    'annualreport',
+    ['تقريرك السنوي', 'Your year'],
+    ['شكرًا لك. هذا ما صنعته تبرعاتك في عام.', 'Thank you. This is what your gifts have done in a year.'],
+  ],
+  [
+    'report',
+    ['تقرير من الميدان', 'A report from the field'],
+    [
+      'زار مكتبنا الميداني الموقع، والعمل يسير كما خُطط له.',
+      'Our field office has visited the place, and all goes as planned.',
+    ],
+  ],
+];
+
+/** Addresses that the app shows better than a web page could. */
+const IN_APP =
+  /^qa\/(donation\/(details|generaldonationsearch|thanksdonationsuccess|qrscanlogin|mirel|projects)|campaign|seasonal\/index)/i;
+
+/** Opens a page for a signed-in donor. The session goes to this site's own pages alone. */
+function signOn({ address, language }: Request): Page {
+  const wanted = (address.searchParams.get('url') ?? '').replaceAll(';', '&');
+  if (URL.canParse(wanted) && new URL(wanted).host === address.host) return redirect(wanted);
+  return notice(
+    language,
+    false,
+    ['صفحة خارجية', 'Another site'],
+    ['هذه الصفحة ليست من موقعنا.', 'This page is not one of ours.'],
+    '',
+    400,
+  );
+}
+
+const CARD: Both = ['بطاقتك المحفوظة', 'Your saved card'];
+
+function savedCard({ state, language, address, form }: Request): Page {
+  const sealed = address.searchParams.get('DonorId') ?? address.searchParams.get('donorid') ?? '';
+  const account = state.accounts.byId(openId(state.ciphers, sealed));
+  if (!account)
+    return notice(language, false, CARD, ['سجل الدخول لترى بطاقتك.', 'Please sign in to see your card.'], '', 401);
+  const digits = String(form.number ?? '').replace(/\D/g, '');
+  if (form.remove) account.card = undefined;
+  else if (digits.length >= 16) account.card = digits.slice(-4);
+  const text = (both: Both) => escapeHtml(say(both, language));
+  const kept = account.card
+    ? `<p dir="ltr">•••• •••• •••• ${account.card}</p><button class="quiet" name="remove" value="1" formnovalidate>${text(['احذف البطاقة', 'Remove the card'])}</button>`
+    : `<p>${text(['لا توجد بطاقة محفوظة.', 'No card is saved.'])}</p>`;
+  const number = field(
+    language,
+    'number',
+    ['رقم بطاقة جديدة', 'Number of a new card'],
+    'inputmode="numeric" pattern="[0-9 ]{16,23}"',
+  );
+  return html(
+    language,
+    CARD,
+    `<h1>${text(CARD)}</h1><form method="post" class="card">${kept}${number}<button>${text(['احفظ', 'Save'])}</button></form>`,
+  );
+}
+
+export function sitePage(method: string, path: string, request: Request): Page | undefined {
+  const { language, address } = request;
+  if (path === 'qa/account/singlesignon') return signOn(request);
+  if (path === 'qa/donorprofile/editcarddetailsmob') return savedCard(request);
+  if (method !== 'GET') return undefined;
+  if (IN_APP.test(path)) return redirect(`/?link=${encodeURIComponent(address.href)}`);
+  const article = articles.find(([start]) => path === start || path.startsWith(`${start}/`));
+  if (!article) return undefined;
+  const [, title, ...paragraphs] = article;
+  const body = paragraphs.map(text => `<p>${escapeHtml(say(text, language))}</p>`).join('');
+  return html(language, title, `<section class="card"><h1>${escapeHtml(say(title, language))}</h1>${body}</section>`);
+}
