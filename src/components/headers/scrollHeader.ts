@@ -1,0 +1,76 @@
+/** A picture behind the top of a page, and the bar over it: what they do while the page scrolls. */
+export interface HeaderShape {
+  /** Of the picture at rest; the page's content begins with a space of this height. */
+  height: number;
+  /** The picture fades out between these offsets. */
+  fade: readonly [from: number, to: number];
+  /** Beyond this offset the bar turns white, and its icons black. */
+  barAfter: number;
+  /** Beyond this one it shows the title. */
+  titleAfter?: number;
+  /** Darkness over the picture, top to bottom, that keeps white icons readable. */
+  shade: readonly (readonly [place: number, darkness: number])[];
+}
+
+const upperThird = [
+  [0, 0.5],
+  [0.33, 0],
+] as const;
+
+export const headerShapes = {
+  cause: {
+    height: 300,
+    fade: [50, 200],
+    barAfter: 200,
+    shade: [
+      [0, 0.7],
+      [0.62, 0],
+    ],
+  },
+  campaign: {
+    height: 400,
+    fade: [50, 200],
+    barAfter: 200,
+    titleAfter: 330,
+    shade: [
+      [0, 1],
+      [0.38, 0],
+      [0.77, 0],
+      [1, 1],
+    ],
+  },
+  donation: { height: 260, fade: [50, 100], barAfter: 100, titleAfter: 200, shade: upperThird },
+  season: { height: 300, fade: [50, 100], barAfter: 100, titleAfter: 200, shade: upperThird },
+} as const satisfies Record<string, HeaderShape>;
+
+/** Height of the bar's row, below the status bar. */
+export const MIN_HEADER_HEIGHT = 45;
+
+type Picture = Pick<HeaderShape, 'height' | 'fade'>;
+
+/** The picture stretches when the page is pulled down; otherwise it leaves with the page, and fades. */
+export function pictureAt(offset: number, { height, fade: [from, to] }: Picture) {
+  return {
+    top: Math.min(0, -offset),
+    height: height + Math.max(0, -offset),
+    opacity: Math.min(1, Math.max(0, (to - offset) / (to - from))),
+  };
+}
+
+const turns = [-100, 0, 100];
+
+/**
+ * The same as ranges for an animated offset. Phones animate no heights outside JavaScript: the picture grows around
+ * its middle and moves by half of what it grew.
+ */
+export function pictureRanges(shape: Picture) {
+  const frames = turns.map(offset => pictureAt(offset, shape));
+  return {
+    scale: { inputRange: turns, outputRange: frames.map(({ height }) => height / shape.height) },
+    translateY: {
+      inputRange: turns,
+      outputRange: frames.map(({ top, height }) => top + (height - shape.height) / 2),
+    },
+    opacity: { inputRange: [...shape.fade], outputRange: [1, 0], extrapolate: 'clamp' as const },
+  };
+}
