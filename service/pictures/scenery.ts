@@ -39,7 +39,8 @@ export function view(scene: Scene, seed: number, width: number, height: number, 
   const ground = height * 0.84;
   const sunX = width * (at < 0.5 ? 0.78 : 0.2 + random.next() * 0.1);
   const centre = width * at + (random.next() - 0.5) * width * 0.05;
-  const stage = subject(scene) + bystanders(scene, seed);
+  // Where words take one side, nobody stands under them.
+  const stage = subject(scene) + (at === 0.5 ? bystanders(scene, seed) : '');
   return (
     `<defs><linearGradient id="s" x2="0" y2="1"><stop stop-color="${light.sky[0]}"/><stop offset="0.8" stop-color="${light.sky[1]}"/></linearGradient></defs>` +
     `<rect width="${width}" height="${height}" fill="url(#s)"/>` +

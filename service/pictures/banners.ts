@@ -1,0 +1,84 @@
+import { readFileSync } from 'node:fs';
+import { createRequire } from 'node:module';
+import type { Banner } from '../data/banners.ts';
+import { type Language, say } from '../language.ts';
+import { view } from './scenery.ts';
+import { colors, rect, svg } from './shapes.ts';
+
+let fontFace: string | undefined;
+
+/** A picture cannot borrow the page's fonts, so those with words bring their own. */
+function font(): string {
+  fontFace ??= readFileSync(
+    createRequire(import.meta.url).resolve('@expo-google-fonts/almarai/800ExtraBold/Almarai_800ExtraBold.ttf'),
+  ).toString('base64');
+  return `<style>@font-face{font-family:A;src:url(data:font/ttf;base64,${fontFace})}text{font-family:A}</style>`;
+}
+
+interface Words {
+  x: number;
+  y: number;
+  size: number;
+  fill: string;
+  anchor: 'start' | 'middle';
+}
+
+function write(text: string, language: Language, { x, y, size, fill, anchor }: Words): string {
+  const direction = language === 'ar' ? ' direction="rtl"' : '';
+  const line = (words: string, index: number) =>
+    `<text x="${x}" y="${y + index * size * 1.28}" font-size="${size}" fill="${fill}" text-anchor="${anchor}"${direction}>${words}</text>`;
+  return text.split('\n').map(line).join('');
+}
+
+/** Words begin where the reader does, and the scene stands on the other side. */
+function wide({ scene, seed, color, title, action }: Banner, language: Language): string {
+  const [width, height, margin, button] = [1200, 560, 70, 260];
+  const arabic = language === 'ar';
+  const left = arabic ? width - margin - button : margin;
+  const veil =
+    `<linearGradient id="v"${arabic ? ' x1="1" x2="0"' : ''}><stop stop-color="${color}"/>` +
+    `<stop offset="0.48" stop-color="${color}" stop-opacity="0.92"/><stop offset="0.7" stop-color="${color}" stop-opacity="0"/></linearGradient>`;
+  const heading = {
+    x: arabic ? width - margin : margin,
+    y: 200,
+    size: 66,
+    fill: colors.white,
+    anchor: 'start',
+  } as const;
+  const label = { x: left + button / 2, y: 414, size: 34, fill: color, anchor: 'middle' } as const;
+  return svg(
+    width,
+    height,
+    font() +
+      view(scene, seed, width, height, arabic ? 0.26 : 0.74) +
+      `<defs>${veil}</defs>${rect(0, 0, width, height, 'url(#v)')}` +
+      write(say(title, language), language, heading) +
+      rect(left, 360, button, 84, colors.white, 42) +
+      write(say(action, language), language, label),
+  );
+}
+
+const [WIDTH, HEIGHT] = [780, 900];
+
+/** A full-screen advert: the words on top. */
+const tall = ({ scene, seed, color, title }: Banner, language: Language) =>
+  svg(
+    WIDTH,
+    HEIGHT,
+    font() +
+      view(scene, seed, WIDTH, HEIGHT) +
+      rect(0, 0, WIDTH, 330, color) +
+      write(say(title, language), language, { x: WIDTH / 2, y: 140, size: 68, fill: colors.white, anchor: 'middle' }),
+  );
+
+/** The scene alone, for slides that write their own words over it; it looks the way the text runs. */
+function plain({ scene, seed }: Banner, language: Language): string {
+  const drawing = view(scene, seed, WIDTH, HEIGHT);
+  return svg(
+    WIDTH,
+    HEIGHT,
+    language === 'ar' ? drawing : `<g transform="translate(${WIDTH} 0) scale(-1 1)">${drawing}</g>`,
+  );
+}
+
+export const bannerShapes: Record<string, (banner: Banner, language: Language) => string> = { wide, tall, plain };
