@@ -32,7 +32,9 @@ export async function readBody(request: IncomingMessage): Promise<Fields> {
   const bytes = await readAll(request);
   const type = request.headers['content-type'] ?? '';
   if (!bytes.length) return {};
-  if (/^(multipart\/form-data|application\/x-www-form-urlencoded)/.test(type)) {
+  // curl calls everything a form that is not named otherwise.
+  const isJson = bytes[0] === '{'.charCodeAt(0);
+  if (!isJson && /^(multipart\/form-data|application\/x-www-form-urlencoded)/.test(type)) {
     const form = await new Response(new Uint8Array(bytes), { headers: { 'Content-Type': type } }).formData();
     // React Native's types know less of a form than Node does.
     const parts = [...(form as unknown as Iterable<[string, string | File]>)];

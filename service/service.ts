@@ -66,7 +66,7 @@ export function createService({
   function steer(name: string, body: Fields): unknown {
     if (name === 'GET control/state') return control.state();
     if (name === 'POST control/reset') return control.reset();
-    if (name === 'POST control/faults') return control.fail(body as unknown as Fault);
+    if (name === 'POST control/faults' && body.path) return control.fail(body as unknown as Fault);
     throw new Refusal(404, 'Unknown control');
   }
 
