@@ -6,8 +6,7 @@ import { AppNavigationContext } from '../contexts/AppNavigation';
 import { useAppDispatch } from '../hooks/store';
 import { Colors } from '../theme/colors';
 import { Box } from '../theme/kit';
-import { openIcon } from './links/openIcon';
-import { openLink } from './links/openLink';
+import { openIcon, openLink } from './links/openLink';
 import { navigationFrom } from './navigation';
 import type { Load } from './routes';
 

@@ -1,6 +1,46 @@
-import type { LinkOptions } from '../../actions/opening';
+import { type IconOptions, type LinkOptions, openOrLogin } from '../../actions/opening';
+import type { DonationIcon } from '../../services/records/catalogue';
+import { isSignedIn } from '../../store/selectors';
 import type { Thunk } from '../../store/store';
+import { type LinkText, readLink } from './linkText';
+import { type Opening, type Rule, to } from './opening';
+import { isOnSite, openSitePage } from './sitePages';
+import { openTile } from './tiles';
+import { words } from './words';
 
+const asWebPage = ({ raw }: LinkText, { page }: LinkOptions): Opening =>
+  page ? to('WebView', { url: page.Url, title: page.Title }) : to('WebView', { url: raw.toLowerCase() });
+
+function ruleFor(link: LinkText, options: LinkOptions): Rule<LinkText> {
+  if (Object.hasOwn(words, link.word)) return words[link.word] as Rule<LinkText>;
+  return isOnSite(link) ? openSitePage : () => asWebPage(link, options);
+}
+
+const follow =
+  (opening: Opening): Thunk<Promise<void>> =>
+  async (dispatch, _getState, { api }) => {
+    if (!opening) return;
+    if ('link' in opening) return dispatch(openLink(opening.link));
+    if ('route' in opening) {
+      const { route, params, isLoginRequired = false } = opening;
+      return dispatch(openOrLogin(route, params, isLoginRequired));
+    }
+    const icon = await api.GetDonationIconDetails(opening.iconId);
+    if (icon) dispatch(openIcon(icon, opening.options));
+  };
+
+/** Opens the screen that a link stands for. A link that can't be read, or whose record is gone, opens nothing. */
 export const openLink =
-  (_link: string | null | undefined, _options: LinkOptions = {}): Thunk<Promise<void>> =>
-  async () => {};
+  (text: string | null | undefined, options: LinkOptions = {}): Thunk<Promise<void>> =>
+  async (dispatch, getState, { api }) => {
+    const link = readLink(text);
+    if (!link) return;
+    const circumstances = { api, isSignedIn: isSignedIn(getState()), siriLang: options.siriLang };
+    await dispatch(follow(await ruleFor(link, options)(link, circumstances)));
+  };
+
+/** Opens the screen that a category's tile stands for. */
+export const openIcon =
+  (icon: DonationIcon, options: IconOptions = {}): Thunk =>
+  dispatch =>
+    void dispatch(follow(openTile(icon, options)));

@@ -1,0 +1,210 @@
+import { beforeEach, describe, expect, test } from 'vitest';
+import { device } from '../../platform/device';
+import { markRTL } from '../../platform/layoutDirection';
+import type { DonationIcon } from '../../services/records/catalogue';
+import { settings } from '../../settings';
+import { createTestStore } from '../../store/testStore';
+import { openIcon, openLink } from './openLink';
+
+const site = settings.siteUrl;
+const host = site.replace(/^.*:\/\//, '');
+const campaign = { CampaignId: 12, EnName: 'Warm winter' };
+const icon = { CategoryId: 8, IsTerminal: true, CategoryNameEn: 'Wells', CategoryNameAr: 'آبار' };
+
+function shell(donorId?: number) {
+  const store = createTestStore({
+    api: {
+      GetCampaignsWithDefulats: async (id: string) => (id === '12' ? [campaign] : []),
+      GetDonationIconDetails: async (id: string | number) =>
+        Number(id) ? { ...icon, CategoryId: Number(id) } : undefined,
+      GetDonationDetails: async (ItemId: string) => ({
+        ItemId,
+        AccountName: 'Dates',
+        Image: 'dates.png',
+        CountryName: 'Chad',
+      }),
+    },
+  });
+  if (donorId) store.dispatch({ type: 'LOGIN_PROP_CHANGED', prop: 'donorId', value: donorId });
+  return store;
+}
+
+async function opened(link: string | null, donorId?: number) {
+  const { dispatch, routes } = shell(donorId);
+  await dispatch(openLink(link));
+  return routes().slice(1);
+}
+
+const to = (route: string, params?: object) => [{ name: route, params }];
+const catalogueOf = (CategoryId: number, filters: object = {}) =>
+  to('ProjectCardsPage', { title: 'Wells', category: { ...icon, CategoryId }, ...filters });
+
+beforeEach(() => markRTL(false));
+
+describe('links of the app', () => {
+  test.each([
+    [
+      'halvera://receipt/77/card/250',
+      to('DonationInvoice', { item: { ReceiptId: '77', PayementType: 'card', amount: '250' } }),
+    ],
+    ['halvera://campaign/12', to('Campaigns', { item: campaign })],
+    ['halvera://campaign/404', []],
+    [
+      'halvera://campaigncauses/404/1/2/974',
+      to('CampaignCausesList', { mainListIndex: '1', subListIndex: '2', countryId: '974' }),
+    ],
+    ['halvera://pageByTabIndex/537/true/false', catalogueOf(537, { almostDone: 'true', fewDirham: 'false' })],
+    ['halvera://pageByTabIndex/537&adj_t=abc/true', catalogueOf(537)],
+    ['halvera://search/clean%20water?from=push', to('SearchResults', { searchText: 'clean water' })],
+    [
+      'halvera://DonationDetails/AB12/4/613/true/9',
+      to('DonationDetails', {
+        item: { ItemId: 'AB12', PaidThroughId: '4', CountryId: '613', IsPrivateProject: true, MotivatorID: '9' },
+      }),
+    ],
+    [
+      'halvera://siriInitaitedCall/7/25',
+      to('ChoosePayementMethod', {
+        amount: 25,
+        ids: '',
+        checkBoxCredit: false,
+        isFromSiriCommand: true,
+        donationCategroyIdFrmSiri: 7,
+      }),
+    ],
+    ['halvera://siriInitaitedCall/7/0', []],
+    ['halvera://siriInitaitedCall/7', []],
+    ['halvera://Cart', to('CartPage')],
+    ['halvera://cart', to('WebView', { url: 'halvera://cart' })],
+    ['halvera://constructor', to('WebView', { url: 'halvera://constructor' })],
+    ['halvera://search/50%', []],
+    [null, []],
+  ])('%s', async (link, routes) => {
+    expect(await opened(link)).toEqual(routes);
+  });
+
+  test('a short link routes by its own path, whatever the attribution service has added', async () => {
+    const redirect = encodeURIComponent(`${site}en/qa/donation/checkout?a=b`);
+    expect(await opened(`https://${host}campaign/12?adj_t=x1&adj_redirect=${redirect}`)).toEqual(
+      to('Campaigns', { item: campaign }),
+    );
+  });
+
+  test('a gift needs a sign-in; the map of cases opens in Qatar only', async () => {
+    expect(await opened('halvera://Gift')).toEqual(to('LoginMainPage', { skipNavigationFrom: 'createGift' }));
+    expect(await opened('halvera://gift', 4711)).toEqual(to('SendGiftLandingPage'));
+    device.timeZone = 'Europe/Paris';
+    expect(await opened('halvera://assistanceCasesMap')).toEqual([]);
+    device.timeZone = 'Asia/Qatar';
+    expect(await opened('halvera://assistanceCasesMap')).toEqual(to('AssistanceCasesMapViewScreen'));
+  });
+});
+
+describe('pages of the site', () => {
+  test.each([
+    [
+      'en/qa/Donation/Details?I=aB%2F1&t=4&c=613&p=false&m=9&adj_t=x',
+      to('DonationDetails', {
+        item: { ItemId: 'aB/1', PaidThroughId: '4', CountryId: '613', IsPrivateProject: true, MotivatorID: '9' },
+      }),
+    ],
+    [
+      'ar/qa/donation/details?i=aB&t=6&seas=1&m=9',
+      to('AddToBasket', {
+        DonationType: 5,
+        item: {
+          ItemId: 'aB',
+          AccountName: 'Dates',
+          TitleAr: 'Dates',
+          Image: 'dates.png',
+          image: 'dates.png',
+          CountryName: 'Chad',
+          ContryNameEn: 'Chad',
+        },
+        productCardType: 1,
+        hideGift: true,
+        MotivatorID: '9',
+      }),
+    ],
+    ['en/qa/campaign?campaignId=12&adj_t=x1', to('Campaigns', { item: campaign })],
+    [
+      'en/global/checkout/failedpayment?DonationIds=Ab1,Ab2',
+      to('DonationsFailed', { item: { checkoutId: 'Ab1,Ab2' } }),
+    ],
+    [
+      'ar/qa/donation/thanksdonationsuccess?CheckOutId=Ab1',
+      to('DonationInvoice', { item: { ReceiptId: 'Ab1' }, defferedDeepLink: true }),
+    ],
+    ['en/qa/donation/generaldonationsearch?txtsearch=Water', to('SearchResults', { searchText: 'water' })],
+    ['en/qa/donation/generaldonationsearch?icn=2', catalogueOf(537, { almostDone: 'false', fewDirham: 'true' })],
+    ['en/qa/donation/generaldonationsearch?icn=88&countryid=974', catalogueOf(88, { countryId: '974' })],
+    ['en/qa/donation/generaldonationsearch?txtsearch=', []],
+    ['en/qa/donation/dailysadaqa', catalogueOf(509)],
+    ['en/qa/kids/donation/sponsorship/all', catalogueOf(512)],
+    ['en/qa/seasonal/index?id=31', to('SeasonCompaign', { activeIndex: 0, campaignId: '31' })],
+  ])('%s', async (page, routes) => {
+    expect(await opened(site + page)).toEqual(routes);
+  });
+
+  test('a page that the app does not have opens in the browser, and so does a link from outside', async () => {
+    const news = `${site}en/qa/News/7`;
+    expect(await opened(news)).toEqual(to('WebView', { url: news.toLowerCase() }));
+    const { dispatch, routes } = shell();
+    await dispatch(
+      openLink('https://example.org/Story', { page: { Url: 'https://example.org/Story', Title: 'Story' } }),
+    );
+    expect(routes().slice(1)).toEqual(to('WebView', { url: 'https://example.org/Story', title: 'Story' }));
+  });
+});
+
+describe('tiles', () => {
+  const tile = (fields: DonationIcon) => ({ ...icon, ...fields });
+  const loginFor = (route: string, params: object = {}) =>
+    to('LoginMainPage', { ...params, navigateToScreenAfterAuthSuccess: route });
+
+  test.each<[string, DonationIcon, unknown]>([
+    [
+      'a plain category',
+      { IsTerminal: false, TabIndex: -1 },
+      to('SubCategory', { item: tile({ IsTerminal: false, TabIndex: -1 }) }),
+    ],
+    ['an unknown kind', { TabIndex: 0 }, []],
+    ['a product', { IsProduct: true }, []],
+    [
+      'sadaqa',
+      { TabIndex: 10, PopupType: -1 },
+      to('SadakaAddToBasket', { item: tile({ TabIndex: 10, PopupType: -1 }) }),
+    ],
+    [
+      'periodic sadaqa',
+      { TabIndex: 10, PopupType: 5 },
+      to('PeriodicSadakaAddToBasket', { item: tile({ TabIndex: 10, PopupType: 5 }) }),
+    ],
+    ['a gift, for a guest', { TabIndex: 26 }, loginFor('SendGiftLandingPage')],
+    ['a collection, which asks for no sign-in', { TabIndex: 30 }, to('EKeshLandingPage')],
+    ['a collection, which does', { TabIndex: 30, IsMustLogin: true }, loginFor('EKeshLandingPage')],
+    [
+      'a link without an English page',
+      { TabIndex: 24, NavigateURL: `${site}ar/qa/donation/checkout`, NavigateURLEn: '' },
+      to('CartPage'),
+    ],
+    ['a link to nowhere', { TabIndex: 24 }, []],
+    ['contributions without their categories', { TabIndex: 31 }, []],
+  ])('%s', async (_name, fields, routes) => {
+    const store = shell();
+    store.dispatch(openIcon(tile(fields)));
+    await Promise.resolve();
+    expect(store.routes().slice(1)).toEqual(routes);
+  });
+
+  test('a catalogue takes the title of the link in the language of the donor, unless it is empty', () => {
+    markRTL(true);
+    const store = shell();
+    store.dispatch(openIcon(icon, { titleAr: 'مياه', titleEn: 'Water' }));
+    store.dispatch(openIcon(icon, { titleAr: '', isSubMirel: true }));
+    expect(store.routes().slice(1)).toMatchObject([
+      { name: 'ProjectCardsPage', params: { title: 'مياه' } },
+      { name: 'ProjectCardsPage2', params: { title: 'آبار', isSubMirel: true } },
+    ]);
+  });
+});

@@ -1,0 +1,34 @@
+import type { IconOptions } from '../../actions/opening';
+import type { WebServices } from '../../services/webServices';
+
+/** What a link or a tile leads to: a route, a category's tile by its id, or a further link. */
+export type Opening =
+  | { route: string; params?: object; isLoginRequired?: boolean }
+  | { iconId: string | number; options?: IconOptions }
+  | { link: string }
+  | undefined;
+
+export interface Circumstances {
+  api: WebServices;
+  isSignedIn: boolean;
+  siriLang?: string;
+}
+
+/** What a row of the tables does with its link: it may ask the service first. */
+export type Rule<Source> = (source: Source, circumstances: Circumstances) => Opening | Promise<Opening>;
+
+export const to = (route: string, params?: object): Opening => ({ route, params });
+
+export const giftStart = ({ isSignedIn }: Circumstances): Opening =>
+  isSignedIn ? to('SendGiftLandingPage') : to('LoginMainPage', { skipNavigationFrom: 'createGift' });
+
+const firstCampaign = async (api: WebServices, id: string | undefined) => (await api.GetCampaignsWithDefulats(id))?.[0];
+
+export async function campaign(api: WebServices, id: string | undefined): Promise<Opening> {
+  const item = await firstCampaign(api, id);
+  return item && to('Campaigns', { item });
+}
+
+/** Opens without a campaign too: the list copes with that. */
+export const campaignCauses = async (api: WebServices, id: string | undefined, filters: object): Promise<Opening> =>
+  to('CampaignCausesList', { item: await firstCampaign(api, id), ...filters });

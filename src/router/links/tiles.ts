@@ -1,0 +1,103 @@
+import type { IconOptions } from '../../actions/opening';
+import { pick } from '../../localization/pick';
+import { isRTL } from '../../platform/layoutDirection';
+import type { DonationIcon } from '../../services/records/catalogue';
+import { type Opening, to } from './opening';
+
+type Tile = (icon: DonationIcon, options: IconOptions) => Opening;
+
+const titleOf = (icon: DonationIcon, { titleAr, titleEn }: IconOptions) =>
+  (isRTL ? titleAr : titleEn) || pick(icon, 'CategoryName');
+
+const withItem =
+  (route: string): Tile =>
+  item =>
+    to(route, { item });
+
+const catalogue = (icon: DonationIcon, options: IconOptions) => ({
+  title: titleOf(icon, options),
+  category: icon,
+  countryId: options.countryId,
+  almostDone: options.almostDone,
+  fewDirham: options.fewDirham,
+});
+
+const noAmounts = {
+  ReccurentAmount: 0,
+  OneTimePayement: 0,
+  DailyPayement: 0,
+  WeeklyPayement: 0,
+  MonthlyPayement: 0,
+  EvryFridayPayement: 0,
+};
+
+const collector: Tile = () => ({
+  route: 'OrderHomeCollector',
+  params: { amount: 1000, ...noAmounts, ids: 0, withDetails: false },
+  isLoginRequired: true,
+});
+
+const contributions: Tile = (icon, options) => {
+  const [category, privateCategoryData] = icon.SubDonationCategoryItem ?? [];
+  return category && to('ProjectCardsPage', { ...catalogue(icon, options), category, privateCategoryData });
+};
+
+/** The tile's page on the charity's site, in the donor's language. */
+const page: Tile = ({ NavigateURL = '', NavigateURLEn }) => {
+  const link = isRTL ? NavigateURL?.replace('/en/', '/ar/') : NavigateURLEn || NavigateURL?.replace('/ar/', '/en/');
+  return link ? { link } : undefined;
+};
+
+/** What a tile opens, by its `TabIndex`. Any other number opens nothing. */
+const kinds: Partial<Record<number, Tile>> = {
+  3: withItem('EftarPage'),
+  5: collector,
+  6: icon => to('Tavrin', { title: pick(icon, 'CategoryName') }),
+  10: item => to(item.PopupType === -1 ? 'SadakaAddToBasket' : 'PeriodicSadakaAddToBasket', { item }),
+  13: withItem('EftarPage'),
+  20: (icon, options) => ({
+    route: 'ProjectCardsPage',
+    params: { ...catalogue(icon, options), isMirel: true },
+    isLoginRequired: icon.IsMustLogin ?? false,
+  }),
+  22: withItem('TenXten'),
+  24: page,
+  25: () => to('MyPersonalCompaigns'),
+  26: () => ({ route: 'SendGiftLandingPage', isLoginRequired: true }),
+  27: withItem('ZakatPage'),
+  28: () => to('dailySadakaLandingPage'),
+  29: () => to('AssistanceCasesMapViewScreen'),
+  30: ({ IsMustLogin = false }) => ({ route: 'EKeshLandingPage', isLoginRequired: IsMustLogin }),
+  31: contributions,
+  32: withItem('Taraweeh'),
+  33: withItem('TenXTenRamadan'),
+  34: withItem('BannerCampaignTheme'),
+  35: withItem('Convoys'),
+  36: withItem('GeneralSpecificDonation'),
+  37: withItem('Recommandation'),
+  38: withItem('CalendarSubscribe'),
+  39: withItem('SeasonalCampaigns'),
+  40: withItem('DonationDetails'),
+  41: icon =>
+    to('CountrySearchResults', { countryId: icon.SearchCountryId, countryName: pick(icon, 'SearchCountryName') }),
+  42: ({ IsNew }) => to('SeasonCompaign', { activeIndex: 0, campaignId: IsNew }),
+};
+
+/** The catalogue of a category, or its subcategories. Coupons and single products have no page. */
+const plainCategory: Tile = (icon, options) => {
+  if (icon.IsCoupon || icon.IsProduct) return undefined;
+  if (icon.IsTerminal) {
+    const { isSubMirel, isCreateMirelCampaign } = options;
+    return isSubMirel
+      ? to('ProjectCardsPage2', { ...catalogue(icon, options), isSubMirel, isCreateMirelCampaign })
+      : to('ProjectCardsPage', catalogue(icon, options));
+  }
+  return icon.CategoryId === 363
+    ? to('CustomSubCategory', { title: titleOf(icon, options), category: icon })
+    : to('SubCategory', { item: icon });
+};
+
+export const openTile: Tile = (icon, options) => {
+  const kind = icon.TabIndex ?? -1;
+  return kind > -1 ? kinds[kind]?.(icon, options) : plainCategory(icon, options);
+};
