@@ -46,12 +46,23 @@ export const GetHVAppHomePageInfo = act(async ({ api, dispatch }) => {
   if (Object.keys(info.AdsPopUp ?? {}).length > 0) dispatch({ type: 'FETCH_NEW_ADS', newAds: info.AdsPopUp });
 });
 
-/** Counts the views of an advert from 1 when it is a new one. Each language has its own. */
-async function countFromNew({ api, storage }: Run, advert: AdsPopUp) {
-  const [idKey, countKey] = api.language === '1' ? ['AdsIdAr', 'repeatAdsAr'] : ['AdsIdEn', 'repeatAdsEn'];
-  const id = String(advert.StoryId);
-  if ((await storage.get(idKey)) !== id) await storage.setMany({ [idKey]: id, [countKey]: '1' });
+/** Each language has an advert of its own, and counts how often the donor has seen it. */
+const advertKeys = ({ api }: Run) =>
+  api.language === '1' ? { id: 'AdsIdAr', views: 'repeatAdsAr' } : { id: 'AdsIdEn', views: 'repeatAdsEn' };
+
+async function countFromNew(run: Run, { StoryId }: AdsPopUp) {
+  const { id, views } = advertKeys(run);
+  if ((await run.storage.get(id)) !== String(StoryId))
+    await run.storage.setMany({ [id]: String(StoryId), [views]: '1' });
 }
+
+export const advertViews = act(async run => Number(await run.storage.get(advertKeys(run).views)));
+
+/** An advert that was followed counts for two that were closed. */
+export const countAdvertView = act(async (run, by: 1 | 2) => {
+  const views = await run.dispatch(advertViews());
+  await run.storage.set(advertKeys(run).views, String(views + by));
+});
 
 export const newAdsData = act(async (run, newAdsPopUpData: AdsPopUp) => {
   await countFromNew(run, newAdsPopUpData);

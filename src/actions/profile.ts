@@ -77,13 +77,16 @@ export const getReports = (isProject: boolean, pageNumber: number) =>
 
 export const profileDetailsUpdated = (value: boolean): AppAction => ({ type: 'PROFILE_DETAILS_UPDATED', value });
 
+const showAnswer = ({ showNativeToast }: Run, reply?: { Message?: string }) =>
+  reply?.Message && showNativeToast(reply.Message, { centred: true });
+
 export const submitEditUserName = submission('PROFILE_EDIT_USERNAME', ({ api }) => api.editUserNameAPI, undefined, {
   accepts: reply => reply.IsSuccess,
   after({ navigation, showNativeToast }) {
     navigation.goBack();
     showNativeToast(legacyStrings.editUserNameSuccessMsg, { centred: true });
   },
-  failed: ({ showNativeToast }, reply) => reply?.Message && showNativeToast(reply.Message, { centred: true }),
+  failed: (run, reply) => showAnswer(run, reply),
 });
 
 /** Sends a code to the address, and opens the page that asks for it. */
@@ -101,11 +104,21 @@ export const sendEmailVerifiCodeToMail = submission(
   },
 );
 
-export const submitEditEmail = submission('PROFILE_EDIT_EMAIL', ({ api }) => api.editUserEmailAPI, undefined, {
-  accepts: reply => reply.IsSuccess,
-  after: ({ navigation }, _reply, [newEmail]) => navigation.navigate('EmailSentSuccess', { newEmail }),
-  failed: ({ showNativeToast }, reply) => reply?.Message && showNativeToast(reply.Message, { centred: true }),
-});
+/** Here the body of a failed request is no text for the donor. */
+const noAnswer = () => undefined;
+
+export const submitEditEmail = submission(
+  'PROFILE_EDIT_EMAIL',
+  ({ api }) =>
+    (newEmail: string) =>
+      api.editUserEmailAPI(newEmail).catch(noAnswer),
+  undefined,
+  {
+    accepts: reply => reply.IsSuccess,
+    after: ({ navigation }, _reply, [newEmail]) => navigation.navigate('EmailSentSuccess', { newEmail }),
+    failed: (run, reply) => showAnswer(run, reply),
+  },
+);
 
 /** Sends a link that verifies the address. */
 export const verifyUserEmailID = submission('PROFILE_VERIFY_EMAIL', ({ api }) => api.verifyUserEmailAPI, undefined, {
@@ -116,9 +129,6 @@ export const verifyUserEmailID = submission('PROFILE_VERIFY_EMAIL', ({ api }) =>
   },
   failed: (run, reply) => showRefusal(run, reply?.Message || appStrings.addToBasket.anErrorOcuured),
 });
-
-const showAnswer = ({ showNativeToast }: Run, reply?: { Message?: string }) =>
-  reply?.Message && showNativeToast(reply.Message, { centred: true });
 
 export const resendActivationEmail = submission(
   'PROFILE_VALIDATIONEMAIL_RESEND',
@@ -141,7 +151,7 @@ export const changePasswordAction = submission(
   'CHANGE_PASSWORD',
   ({ api, storage }) =>
     async (oldPassword: string, newPassword: string) =>
-      api.ProfileChangePassword(oldPassword, newPassword, await storage.get('loginType')),
+      api.ProfileChangePassword(oldPassword, newPassword, await storage.get('loginType')).catch(noAnswer),
   undefined,
   {
     accepts: reply => !refused(reply),

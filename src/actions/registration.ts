@@ -160,12 +160,15 @@ export const submitCompleteUserData = submission(
 );
 
 /** The nationalities of the registration forms. */
-export const fetchCountriesData = request(
-  'GET_COUNTRIES_DATA',
-  ({ api }) => api.getCountriesData,
-  ({ Data }) => ({ payload: Data.map(country => ({ ...country, label: country.Name, key: country.CountryId })) }),
-  { accepts: reply => !refused(reply) },
-);
+export const loadNationalities = (failed?: (run: Run, reply: { Message?: string } | undefined) => unknown) =>
+  request(
+    'GET_COUNTRIES_DATA',
+    ({ api }) => api.getCountriesData,
+    ({ Data }) => ({ payload: Data.map(country => ({ ...country, label: country.Name, key: country.CountryId })) }),
+    { accepts: reply => !refused(reply), failed: (run, reply) => failed?.(run, reply) },
+  );
+
+export const fetchCountriesData = loadNationalities();
 
 /** Recovers a forgotten user name, password, or both. */
 export const resetLoginCredentials = submission(

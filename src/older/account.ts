@@ -1,11 +1,17 @@
 import { refused } from '../actions/refused';
-import type { MissingData, PhoneCheck, Registration, SocialAccount } from '../actions/registration';
+import {
+  loadNationalities,
+  type MissingData,
+  type PhoneCheck,
+  type Registration,
+  type SocialAccount,
+} from '../actions/registration';
 import { beginSession, sessionOf } from '../actions/signIn';
 import { legacyStrings } from '../localization/strings';
 import type { AccountSession, CreateUserRecord } from '../services/records/account';
 import type { Id } from '../services/records/replies';
 import { settings } from '../settings';
-import { request, submission } from '../store/request';
+import { submission } from '../store/request';
 import { act, type Run } from '../store/run';
 import type { AppAction } from '../store/store';
 
@@ -38,8 +44,10 @@ async function openCheckoutPage({ api, getState, navigation }: Run, donationIds:
   });
 }
 
+/** A gift goes on where it was; without anything to go on with, the app starts anew. */
 function leave(run: Run, { isCampaign, items, donationIds, isGift }: OlderExit) {
-  if (isCampaign || isGift) return run.navigation.goBack();
+  if (isCampaign) return run.navigation.goBack();
+  if (isGift) return undefined;
   if (items) return run.navigation.navigate('ChoosePayementMethod', { items });
   return donationIds ? openCheckoutPage(run, donationIds) : run.restart();
 }
@@ -143,12 +151,7 @@ const codeRequest = (types: Parameters<typeof submission>[0]) =>
 export const completeDataRequestActivationCode = codeRequest('COMPLETE_DATA_REQUEST_ACTIVATIONCODE');
 export const submitMobileVerification = codeRequest('SUBMIT_MOBILE_VERIFICATION');
 
-export const fetchCountriesData = request(
-  'GET_COUNTRIES_DATA',
-  ({ api }) => api.getCountriesData,
-  ({ Data }) => ({ payload: Data.map(country => ({ ...country, label: country.Name, key: country.CountryId })) }),
-  { accepts: reply => !refused(reply), failed: (run, reply) => tellRefusal(run, reply) },
-);
+export const fetchCountriesData = loadNationalities(tellRefusal);
 
 export const submitCompleteUserData = submission(
   'COMPLETE_USER_DATA',

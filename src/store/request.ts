@@ -64,8 +64,9 @@ function creator<Args extends unknown[], Reply>(
 
     const fields = reply === undefined ? undefined : fieldsOf(reply, accepts, answer => payload(answer, args));
     if (reply === undefined || fields === undefined) {
-      if (types.failed) run.dispatch({ type: types.failed });
-      await steps.failed?.(run, reply ?? refusal, args);
+      const said = reply ?? refusal;
+      if (types.failed) run.dispatch({ type: types.failed, ...steps.failure?.(said, args) });
+      await steps.failed?.(run, said, args);
       return undefined;
     }
     run.dispatch({ type: types.success, ...fields });

@@ -1,0 +1,122 @@
+import { createHmac } from 'node:crypto';
+import type { AddressInfo } from 'node:net';
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { createService } from '../../service/service';
+import { createCiphers } from '../services/ciphers';
+import type { DonationItem } from '../services/records/catalogue';
+import type { ServiceSession } from '../services/session';
+import { createSigner } from '../services/signer';
+import { createWebServices, type WebServices } from '../services/webServices';
+import { settings } from '../settings';
+import { createTestStore } from '../store/testStore';
+import { deleteFromCart, fetchCart } from './basket';
+import { fetchProjectsList } from './catalogue';
+import { basketLine, insertLines } from './giving';
+import { GetHVAppHomePageInfo } from './home';
+import { GetDonationInvoice, PaymentByCreditCard } from './payment';
+import { getNewTempDonorId } from './session';
+import { submitLogin } from './signIn';
+
+const service = createService();
+beforeAll(() => new Promise<void>(done => void service.listen(0, '127.0.0.1', done)));
+afterAll(() => new Promise<void>(done => void service.close(() => done())));
+
+/** The app's own client and store, against the service. */
+async function startApp() {
+  const serviceUrl = `http://127.0.0.1:${(service.address() as AddressInfo).port}/`;
+  const ciphers = createCiphers(settings);
+  const device = {
+    os: 'android',
+    version: '1.0.0',
+    model: 'Test',
+    isRTL: false,
+    getUniqueId: async () => 'd1',
+  } as const;
+  let shakeHands = async () => {};
+  const store = createTestStore({
+    ciphers,
+    connect(session: ServiceSession): WebServices {
+      const parts = {
+        http: fetch,
+        device,
+        session,
+        settings: { ...settings, serviceUrl },
+        ciphers,
+        clock: Date.now,
+        random: Math.random,
+      };
+      const api = createWebServices(parts);
+      const signer = createSigner(parts);
+      shakeHands = async () => {
+        const answer = await api.GetAppSecurityInfo(signer.createHandshakeDigest());
+        signer._segmentPassKey(answer?.Data ?? '');
+      };
+      return api;
+    },
+  });
+  await shakeHands();
+  return store;
+}
+
+function signOrder(order: object): string {
+  const encode = (value: object) => Buffer.from(JSON.stringify(value)).toString('base64url');
+  const claims = { exp: Date.now() + 60_000, additional: JSON.stringify(order) };
+  const text = `${encode({ alg: 'HS256' })}.${encode(claims)}`;
+  return `${text}.${createHmac('sha256', settings.savedCardSecret ?? '')
+    .update(text)
+    .digest('base64url')}`;
+}
+
+test('a guest fills a basket, signs in, finds it merged, pays and holds the receipt', async () => {
+  const app = await startApp();
+  const state = () => app.getState();
+  await app.dispatch(GetHVAppHomePageInfo());
+  await app.dispatch(getNewTempDonorId());
+  const guestId = state().auth.tempDonorId;
+  expect(state().main.mainList.length).toBeGreaterThan(0);
+  expect(Number(guestId)).toBeGreaterThan(0);
+
+  await app.dispatch(fetchProjectsList(0, 0, 0, 0, 0, 0, 0, 0, 0, 0, false, false, false, 0, 0, false, false, ''));
+  const causes = state()
+    .projects.projectsList.filter(item => (item.AmountRemaining ?? 0) > 1000)
+    .slice(0, 2);
+  expect(causes).toHaveLength(2);
+
+  const line = ({ ItemId = 0, PaidThroughId = 4, CountryId }: DonationItem, index: number) =>
+    basketLine({ ItemId, PaidThroughId, CountryId, Amount: 50 * (index + 1) });
+  const inserted = await app.dispatch(insertLines(causes.map(line)));
+  expect(inserted).toMatchObject({ amount: 150, refused: [], isLost: false });
+  expect(state().cart.cartNumber).toBe(2);
+  await app.dispatch(fetchCart());
+  expect(state().cart.dataSelected.map(({ Amount }) => Amount)).toEqual([50, 100]);
+
+  await app.dispatch(submitLogin('amal', 'Amal-2024!', { skipNavigationFrom: 'cartPage' }));
+  expect(state().auth).toMatchObject({ fullname: expect.any(String), loading: false });
+  expect(app.device.has('tempDonorId')).toBe(false);
+  await app.dispatch(fetchCart());
+  const lines = state().cart.dataSourceOneTimeList;
+  const mine = lines.filter(line => causes.some(({ ItemId }) => ItemId === (line.ItemId ?? line.PaidForId)));
+  expect(mine.map(({ Amount }) => Amount)).toEqual([50, 100]);
+
+  const others = lines.filter(line => !mine.includes(line)).map(({ BasketId }) => `,${BasketId}`);
+  if (others.length > 0) await app.dispatch(deleteFromCart(others.join('')));
+  expect(state().cart.cartNumber).toBe(2);
+
+  const ids = mine.map(({ BasketId }) => `,${BasketId}`).join('');
+  const seen: number[] = [];
+  const token = signOrder({ DonorId: state().auth.donorId, DonationAmount: 150, donationIds: ids });
+  await app.dispatch(PaymentByCreditCard({ token, amount: 150, ids, onStep: step => seen.push(step) }));
+  expect(seen).toEqual([1, 3]);
+  expect(app.routes().at(-1)).toMatchObject({ name: 'DonationInvoice', params: { amount: 150 } });
+
+  const [{ params }] = app.routes().slice(-1) as { params: { item: { ReceiptId: number } } }[];
+  await app.dispatch(GetDonationInvoice(params.item.ReceiptId));
+  expect(state().cart.donationInvoice?.map(({ TotalAmount }) => TotalAmount)).toEqual([50, 100]);
+  expect(app.reports).toContainEqual(['attribution.trackEvent', 'purchase', { revenue: 150 }]);
+  await app.dispatch(fetchCart());
+  expect(state().cart).toMatchObject({ cartNumber: 0, dataSelected: [], isUnreachable: false });
+
+  service.control.fail({ path: 'api/DonorBasket/GetDonorBasket', status: 500 });
+  await app.dispatch(fetchCart());
+  expect(state().cart.isUnreachable).toBe(true);
+});
