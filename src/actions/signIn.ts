@@ -96,7 +96,8 @@ const steps = {
   },
   keep({ storage, ciphers }: Run, { session, loginType }: SignIn) {
     const sealed = Object.entries(session).map(([key, value]) => [key, ciphers.encryptWithCTR(value)]);
-    return storage.setMany({ ...Object.fromEntries(sealed), loginType });
+    // A device that keeps nothing costs the next start, not this sign-in.
+    return storage.setMany({ ...Object.fromEntries(sealed), loginType }).catch(() => undefined);
   },
   mergeBasket: ({ api }: Run, { session, guestId }: SignIn) =>
     api.MergeDonorBasket(guestId as Id, session.donorId, session.token),
@@ -141,7 +142,12 @@ export const beginSession = act(
   async (run, session: NewSession, way: keyof typeof ways, flow: AskingFlow = {}): Promise<void> => {
     const { loginType, order } = ways[way];
     const signIn: SignIn = { session, loginType, guestId: run.getState().auth.tempDonorId };
-    await run.storage.remove('encryptDonor');
+    try {
+      await run.storage.remove('encryptDonor');
+    } catch {
+      run.dispatch({ type: 'LOGIN_SUBMIT_FAILED' });
+      return showRefusal(run, appStrings.addToBasket.anErrorOcuured);
+    }
     for (const step of order) await steps[step](run, signIn);
     // The tab bar answers a new donor with the page that was asked for; the flow's own exit has the last word.
     await run.wait(0);
