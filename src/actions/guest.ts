@@ -1,11 +1,9 @@
 import type { BasketInsertReply } from '../services/records/basket';
 import type { Run } from '../store/run';
+import { donorIdOf, isSignedIn } from '../store/selectors';
 import { getNewTempDonorId, loginPropChanged } from './session';
 
-const hasOwner = ({ getState }: Run) => {
-  const { donorId, tempDonorId } = getState().auth;
-  return Boolean(donorId || tempDonorId);
-};
+const hasOwner = ({ getState }: Run) => isSignedIn(getState()) || Boolean(getState().auth.tempDonorId);
 
 /**
  * A guest's basket is filed under their id, and without one it belongs to nobody. Gets one if need be; false when there
@@ -17,24 +15,26 @@ export async function ensureBasketOwner(run: Run): Promise<boolean> {
 }
 
 /**
- * The service may have filed a line under another guest id than the one it was sent with. Kept beside a donor who has
- * signed in meanwhile, the id brings the line into the donor's basket later.
+ * Posts to the basket. The service may file a guest's line under another id than the session's; kept beside a donor who
+ * has signed in meanwhile, that id brings the line into the donor's basket later.
  */
-export async function adoptGuestId(
+export async function postToBasket<Reply extends Pick<BasketInsertReply, 'TempDonorId'>>(
   { dispatch, getState, storage }: Run,
-  { TempDonorId }: Pick<BasketInsertReply, 'TempDonorId'>,
-): Promise<void> {
-  if (!TempDonorId) return;
-  const tempDonorId = String(TempDonorId);
-  const { auth } = getState();
-  if (!auth.donorId && String(auth.tempDonorId) === tempDonorId) return;
-  await storage.set('tempDonorId', tempDonorId);
-  dispatch(loginPropChanged('tempDonorId', tempDonorId));
+  post: () => Promise<Reply | null | undefined>,
+): Promise<Reply | null | undefined> {
+  const wasGuest = !isSignedIn(getState());
+  const reply = await post();
+  const guestId = wasGuest && reply?.TempDonorId ? String(reply.TempDonorId) : undefined;
+  if (guestId && (isSignedIn(getState()) || guestId !== String(getState().auth.tempDonorId))) {
+    await storage.set('tempDonorId', guestId);
+    dispatch(loginPropChanged('tempDonorId', guestId));
+  }
+  return reply;
 }
 
 /** A guest id still kept beside a donor means that the guest's lines never reached the donor's basket. */
 export async function mergeGuestBasket({ api, getState, storage }: Run): Promise<void> {
-  const { donorId } = getState().auth;
+  const donorId = donorIdOf(getState());
   const guestId = donorId && (await storage.get('tempDonorId'));
   if (donorId && guestId) await api.MergeDonorBasket(guestId, donorId);
 }

@@ -148,7 +148,7 @@ export interface AdahyBasketRecord extends InsertBasis {
 export interface ProjectInstalmentRecord extends InsertBasis {
   ItemId: Id;
   Deposit: number;
-  SelectedInstalmentMonth: number;
+  SelectedInstalmentMonth: Id;
   SuggestedBudget: number | null;
   InNameOf?: string;
   ProjectName?: string;

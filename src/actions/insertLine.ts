@@ -1,0 +1,60 @@
+import type { Family, Stem } from '../store/family';
+import { type Call, type Fields, submission } from '../store/request';
+import type { Run } from '../store/run';
+import { type Ending, finishDonation, showAddFailure } from './finishDonation';
+import { type InsertOptions, type InsertReply, insertLines, isAccepted, joinCharges, type Line, press } from './giving';
+import { postToBasket } from './guest';
+
+export interface AddOns extends InsertOptions {
+  lines: readonly Line[];
+}
+
+interface Insertion<Args extends unknown[], Reply> {
+  /** Fields of the success action. */
+  payload?: (run: Run, reply: Reply, ...args: Args) => Fields;
+  accepts?: (reply: Reply) => unknown;
+  /** Reports what the donor is about to do. */
+  intent?: (run: Run, ...args: Args) => void;
+  /** Lines that go into the basket first, and are paid together with the donation. */
+  addOns?: (...args: Args) => AddOns | undefined;
+  /** What the donation itself costs, and how it ends. */
+  ending: (run: Run, reply: Reply, ...args: Args) => Ending;
+  /** In place of the usual message. A refusal comes with its answer, a lost request without. */
+  failed?: (run: Run, reply: InsertReply | undefined, ...args: Args) => void;
+}
+
+/** An action that gives: one donation, posted once, on its way to the basket or the checkout. */
+export const insertLine = <Args extends unknown[], Reply extends InsertReply>(
+  types: Stem | Family,
+  call: Call<Args, Reply>,
+  { payload, accepts = isAccepted, intent, addOns, ending, failed }: Insertion<Args, NoInfer<Reply>>,
+) =>
+  press(async (run, ...args: Args) => {
+    intent?.(run, ...args);
+    const more = addOns?.(...args);
+    const extra = await run.dispatch(insertLines(more?.lines ?? [], more));
+    if (extra.isLost) return showAddFailure(run);
+
+    const post = () => postToBasket(run, () => call(run)(...args));
+    const insert = submission(
+      types,
+      () => post,
+      reply => payload?.(run, reply, ...args) ?? {},
+      {
+        accepts,
+        failure: reply => ({ data: reply?.Message }),
+        after: async (_run, reply) => {
+          const end = ending(run, reply, ...args);
+          const isDone = await run.dispatch(finishDonation({ ...end, ...joinCharges(end, extra) }));
+          if (isDone && more?.taken) more.taken.length = 0;
+          for (const { Message } of extra.refused) showAddFailure(run, Message);
+        },
+        failed(_run, answer) {
+          const reply = answer as InsertReply | undefined;
+          if (failed) failed(run, reply, ...args);
+          else showAddFailure(run, reply?.Message);
+        },
+      },
+    );
+    await run.dispatch(insert());
+  });
