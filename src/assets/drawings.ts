@@ -1,0 +1,149 @@
+import type { ColorName } from '../theme/colors';
+
+/** Pictures for pages that have nothing to show, on a field of 200 by 180: shapes from the back to the front. */
+export interface Shape {
+  d: string;
+  color: ColorName;
+  opacity?: number;
+  /** Width of the pen; without it the shape is filled. */
+  pen?: number;
+}
+
+const fill = (color: ColorName, d: string, opacity?: number): Shape => ({ d, color, opacity });
+const line = (color: ColorName, pen: number, d: string): Shape => ({ d, color, pen });
+
+const oval = (x: number, y: number, width: number, height = width) =>
+  `M${x - width} ${y}a${width} ${height} 0 1 0 ${2 * width} 0a${width} ${height} 0 1 0 ${-2 * width} 0Z`;
+
+function heart(x: number, y: number, size: number): string {
+  const at = (...places: number[]) => places.map(place => place * size).join(' ');
+  return `M${x} ${y + size}c${at(-1.6, -1.1, -1.3, -2.1, -0.55, -2.1)}c${at(0.3, 0, 0.5, 0.2, 0.55, 0.5)}c${at(
+    0.05,
+    -0.3,
+    0.25,
+    -0.5,
+    0.55,
+    -0.5,
+  )}c${at(0.75, 0, 1.05, 1, -0.55, 2.1)}Z`;
+}
+
+/** A soft ground that every picture stands on. */
+const scene = (...shapes: Shape[]): Shape[] => [
+  fill('PrimaryLight', 'M30 94C24 52 54 18 98 16s82 26 80 72-34 66-80 66-62-20-68-60Z'),
+  fill('Secondary_200', oval(100, 160, 72, 8)),
+  ...shapes,
+];
+
+const card = 'h76a8 8 0 0 1 8 8v42a8 8 0 0 1-8 8h-76a8 8 0 0 1-8-8v-42a8 8 0 0 1 8-8Z';
+
+export const drawings = {
+  /** A lens that looks for something to give to. */
+  noResults: scene(
+    fill('White', oval(92, 80, 46)),
+    line('Secondary', 9, oval(92, 80, 46)),
+    line('SecondaryDisabled', 4, 'M62 76a32 32 0 0 1 18-24'),
+    fill('Additional_1_Meduim', heart(92, 84, 20)),
+    line('Secondary', 9, 'm126 114 7 7'),
+    line('Primary', 16, 'm139 127 22 22'),
+    fill('Additional_4', oval(160, 44, 5)),
+    fill('Additional_3', oval(34, 128, 4)),
+  ),
+  emptyBasket: scene(
+    fill('PrimaryDark', 'M46 84h108l-6 14H52Z'),
+    line('Primary', 7, 'M66 84c4-36 18-54 34-54s30 18 34 54'),
+    fill('Primary', 'M40 84a6 6 0 0 1 6-6h108a6 6 0 0 1 6 6v6a6 6 0 0 1-6 6H46a6 6 0 0 1-6-6Z'),
+    fill('Primary', 'M50 96h100l-9 56a10 10 0 0 1-10 8H69a10 10 0 0 1-10-8Z', 0.9),
+    line('Additional_1_Meduim', 4, 'M76 110l4 36m20-36v36m24-36-4 36'),
+    line('Additional_1_Meduim', 4, 'M57 128h86'),
+    fill('Additional_4', heart(100, 58, 11)),
+    fill('Additional_3', oval(38, 54, 4)),
+    fill('Additional_2', oval(166, 62, 5)),
+  ),
+  /** A plug that has come out, under a cloud. */
+  failedToLoad: scene(
+    fill('White', 'M62 98a24 24 0 0 1 2-48 36 36 0 0 1 68-4 27 27 0 0 1 6 52Z'),
+    line('Secondary', 5, 'M62 98a24 24 0 0 1 2-48 36 36 0 0 1 68-4 27 27 0 0 1 6 52Z'),
+    line('Secondary', 5, 'M82 68v6m36-6v6M90 86c5-5 15-5 20 0'),
+    line('Primary', 6, 'M20 152c16 0 14-20 30-20h14'),
+    fill('Primary', 'M62 120h12a12 12 0 0 1 0 24H62Z'),
+    line('Primary', 5, 'M84 127h9m-9 10h9'),
+    fill('Secondary', 'M138 120h-20a4 4 0 0 0-4 4v16a4 4 0 0 0 4 4h20a12 12 0 0 0 0-24Z'),
+    line('Secondary', 6, 'M148 132h6c16 0 12 20 28 20'),
+    line('Additional_4', 4, 'm103 112 2-7m4 9 6-5m-12 43 2 7m4-9 6 5'),
+  ),
+  failedPayment: scene(
+    fill('SecondaryDisabled', `M54 44${card}`),
+    fill('Secondary', 'M50 62h92a10 10 0 0 1 10 10v58a10 10 0 0 1-10 10H50a10 10 0 0 1-10-10V72a10 10 0 0 1 10-10Z'),
+    fill('SecondaryDark', 'M40 78h112v14H40Z'),
+    fill('Additional_4', 'M54 106h18a3 3 0 0 1 3 3v10a3 3 0 0 1-3 3H54a3 3 0 0 1-3-3v-10a3 3 0 0 1 3-3Z'),
+    line('SecondaryDisabled', 4, 'M88 122h24'),
+    fill('White', oval(148, 130, 27)),
+    fill('Error', oval(148, 130, 21)),
+    line('White', 5, 'm140 122 16 16m0-16-16 16'),
+  ),
+  /** A grown-up and a child, hand in hand. */
+  noSponsorships: scene(
+    fill('Secondary', 'M58 160c-2-34-2-62 22-62s24 28 22 62Z'),
+    line('Secondary', 10, 'M92 112c10 10 14 18 21 24'),
+    fill('Tertiary04_300', oval(80, 76, 16)),
+    fill('Secondary_700', 'M63 76c-2-14 7-23 18-23s18 8 16 20c-10 2-17-1-21-7-2 5-6 9-13 10Z'),
+    fill('Additional_3', 'M112 160c-2-22-1-40 17-40s19 18 17 40Z'),
+    line('Additional_3', 8, 'M120 132l-8 6'),
+    fill('Tertiary04_300', oval(129, 106, 13)),
+    fill('Primary_700', 'M115 106c-1-12 6-18 14-18s15 6 14 17c-9 0-14-2-17-6-2 4-5 6-11 7Z'),
+    fill('Primary', heart(112, 48, 12)),
+    fill('Additional_4', oval(154, 60, 4)),
+    fill('Additional_2', oval(44, 62, 4)),
+  ),
+  emptyList: scene(
+    fill('SecondaryDisabled', 'M70 34h62a8 8 0 0 1 8 8v92H62V42a8 8 0 0 1 8-8Z'),
+    fill('White', 'M58 46h52l24 24v74a8 8 0 0 1-8 8H58a8 8 0 0 1-8-8V54a8 8 0 0 1 8-8Z'),
+    line('Secondary', 4, 'M58 46h52l24 24v74a8 8 0 0 1-8 8H58a8 8 0 0 1-8-8V54a8 8 0 0 1 8-8Z'),
+    fill('Secondary_200', 'M110 46v18a6 6 0 0 0 6 6h18Z'),
+    line('Gray_2', 5, 'M66 72h26M66 88h50M66 104h50M66 120h30'),
+    fill('Primary', 'm150 84 12 7-28 48-13 8 1-15Z'),
+    fill('Additional_4', 'm150 84 5-9a5 5 0 0 1 7-2l3 2a5 5 0 0 1 2 7l-5 9Z'),
+  ),
+  noNotifications: scene(
+    fill('Additional_4', oval(98, 146, 13)),
+    fill(
+      'Primary',
+      'M50 136c9-10 10-24 11-44 1-24 16-40 37-40s36 16 37 40c1 20 2 34 11 44a5 5 0 0 1-4 8H54a5 5 0 0 1-4-8Z',
+    ),
+    fill('PrimaryDark', oval(98, 48, 7)),
+    line('White', 4, 'M80 98c3 4 9 4 12 0m14 0c3 4 9 4 12 0'),
+    line('Additional_1_Meduim', 4, 'M92 114c4 3 9 3 13 0'),
+    line('Secondary', 4, 'M136 54h12l-12 14h12'),
+    line('Additional_2', 4, 'M154 32h9l-9 11h9'),
+  ),
+  noPhotos: scene(
+    fill('SecondaryDisabled', 'm70 40 78 10a8 8 0 0 1 7 9l-9 70-94-12 10-70a8 8 0 0 1 8-7Z'),
+    fill('White', 'M46 58h96a8 8 0 0 1 8 8v78a8 8 0 0 1-8 8H46a8 8 0 0 1-8-8V66a8 8 0 0 1 8-8Z'),
+    fill('Additional_2_Light', 'M48 68h92v66H48Z'),
+    fill('Additional_4', oval(68, 86, 8)),
+    fill('Additional_3', 'm48 134 28-30 20 22 20-26 24 30v4Z'),
+    line('Secondary', 4, 'M46 58h96a8 8 0 0 1 8 8v78a8 8 0 0 1-8 8H46a8 8 0 0 1-8-8V66a8 8 0 0 1 8-8Z'),
+  ),
+  noGifts: scene(
+    fill('Primary', 'M52 96h96v56a8 8 0 0 1-8 8H60a8 8 0 0 1-8-8Z'),
+    fill('PrimaryDark', 'M52 96h96v10H52Z'),
+    fill('Additional_4', 'M92 96h16v64H92Z'),
+    fill('Additional_1', 'm42 74 108-16a4 4 0 0 1 5 3l2 13a4 4 0 0 1-3 5L46 95a4 4 0 0 1-5-3l-2-13a4 4 0 0 1 3-5Z'),
+    fill('Additional_4', 'm89 67 16-2 3 21-16 2Z'),
+    line('Additional_4', 6, 'M96 64c-16-2-28-10-24-20s20-2 24 20Zm0 0c12-10 16-24 6-28s-14 12-6 28Z'),
+    fill('Additional_3', oval(158, 40, 5)),
+    fill('Additional_2', oval(40, 52, 4)),
+  ),
+  /** Clothes on their way to somebody who needs them. */
+  usedGoods: scene(
+    fill('Additional_2', 'm78 40-30 14 10 24 12-5v40h60V73l12 5 10-24-30-14a24 16 0 0 1-44 0Z'),
+    fill('Additional_2_Meduim', 'M78 40a24 16 0 0 0 44 0l-6-2a17 11 0 0 1-32 0Z'),
+    fill('White', heart(100, 78, 10)),
+    fill('Tertiary04_300', 'M44 100h112v52a8 8 0 0 1-8 8H52a8 8 0 0 1-8-8Z'),
+    fill('Additional_4', 'M44 100h112v14H44Z'),
+    fill('Additional_4', 'm44 100-16 18h24l12-18Zm112 0 16 18h-24l-12-18Z', 0.8),
+    line('Tertiary04_700', 4, 'M86 134h28'),
+  ),
+} satisfies Record<string, Shape[]>;
+
+export type DrawingName = keyof typeof drawings;

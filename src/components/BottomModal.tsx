@@ -1,0 +1,100 @@
+import { type ReactNode, type Ref, useImperativeHandle, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import { Animated, Easing, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { prefersStillness, useNativeDriver } from './motion';
+import { SheetLayers } from './SheetLayers';
+
+export interface BottomModalRef {
+  show(): void;
+  dismiss(): void;
+  readonly isActive: boolean;
+}
+
+interface BottomModalProps {
+  ref?: Ref<BottomModalRef>;
+  height: number;
+  backdropColor?: string;
+  backdropStyle?: StyleProp<ViewStyle>;
+  /** Style of the panel. */
+  style?: StyleProp<ViewStyle>;
+  animation?: 'spring' | 'timing';
+  springConfig?: Partial<Animated.SpringAnimationConfig>;
+  timingConfig?: Partial<Animated.TimingAnimationConfig>;
+  children?: ReactNode;
+}
+
+/**
+ * The draggable sheet of a screen. It stands last in the screen's root view, out of sight until `show`, and keeps its
+ * content. A list that scrolls inside it comes from react-native-gesture-handler.
+ */
+export function BottomModal({
+  ref,
+  height,
+  backdropColor = 'rgba(0,0,0,0.7)',
+  backdropStyle,
+  style,
+  animation = 'timing',
+  springConfig,
+  timingConfig,
+  children,
+}: BottomModalProps) {
+  const [depth] = useState(() => new Animated.Value(height));
+  const [isOpen, setOpen] = useState(false);
+
+  // A closed sheet that grows stays out of sight.
+  useLayoutEffect(() => {
+    if (!isOpen) depth.setValue(height);
+  }, [height, isOpen, depth]);
+
+  function move(toValue: number) {
+    const movement =
+      animation === 'spring'
+        ? Animated.spring(depth, { ...springConfig, toValue, useNativeDriver })
+        : Animated.timing(depth, {
+            duration: prefersStillness() ? 0 : 300,
+            easing: Easing.quad,
+            ...timingConfig,
+            toValue,
+            useNativeDriver,
+          });
+    movement.start(({ finished }) => {
+      if (finished) setOpen(toValue === 0);
+    });
+  }
+  const show = () => {
+    setOpen(true);
+    move(0);
+  };
+  const dismiss = () => move(height);
+  useImperativeHandle(ref, () => ({ show, dismiss, isActive: isOpen }));
+
+  return (
+    <View style={styles.layer} pointerEvents="box-none">
+      <SheetLayers
+        depth={depth}
+        height={height}
+        isOpen={isOpen}
+        onPressBackdrop={dismiss}
+        onRelease={released => (released > height / 2 ? dismiss() : show())}
+        backdropStyle={[{ backgroundColor: backdropColor }, backdropStyle]}
+        style={[styles.panel, { height, opacity: isOpen ? 1 : 0 }, style]}
+      >
+        {children}
+      </SheetLayers>
+    </View>
+  );
+}
+
+/** One sheet of a screen: `modalProps` belongs to the sheet, `show` and `dismiss` to the screen. */
+export function useBottomModal() {
+  const ref = useRef<BottomModalRef>(null);
+  const sheet = useMemo(
+    () => ({ modalProps: { ref }, show: () => ref.current?.show(), dismiss: () => ref.current?.dismiss() }),
+    [],
+  );
+  return { ...sheet, isActive: ref.current?.isActive };
+}
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, zIndex: 10, overflow: 'hidden' },
+  panel: { borderTopStartRadius: 20, borderTopEndRadius: 20 },
+});

@@ -1,0 +1,21 @@
+import Svg, { Path } from 'react-native-svg';
+import { type DrawingName, drawings, type Shape } from '../assets/drawings';
+import { Colors } from '../theme/colors';
+
+/** A picture for a page that has nothing to show. */
+export const Drawing = ({ name, width = 200 }: { name: DrawingName; width?: number }) => (
+  <Svg width={width} height={width * 0.9} viewBox="0 0 200 180" aria-hidden>
+    {drawings[name].map(({ d, color, opacity, pen }: Shape) => (
+      <Path
+        key={`${color}${d}`}
+        d={d}
+        opacity={opacity}
+        fill={pen ? 'none' : Colors[color]}
+        stroke={pen ? Colors[color] : undefined}
+        strokeWidth={pen}
+        strokeLinecap="round"
+        strokeLinejoin="round"
+      />
+    ))}
+  </Svg>
+);

@@ -1,0 +1,76 @@
+import type { ReactNode } from 'react';
+import { Animated, type LayoutChangeEvent, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { GestureDetector } from 'react-native-gesture-handler';
+import { appStrings } from '../localization/strings';
+import { Colors } from '../theme/colors';
+import { useDrag } from './useDrag';
+
+interface SheetLayersProps {
+  /** How far the panel stands below its open place, in points. */
+  depth: Animated.Value;
+  height: number;
+  isOpen: boolean;
+  onPressBackdrop: () => void;
+  /** Hears how deep the donor has let go of the panel. */
+  onRelease: (depth: number) => void;
+  onLayout?: (event: LayoutChangeEvent) => void;
+  backdropStyle?: StyleProp<ViewStyle>;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+/** A panel at the lower edge that can be dragged down, over a backdrop that fades with it. */
+export function SheetLayers({
+  depth,
+  height,
+  isOpen,
+  onPressBackdrop,
+  onRelease,
+  onLayout,
+  backdropStyle,
+  style,
+  children,
+}: SheetLayersProps) {
+  const drag = useDrag(depth, position => onRelease(Math.max(0, position)));
+  const reach = Math.max(height, 1);
+  const opacity = depth.interpolate({ inputRange: [0, reach], outputRange: [1, 0], extrapolate: 'clamp' });
+  const translateY = depth.interpolate({ inputRange: [0, 1], outputRange: [0, 1], extrapolateLeft: 'clamp' });
+  return (
+    <>
+      <Animated.View
+        style={[StyleSheet.absoluteFill, backdropStyle, { opacity }]}
+        pointerEvents={isOpen ? 'auto' : 'none'}
+        aria-hidden={!isOpen}
+      >
+        <Pressable
+          style={StyleSheet.absoluteFill}
+          onPress={onPressBackdrop}
+          accessibilityRole="button"
+          accessibilityLabel={appStrings.kit.close}
+        />
+      </Animated.View>
+      <GestureDetector gesture={drag}>
+        <Animated.View
+          aria-hidden={!isOpen}
+          aria-modal={isOpen}
+          onLayout={onLayout}
+          style={[styles.panel, style, { transform: [{ translateY }] }]}
+        >
+          {children}
+        </Animated.View>
+      </GestureDetector>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: {
+    position: 'absolute',
+    bottom: 0,
+    start: 0,
+    end: 0,
+    alignItems: 'center',
+    backgroundColor: Colors.White,
+    boxShadow: '0 -4px 16px rgba(18,18,18,0.12)',
+  },
+});

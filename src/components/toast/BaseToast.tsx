@@ -1,0 +1,67 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { appStrings } from '../../localization/strings';
+import { Box, Text } from '../../theme/kit';
+import { Icon } from '../Icon';
+import { Touch } from '../Touch';
+import type { ToastColors } from './toastContext';
+import type { DrawnToast } from './toastQueue';
+
+interface BaseToastProps {
+  toast: DrawnToast;
+  colors: ToastColors;
+  iconElement?: ReactNode;
+}
+
+/** The panel that all kinds share: an icon, a title over a message, a cross. */
+export function BaseToast({ toast, colors, iconElement }: BaseToastProps) {
+  const { title, message, onPress, onClose } = toast;
+  const content = (
+    <>
+      {toast.renderIcon?.(toast) ?? iconElement ?? <Box width={16} height={16} />}
+      <Box flex={1} marginHorizontal="xs" aria-live="polite" accessibilityRole="alert">
+        {toast.renderTitle?.(toast) ??
+          (title && (
+            <Text variant="bodyMeduim" numberOfLines={1} style={{ color: colors.title, marginBottom: 3 }}>
+              {title}
+            </Text>
+          ))}
+        {toast.renderMessage?.(toast) ??
+          (message && (
+            <Text variant="bodyRegular" numberOfLines={2} style={{ color: colors.message }}>
+              {message}
+            </Text>
+          ))}
+      </Box>
+    </>
+  );
+  return (
+    <Box style={[styles.panel, { backgroundColor: colors.background }]}>
+      {onPress ? (
+        <Touch label={[title, message].filter(Boolean).join('. ')} onPress={onPress} style={styles.content}>
+          {content}
+        </Touch>
+      ) : (
+        <Box style={styles.content}>{content}</Box>
+      )}
+      {toast.renderCloseButton?.(toast) ?? (
+        <Touch label={appStrings.kit.close} onPress={onClose} padding="m">
+          <Icon name="close" size={18} color={colors.closeIcon} />
+        </Touch>
+      )}
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: {
+    width: '94%',
+    height: 80,
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderRadius: 10,
+    opacity: 0.95,
+    boxShadow: '0 4px 16px rgba(18,18,18,0.16)',
+  },
+  content: { flex: 1, height: 80, flexDirection: 'row', alignItems: 'center', paddingStart: 16 },
+});
