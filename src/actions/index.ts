@@ -14,6 +14,21 @@ export {
   submitSignup,
   submitSocialLogin,
 } from '../older/account';
+export { createNewGift } from '../older/gifts';
+export {
+  AddProjectInstalmentToBasket,
+  addAdahyToBasket,
+  addDeductionToBasket,
+  addFastDonationSadakaToBasket,
+  addMirelContributedToBasket,
+  addMirelCreateCampaignToBasket,
+  addMirelSponsorToBasket,
+  addNewAdahyToBasket,
+  addPelluQuickDonationToBasket,
+  addSeasonalDonationToBasket,
+  addSponseredGiftSadakaToBasket,
+  addToBasketFastDonationSponsorship,
+} from '../older/inserts';
 export {
   addItemToBasket,
   addSelectItem,
@@ -27,6 +42,22 @@ export {
   resetBasketCount,
   updateCartFocusIndicator,
 } from './basket';
+export {
+  CreateNewPersonalCampaign,
+  CustomFastDonationCampaign,
+  DeletePersonalCampaign,
+  EditPersonalCampaign,
+  fetchFastDonationCompaignDetails,
+  fetchFastDonationData,
+  GetAllPublicPersonalCampaigns,
+  GetAllRecentFinishedCampaigns,
+  GetPersonalCampaignDetailsById,
+  GetPersonalCampaignDonationTypes,
+  initStatePublicCampaignFetch,
+  personalCampaignCleanUp,
+  personalCampaignPropsUpdated,
+  submitCreateCampaignMobileVerification,
+} from './campaigns';
 export {
   fetchCustomSubCategory,
   fetchDonationPrivateProjectsTotalCount,
@@ -53,6 +84,18 @@ export {
 } from './details';
 export { updateDeviceToken } from './device';
 export {
+  checkNewGift,
+  fectchDonorGiftSummary,
+  fetchGeneralGiftAccounts,
+  fetchGiftDetails,
+  fillGiftResender,
+  fillGiftResenderAgain,
+  giftPropsUpdate,
+  MobileOtpVertification,
+  submitMobileGiftVerification,
+  UpdateUnknownGifts,
+} from './gifts';
+export {
   AdsCheckBack,
   checkDailySdaka,
   checkMobibileAndEmailVerification,
@@ -77,6 +120,7 @@ export {
   updateArVideosData,
   updateGlobalData,
 } from './home';
+export { fetchProjectInstalmentOptions, submitCalcProjectInstalments } from './instalments';
 export {
   fetchAdhaSeasonalCountries,
   fetchCountries,
@@ -94,6 +138,16 @@ export {
   initStateSearchCardsFetch,
   resetSearchCards,
 } from './lookUps';
+export {
+  fetchCreateMirelCampaign,
+  fetchDonorMirel,
+  fetchEditMirelCampaign,
+  fetchGetCreateMirelCampaignCauses,
+  fetchGetMirelContributed,
+  fetchGetMirelSponsorProject,
+  fetchMirelContributedDetails,
+  fetchMirelDetails,
+} from './mirel';
 export {
   changeModalState,
   dismissNotifications,
@@ -127,4 +181,21 @@ export {
   tavrinDetails,
   verifyUserEmailID,
 } from './profile';
+export { addQuickDonationToBasket } from './quickDonation';
 export { endSession as userLogout, getNewTempDonorId, loginPropChanged, tokenExpired } from './session';
+export {
+  addMySponsorshipList,
+  deleteMySponsorshipList,
+  fetchDonorContributionProjects,
+  fetchKafalaty,
+  fetchMyDeductions,
+  fetchMyProjects,
+  fetchProjectAlbum,
+  fetchSponseredItemDetails,
+  loadHandle,
+  mySponsershipPaymentsToBasket,
+  mySponsorshipPropChanged,
+  projectAlbumClean,
+  stopAllVideos,
+  videoHandel,
+} from './sponsorships';

@@ -131,7 +131,7 @@ export const AddProductToBasketAction = insertLine(
   },
   run => (line: ReportedLine, _options: ProductOptions) => postLine(run, completed(run, withoutNames(line))),
   {
-    payload: (run, _reply, line) => ({ payload: completed(run, withoutNames(line)) }),
+    payload: (run, _reply, [line]) => ({ payload: completed(run, withoutNames(line)) }),
     addOns: (_line, { addOns }) => addOns,
     intent: (run, line, { payNow }) =>
       reportIntent(run, payNow, {
@@ -164,7 +164,7 @@ export const AddProductToBasketAction = insertLine(
         product: productOf(product ?? line, line, Boolean(gift)),
       };
     },
-    failed(run, reply, _line, { keepsPage }) {
+    failed(run, reply, [, { keepsPage }]) {
       if (reply && !keepsPage) run.navigation.pop(1);
       showAddFailure(run, reply?.Message);
     },

@@ -1,0 +1,35 @@
+import type { Id } from '../services/records/replies';
+import { request } from '../store/request';
+
+/** The months to choose from, and the least down payment. */
+export const fetchProjectInstalmentOptions = request(
+  'PAYMENTINSTALLMENTSACTIONS_FETCH',
+  ({ api }) => api.GetProjectInstalmentOptions,
+  ({ Data }) => ({
+    projectInstalmentOptions: {
+      ...Data,
+      Months: Data.Months.map(value => ({ value })),
+      MyMinimumDeposit: String(Data.MinimumDeposit),
+    },
+  }),
+  { accepts: ({ Success }) => Success },
+);
+
+export const submitCalcProjectInstalments = request(
+  {
+    started: 'PAYMENTINSTALLMENTSCULATIONS_FETCH_STARTED',
+    success: 'PAYMENTINSTALLMENTSCULATIONS_FETCH_SUCESS',
+    failed: 'PAYMENTINSTALLMENTSCALCULATIONS_FETCH_FAILED',
+  },
+  ({ api }) =>
+    (ItemId: Id, Deposit: number, SelectedInstalmentMonth: number, SuggestedBudget: number) =>
+      api.CalcProjectInstalments({
+        ItemId,
+        LanguageId: api.language,
+        Deposit,
+        SelectedInstalmentMonth,
+        SuggestedBudget,
+      }),
+  ({ Data }) => ({ projectInstalmentCalculations: Data }),
+  { accepts: ({ Success }) => Success },
+);
