@@ -1,0 +1,83 @@
+import { useDesign } from '../../contexts/DesignContext';
+import { designStyleCard } from '../../contexts/design';
+import { appStrings } from '../../localization/strings';
+import { amountWithCama } from '../../theme/format';
+import { Box, Text } from '../../theme/kit';
+import type { TextVariant } from '../../theme/theme';
+import { FundingBar } from './FundingBar';
+import { faint } from './faint';
+import { fundedPercent, isFunded } from './funding';
+
+interface Amounts {
+  paidAmount: number;
+  totalAmount: number;
+}
+
+interface ProgressBarAmountProps extends Amounts {
+  height: number;
+  DonorsCount?: number | null;
+  /** Draws the fuller look, whichever lists have. */
+  overRideStyleSelected?: boolean;
+}
+
+const inMoney = (amount: number) => `${amountWithCama(amount)} ${appStrings.projects.QAR.trim()}`;
+
+interface PaidOfTotalProps extends Amounts {
+  variant?: TextVariant;
+  /** A word between the amount and its total. */
+  word?: string;
+}
+
+/** "2,500 QAR of 10,000 QAR" */
+export const PaidOfTotal = ({ paidAmount, totalAmount, variant = 'bodyMeduim', word = '' }: PaidOfTotalProps) => (
+  <Text variant={variant} flexShrink={1}>
+    {inMoney(paidAmount)}
+    <Text style={faint}>{` ${word}${word && ' '}${appStrings.campain.of.trim()} ${inMoney(totalAmount)}`}</Text>
+  </Text>
+);
+
+const Below = ({ paidAmount, totalAmount, DonorsCount }: ProgressBarAmountProps) => {
+  const { campain, projects } = appStrings;
+  return (
+    <Box flexDirection="row" justifyContent="space-between" gap="s">
+      <Text
+        style={faint}
+        variant="Caption_1_Regular"
+      >{`${campain.from.trim()} ${DonorsCount ?? 0} ${campain.Giver.trim()}`}</Text>
+      {isFunded(paidAmount, totalAmount) ? (
+        <Text variant="Caption_1_Regular" color="Additional_3">
+          {projects.projectDone}
+        </Text>
+      ) : (
+        <Text
+          style={faint}
+          variant="Caption_1_Regular"
+        >{`${inMoney(totalAmount - paidAmount)} ${projects.Remaining}`}</Text>
+      )}
+    </Box>
+  );
+};
+
+/** How much money a cause has got. */
+export function ProgressBarAmount(props: ProgressBarAmountProps) {
+  const { paidAmount, totalAmount, height, overRideStyleSelected } = props;
+  const { design } = useDesign();
+  const bar = <FundingBar paid={paidAmount} total={totalAmount} height={height} />;
+  if (!overRideStyleSelected && design !== designStyleCard)
+    return (
+      <Box>
+        <PaidOfTotal {...props} variant="Caption_1_Regular" word={appStrings.campain.paid.trim()} />
+        {bar}
+      </Box>
+    );
+  return (
+    <Box>
+      <Box flexDirection="row" justifyContent="space-between" gap="s">
+        <PaidOfTotal {...props} />
+        <Text variant="bodyRegular">{fundedPercent(paidAmount, totalAmount)}%</Text>
+      </Box>
+      {bar}
+      <Below {...props} />
+    </Box>
+  );
+}

@@ -1,0 +1,43 @@
+import type { KeyValueStore } from '../platform/keyValueStore';
+
+export const designStyleCard = 'cardStyleDesign';
+export const designStyleList = 'listStyleDesign';
+export type Design = typeof designStyleCard | typeof designStyleList;
+
+const KEY = 'designPreference';
+
+/** How lists draw their items: the donor's choice, which the device keeps, unless a screen asks for cards. */
+export function createDesignChoice(storage: Pick<KeyValueStore, 'get' | 'set'>) {
+  const listeners = new Set<() => void>();
+  let design: Design = designStyleCard;
+  let writing: Promise<unknown> = Promise.resolve();
+  let turn = 0;
+
+  function change(next: Design) {
+    turn += 1;
+    design = next;
+    for (const listener of listeners) listener();
+  }
+
+  return {
+    getDesign: () => design,
+    subscribe(listener: () => void) {
+      listeners.add(listener);
+      return () => void listeners.delete(listener);
+    },
+    /** Changes to the other one for good. */
+    toggleDesign() {
+      change(design === designStyleCard ? designStyleList : designStyleCard);
+      writing = storage.set(KEY, design).catch(() => undefined);
+    },
+    /** Cards for now; the donor's choice stays kept. */
+    oneTimeCardStyleDesignSetter: () => change(designStyleCard),
+    /** Returns to the donor's choice, unless something newer has been asked for meanwhile. */
+    async userSelectedStyleGetter() {
+      const mine = turn;
+      await writing;
+      const kept = await storage.get(KEY).catch(() => null);
+      if (kept && turn === mine) change(kept as Design);
+    },
+  };
+}
