@@ -10,7 +10,7 @@ const hasOwner = ({ getState }: Run) => isSignedIn(getState()) || Boolean(getSta
  * is none to be had.
  */
 export async function ensureBasketOwner(run: Run): Promise<boolean> {
-  if (!hasOwner(run)) await run.dispatch(getNewTempDonorId());
+  if (!hasOwner(run)) await run.turns.alone('guest id', () => run.dispatch(getNewTempDonorId()));
   return hasOwner(run);
 }
 
