@@ -2,10 +2,16 @@ import type { Texts } from '../texts';
 
 /** What the shared components say: names of controls without a text, and the page that didn't load. */
 export const kit = {
+  charity: ['Halvera', 'هالفيرا'],
   back: ['Back', 'رجوع'],
   close: ['Close', 'إغلاق'],
   loading: ['Loading', 'جارٍ التحميل'],
   menu: ['More options', 'خيارات أخرى'],
+  clear: ['Clear', 'مسح'],
+  voiceSearch: ['Search by voice', 'البحث بالصوت'],
+  forward: ['Forward', 'التالي'],
   failedToLoad: ["This page didn't load", 'تعذّر تحميل هذه الصفحة'],
   failedToLoadDesc: ['Check your internet connection, then try again.', 'تحقق من اتصالك بالإنترنت، ثم حاول مرة أخرى.'],
+  showAsList: ['Show as a list', 'عرض كقائمة'],
+  showAsCards: ['Show as cards', 'عرض كبطاقات'],
 } satisfies Texts;

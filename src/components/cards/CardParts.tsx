@@ -1,0 +1,74 @@
+import { Image } from 'expo-image';
+import { StyleSheet } from 'react-native';
+import { appStrings } from '../../localization/strings';
+import type { DonationItem } from '../../services/records/catalogue';
+import { Colors } from '../../theme/colors';
+import { Box, Text } from '../../theme/kit';
+import { Icon } from '../Icon';
+import { type Place, type Tag, tagsOf } from './card';
+
+const TagLabel = ({ text, background, color }: Tag) => (
+  <Box height={24} paddingHorizontal="s" justifyContent="center" backgroundColor={background} style={styles.tag}>
+    <Text variant="Caption_1_Regular" color={color} numberOfLines={1}>
+      {text}
+    </Text>
+  </Box>
+);
+
+export const Tags = ({ item }: { item: DonationItem }) => (
+  <Box flexDirection="row" flexWrap="wrap" style={styles.tags}>
+    {tagsOf(item).map(tag => (
+      <TagLabel key={tag.background} {...tag} />
+    ))}
+  </Box>
+);
+
+export const PlaceLine = ({ place, isSmall = false }: { place: Place; isSmall?: boolean }) => (
+  <Box flexDirection="row" alignItems="center" flexShrink={1}>
+    <Image
+      source={place.flag}
+      recyclingKey={place.flag}
+      contentFit="cover"
+      style={isSmall ? styles.smallFlag : styles.flag}
+    />
+    <Text variant={isSmall ? 'Caption_1_Regular' : 'bodyRegular'} numberOfLines={1} marginStart="s" flexShrink={1}>
+      {place.name}
+    </Text>
+  </Box>
+);
+
+export const PersonLine = ({ item, isSmall = false }: { item: DonationItem; isSmall?: boolean }) => {
+  const variant = isSmall ? 'Caption_1_Regular' : 'bodyRegular';
+  return (
+    <Box flexDirection="row" alignItems="center">
+      <Text variant={variant}>{`${item.Age ?? ''} ${appStrings.projects.yearOld}`}</Text>
+      <Box width={1} height={12} marginHorizontal="s" backgroundColor="Gray_1" />
+      <Text variant={variant}>{item.Gender}</Text>
+    </Box>
+  );
+};
+
+/** Tells in whose honour a campaign raises money. */
+export const HonourBadge = ({ name }: { name?: string }) => (
+  <Box
+    flexDirection="row"
+    alignItems="center"
+    alignSelf="flex-start"
+    paddingHorizontal="s"
+    paddingVertical="ss"
+    backgroundColor="Tertiary03_100"
+    borderRadius="s"
+  >
+    <Icon name="heart" size={14} color="Tertiary03_700" />
+    <Text variant="Caption_1_Regular" numberOfLines={2} marginStart="ss" flexShrink={1}>
+      {`${appStrings.projects.inMirelOf} ${name ?? ''}`}
+    </Text>
+  </Box>
+);
+
+const styles = StyleSheet.create({
+  tag: { borderRadius: 6, maxWidth: '100%' },
+  tags: { gap: 6 },
+  flag: { width: 24, height: 16, borderRadius: 3, backgroundColor: Colors.Gray_3 },
+  smallFlag: { width: 20, height: 14, borderRadius: 2, backgroundColor: Colors.Gray_3 },
+});

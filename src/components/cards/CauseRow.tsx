@@ -1,0 +1,56 @@
+import { memo } from 'react';
+import { donationTypes } from '../../donations/kinds';
+import { Box, Text } from '../../theme/kit';
+import { Touch } from '../Touch';
+import { HonourBadge, PersonLine, PlaceLine, Tags } from './CardParts';
+import type { CauseProps } from './CauseCard';
+import { hasProgress, isComplete, kindOf, placeOf, titleOf } from './card';
+import { CompletedLine, GiveLine } from './GiveLine';
+import { ItemProgress } from './ItemProgress';
+
+/** A cause as a compact row of a list. */
+export const CauseRow = memo(function CauseRow({ item, actions, isCreateMirelCampaign }: CauseProps) {
+  const place = placeOf(item);
+  const open = () => actions.open(item);
+  return (
+    <Touch
+      // A screen reader takes the title and the button inside, not the row as one.
+      accessible={false}
+      accessibilityRole={undefined}
+      tabIndex={-1}
+      pressedOpacity={0.85}
+      onPress={open}
+      backgroundColor="White"
+      paddingHorizontal="l"
+      paddingVertical="m"
+      gap="s"
+    >
+      <Box flexDirection="row" alignItems="flex-start" justifyContent="space-between" gap="m">
+        <Touch label={titleOf(item)} onPress={open} flex={1}>
+          <Text variant="bodyMeduim" numberOfLines={2}>
+            {titleOf(item)}
+          </Text>
+        </Touch>
+        {place && (
+          <Box maxWidth="40%">
+            <PlaceLine place={place} isSmall />
+          </Box>
+        )}
+      </Box>
+      {kindOf(item) === donationTypes.sponsorship && <PersonLine item={item} isSmall />}
+      <Tags item={item} />
+      {item.IsMirel && <HonourBadge name={item.InNameOf} />}
+      {hasProgress(item) && <ItemProgress item={item} height={4} />}
+      {isComplete(item) ? (
+        <CompletedLine isSmall />
+      ) : (
+        <GiveLine
+          item={item}
+          isCreateMirelCampaign={isCreateMirelCampaign}
+          isSmall
+          onGive={() => actions.give(item, 'list')}
+        />
+      )}
+    </Touch>
+  );
+});

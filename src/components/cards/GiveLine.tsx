@@ -1,0 +1,65 @@
+import { appStrings } from '../../localization/strings';
+import type { DonationItem } from '../../services/records/catalogue';
+import { Box, Text } from '../../theme/kit';
+import { DonateButton } from '../DonateButton';
+import { Icon } from '../Icon';
+import { amountOf, buttonTitle, titleOf } from './card';
+
+interface GiveLineProps {
+  item: DonationItem;
+  isCreateMirelCampaign?: boolean;
+  /** The smaller form of a compact row. */
+  isSmall?: boolean;
+  onGive: () => void;
+}
+
+/** What a gift costs, where that is fixed, and the button that begins it. */
+export function GiveLine({ item, isCreateMirelCampaign, isSmall = false, onGive }: GiveLineProps) {
+  const cost = amountOf(item, isCreateMirelCampaign);
+  const title = isCreateMirelCampaign ? appStrings.projects.createCampaign : buttonTitle(item);
+  return (
+    <Box flexDirection="row" alignItems="center" justifyContent="flex-end">
+      {cost && (
+        <Box flex={1} marginEnd="s">
+          {cost.caption && (
+            <Text variant={isSmall ? 'Caption_2_Regular' : 'Caption_1_Regular'} numberOfLines={1} opacity={0.6}>
+              {cost.caption}
+            </Text>
+          )}
+          <Text variant={isSmall ? 'bodyMeduim' : 'title_3_SemiBold'} numberOfLines={1}>
+            {cost.amount}
+          </Text>
+          {cost.advance && (
+            <Text variant={isSmall ? 'Caption_2_Regular' : 'Caption_1_Regular'} numberOfLines={1}>
+              {cost.advance}
+            </Text>
+          )}
+        </Box>
+      )}
+      <DonateButton
+        dimension={{ height: isSmall ? 38 : 44, width: cost || isSmall ? undefined : '100%' }}
+        withBorder={isSmall}
+        text={{ title, textVariant: isSmall ? 'Caption_1_Meduim' : 'bodyMeduim' }}
+        accessibilityLabel={`${title}: ${titleOf(item)}`}
+        onPress={onGive}
+        style={{ minWidth: 98 }}
+      />
+    </Box>
+  );
+}
+
+/** Stands in the place of the button once everything is collected. */
+export const CompletedLine = ({ isSmall = false }: { isSmall?: boolean }) => (
+  <Box
+    flexDirection="row"
+    alignItems="center"
+    padding={isSmall ? 's' : 'xs'}
+    backgroundColor="Tertiary03_100"
+    borderRadius="m"
+  >
+    <Icon name="checkCircle" size={isSmall ? 18 : 24} color="Tertiary03_700" />
+    <Text variant={isSmall ? 'Caption_1_Regular' : 'bodyMeduim'} color="Tertiary03_700" marginStart="s" flex={1}>
+      {appStrings.projects.ProjectCompleted}
+    </Text>
+  </Box>
+);

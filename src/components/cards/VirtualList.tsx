@@ -1,0 +1,17 @@
+import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
+import type { ReactNode, Ref } from 'react';
+import { View } from 'react-native';
+import { isRTL } from '../../platform/layoutDirection';
+
+// In a browser the rows stand outside the direction of the page.
+const direction = { dir: isRTL ? 'rtl' : 'ltr' };
+
+interface VirtualListProps<Item> extends Omit<FlashListProps<Item>, 'renderItem'> {
+  ref?: Ref<FlashListRef<Item>>;
+  renderItem: (row: { item: Item; index: number }) => ReactNode;
+}
+
+/** A long list: only the rows near the window exist, and they read in the donor's direction. */
+export const VirtualList = <Item,>({ renderItem, ...list }: VirtualListProps<Item>) => (
+  <FlashList {...list} renderItem={row => <View {...direction}>{renderItem(row)}</View>} />
+);

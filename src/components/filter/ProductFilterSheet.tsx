@@ -1,0 +1,286 @@
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { ScrollView, TextInput } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { monthOptions } from '../../donations/catalogueCodes';
+import {
+  type CountryRow,
+  countryNameOf,
+  type GenderChoice,
+  searchCountries,
+  sortOptions,
+} from '../../donations/catalogueFilters';
+import { appStrings } from '../../localization/strings';
+import { textStart } from '../../platform/textStart';
+import { Colors } from '../../theme/colors';
+import { getCountryFlag } from '../../theme/format';
+import { Box, Text } from '../../theme/kit';
+import { fontOf } from '../../theme/theme';
+import { DonateButton } from '../DonateButton';
+import { Header } from '../Header';
+import { Icon } from '../Icon';
+import { OutlinedBox } from '../inputs/OutlinedBox';
+import { SettingsItem } from '../rows/SettingsItem';
+import { Touch } from '../Touch';
+import { ChoiceSheet } from './ChoiceSheet';
+import { CoveringPanel } from './CoveringPanel';
+import type { ProductFilter } from './useProductFilter';
+
+interface ProductFilterSheetProps {
+  isOpen: boolean;
+  filter: ProductFilter;
+  countries: readonly CountryRow[];
+  /** The name of a country that the list can't leave. */
+  fixedCountry?: string;
+  /** The list asks again with the filter's values. */
+  onShowResults: () => void;
+  onClose: () => void;
+}
+
+/** Sort order, country and whatever else narrows the list beneath. */
+export const ProductFilterSheet = ({ isOpen, onClose, ...content }: ProductFilterSheetProps) => (
+  <CoveringPanel isOpen={isOpen} onClose={onClose} from="bottom">
+    <FilterPage onClose={onClose} {...content} />
+  </CoveringPanel>
+);
+
+type Field = 'sort' | 'country' | 'month';
+
+function FilterPage({
+  filter,
+  countries,
+  fixedCountry,
+  onShowResults,
+  onClose,
+}: Omit<ProductFilterSheetProps, 'isOpen'>) {
+  const { bottom } = useSafeAreaInsets();
+  const [openField, setOpenField] = useState<Field>();
+  const { values, offer, change, clear } = filter;
+  const texts = appStrings.componentsStrings;
+  const sorts = sortOptions(offer);
+  const sortKey = values.selectedSortBy?.key ?? 0;
+  const country = countries.find(({ CountryID }) => String(CountryID) === String(values.countryId));
+  const closeField = () => setOpenField(undefined);
+
+  return (
+    <>
+      <Header left={{ icon: 'close', onPress: onClose, label: appStrings.kit.close }} title={texts.Filter} />
+      <ScrollView contentContainerStyle={{ padding: 24, gap: 24 }}>
+        <PickerField
+          label={texts.SortBy.trim()}
+          value={sorts.find(({ key }) => key === sortKey)?.label}
+          onPress={() => setOpenField('sort')}
+        />
+        <PickerField
+          label={texts.SelectCountry}
+          value={fixedCountry ?? countryNameOf(country)}
+          isFixed={fixedCountry !== undefined}
+          onPress={() => setOpenField('country')}
+        />
+        {offer.month && (
+          <PickerField
+            label={texts.monthOfBirth}
+            value={monthOptions[values.selectedMonth]?.label}
+            onPress={() => setOpenField('month')}
+          />
+        )}
+        <OtherFilters filter={filter} />
+      </ScrollView>
+
+      <Box
+        flexDirection="row"
+        alignItems="center"
+        justifyContent="space-between"
+        paddingHorizontal="l"
+        paddingTop="m"
+        borderTopWidth={1}
+        borderColor="Natural_300"
+        style={{ paddingBottom: bottom + 16 }}
+      >
+        <Touch flexDirection="row" alignItems="center" height={48} onPress={clear}>
+          <Icon name="refresh" size={20} color="Primary" />
+          <Text variant="bodyMeduim" color="Primary" marginStart="s">
+            {texts.ClearFilter}
+          </Text>
+        </Touch>
+        <DonateButton
+          dimension={{ height: 48, width: 180 }}
+          text={{ title: texts.showResults }}
+          onPress={() => {
+            onClose();
+            onShowResults();
+          }}
+        />
+      </Box>
+
+      <ChoiceSheet
+        isVisible={openField === 'sort'}
+        title={texts.SortBy}
+        rows={sorts}
+        label={({ label }) => label}
+        isPicked={({ key }) => key === sortKey}
+        onPick={selectedSortBy => change({ selectedSortBy, sortBy: selectedSortBy.sortOrder })}
+        onClose={closeField}
+      />
+      <ChoiceSheet
+        isVisible={openField === 'month'}
+        title={texts.monthOfBirth}
+        rows={monthOptions}
+        label={({ label }) => label}
+        isPicked={({ key }) => key === values.selectedMonth}
+        onPick={({ key }) => change({ selectedMonth: key })}
+        onClose={closeField}
+      />
+      <CountrySheet
+        isVisible={openField === 'country'}
+        countries={countries}
+        picked={country}
+        onPick={({ CountryID }) => change({ countryId: CountryID })}
+        onClose={closeField}
+      />
+    </>
+  );
+}
+
+interface PickerFieldProps {
+  label: string;
+  value?: string;
+  isFixed?: boolean;
+  onPress: () => void;
+}
+
+const PickerField = ({ label, value = '', isFixed = false, onPress }: PickerFieldProps) => (
+  <Touch label={`${label}: ${value}`} onPress={onPress} disabled={isFixed}>
+    <OutlinedBox label={label} style={isFixed && { backgroundColor: Colors.Natural_50 }}>
+      <Box flex={1} flexDirection="row" alignItems="center" justifyContent="space-between" paddingHorizontal="m">
+        <Text variant="title_3_Regular" numberOfLines={1} flex={1}>
+          {value}
+        </Text>
+        {!isFixed && <Icon name="chevronDown" size={20} />}
+      </Box>
+    </OutlinedBox>
+  </Touch>
+);
+
+function OtherFilters({ filter: { values, offer, change } }: { filter: ProductFilter }) {
+  const texts = appStrings.componentsStrings;
+  if (!offer.gender && !offer.zakat && !offer.mirel) return null;
+  const isGeneral = offer.zakat === 'donations';
+  return (
+    <Box gap="s">
+      <Text variant="title_3_SemiBold" accessibilityRole="header">
+        {texts.otherFilters}
+      </Text>
+      {offer.gender && <GenderRow picked={values.selectGender} onPick={selectGender => change({ selectGender })} />}
+      {offer.zakat && (
+        <SettingsItem
+          caseSensitive
+          title={isGeneral ? texts.acceptZakatSelectorGeneralTitle : texts.projectsAcceptZakatOnly}
+          subtitle={isGeneral ? texts.acceptZakatSelectorGeneralSubtitle : texts.showAcceptZakat}
+          showSwitch
+          switchState={values.acceptZakat}
+          switchAction={() => change({ acceptZakat: !values.acceptZakat })}
+        />
+      )}
+      {offer.mirel && (
+        <SettingsItem
+          caseSensitive
+          title={texts.showMirelCampaigns}
+          subtitle={texts.showMirelCampaignsDesc}
+          showSwitch
+          switchState={values.showMirelCampaigns ?? false}
+          switchAction={() => change({ showMirelCampaigns: !values.showMirelCampaigns })}
+        />
+      )}
+    </Box>
+  );
+}
+
+const genders = ['all', 'male', 'female'] as const;
+
+const GenderRow = ({ picked, onPick }: { picked: GenderChoice; onPick: (choice: GenderChoice) => void }) => (
+  <Box gap="s" accessibilityRole="radiogroup" accessibilityLabel={appStrings.componentsStrings.gender}>
+    <Text variant="bodyMeduim">{appStrings.componentsStrings.gender}</Text>
+    <Box flexDirection="row" gap="s">
+      {genders.map((name, choice) => {
+        const isPicked = choice === picked;
+        return (
+          <Touch
+            key={name}
+            accessibilityRole="radio"
+            aria-checked={isPicked}
+            onPress={() => onPick(choice as GenderChoice)}
+            flex={1}
+            height={44}
+            alignItems="center"
+            justifyContent="center"
+            borderRadius="m"
+            borderWidth={1}
+            borderColor={isPicked ? 'Primary' : 'Gray_1'}
+            backgroundColor={isPicked ? 'Primary_100' : 'White'}
+          >
+            <Text variant={isPicked ? 'bodyMeduim' : 'bodyRegular'} color={isPicked ? 'Primary' : 'Black'}>
+              {appStrings.componentsStrings[name]}
+            </Text>
+          </Touch>
+        );
+      })}
+    </Box>
+  </Box>
+);
+
+interface CountrySheetProps {
+  isVisible: boolean;
+  countries: readonly CountryRow[];
+  picked?: CountryRow;
+  onPick: (row: CountryRow) => void;
+  onClose: () => void;
+}
+
+function CountrySheet({ countries, picked, ...sheet }: CountrySheetProps) {
+  const [text, setText] = useState('');
+  return (
+    <ChoiceSheet
+      {...sheet}
+      isTall
+      title={appStrings.componentsStrings.SelectCountry}
+      rows={searchCountries(countries, text)}
+      label={countryNameOf}
+      isPicked={row => row === picked}
+      picture={({ CountryID }) =>
+        CountryID ? <Image source={getCountryFlag(CountryID)} style={flag} /> : <Icon name="globe" size={24} />
+      }
+    >
+      <Box
+        flexDirection="row"
+        alignItems="center"
+        height={44}
+        marginHorizontal="l"
+        marginBottom="s"
+        paddingHorizontal="xs"
+        borderRadius="m"
+        backgroundColor="Natural_50"
+      >
+        <Icon name="search" size={18} />
+        <TextInput
+          value={text}
+          onChangeText={setText}
+          placeholder={appStrings.projects.search}
+          accessibilityLabel={appStrings.projects.search}
+          style={searchField}
+        />
+      </Box>
+    </ChoiceSheet>
+  );
+}
+
+const flag = { width: 24, height: 17, borderRadius: 3 };
+const searchField = {
+  flex: 1,
+  height: 44,
+  marginStart: 8,
+  fontFamily: fontOf('Regular'),
+  fontSize: 16,
+  textAlign: textStart,
+  outlineWidth: 0,
+} as const;

@@ -1,0 +1,138 @@
+import { BottomModal, type useBottomModal } from '../../components/BottomModal';
+import { Drawing } from '../../components/Drawing';
+import { Icon } from '../../components/Icon';
+import { Touch } from '../../components/Touch';
+import { appStrings } from '../../localization/strings';
+import type { DonationIcon } from '../../services/records/catalogue';
+import { Box, Text } from '../../theme/kit';
+
+const priceFrom = ({ MinimumAmount }: DonationIcon) => {
+  const { startForm, QAR } = appStrings.projects;
+  return `${startForm} ${MinimumAmount} ${QAR}`.trim();
+};
+
+export const inviteTitle = ({ IsHaveMirel }: DonationIcon): string =>
+  IsHaveMirel ? appStrings.projects.createProjectOrCampaign : appStrings.projects.SponsorProject;
+
+interface PrivateCategoryProps {
+  category: DonationIcon;
+  onPress: () => void;
+}
+
+/** Floats over shared projects: a donor may also fund a whole one. */
+export const CreateProjectButton = ({ category, onPress }: PrivateCategoryProps) => (
+  <Touch
+    label={inviteTitle(category)}
+    onPress={onPress}
+    flexDirection="row"
+    alignItems="center"
+    minHeight={54}
+    paddingHorizontal="m"
+    paddingVertical="s"
+    gap="xs"
+    backgroundColor="Primary"
+    style={{ borderRadius: 16, boxShadow: '0 4px 16px #B10C5F55' }}
+  >
+    <Box width={28} height={28} alignItems="center" justifyContent="center" backgroundColor="White" borderRadius="l">
+      <Icon name="plus" size={18} color="Primary" />
+    </Box>
+    <Box flexShrink={1}>
+      <Text variant="bodyMeduim" color="White">
+        {inviteTitle(category)}
+      </Text>
+      <Text variant="Caption_1_Regular" color="White">
+        {category.IsHaveMirel ? appStrings.projects.createProjectinhonor.trim() : priceFrom(category)}
+      </Text>
+    </Box>
+  </Touch>
+);
+
+/** Stands in place of a list without shared projects, and invites the donor to fund one alone. */
+export function EmptyContributionProject({ category, onPress }: PrivateCategoryProps) {
+  const texts = appStrings.projects;
+  const [heading, body] = category.IsHaveMirel
+    ? [texts.CancreateProjectOrCampaign, texts.CancreateProjectOrCampaignDesc]
+    : [texts.CancreateProject, texts.CancreateProjectDesc];
+  return (
+    <Box flex={1} alignItems="center" justifyContent="space-evenly" padding="l" backgroundColor="White">
+      <Box alignItems="center">
+        <Drawing name="noResults" />
+        <Text variant="title_3_Regular" textAlign="center" marginTop="m">
+          {texts.NoContribution}
+        </Text>
+      </Box>
+      <Box alignItems="center" gap="m">
+        <Text variant="large_3_SemiBold" textAlign="center">
+          {heading}
+        </Text>
+        <Text variant="bodyRegular" textAlign="center">
+          {body}
+        </Text>
+        <Touch
+          onPress={onPress}
+          flexDirection="row"
+          alignItems="center"
+          minHeight={54}
+          paddingHorizontal="m"
+          gap="s"
+          backgroundColor="Primary"
+          style={{ borderRadius: 16, boxShadow: '0 4px 16px #B10C5F55' }}
+        >
+          <Icon name="plus" size={22} color="White" />
+          <Text variant="title_3_Meduim" color="White" flexShrink={1}>
+            {inviteTitle(category)}
+          </Text>
+        </Touch>
+      </Box>
+    </Box>
+  );
+}
+
+interface CreateProjectSheetProps {
+  sheet: ReturnType<typeof useBottomModal>;
+  category: DonationIcon;
+  onChoose: (choice: 'SponsorProject' | 'createFundraising') => void;
+}
+
+/** A whole project, or a campaign that raises its cost. */
+export function CreateProjectSheet({ sheet, category, onChoose }: CreateProjectSheetProps) {
+  const texts = appStrings.projects;
+  const choose = (choice: Parameters<typeof onChoose>[0]) => {
+    onChoose(choice);
+    sheet.dismiss();
+  };
+  const button = {
+    alignSelf: 'stretch',
+    minHeight: 55,
+    marginTop: 'm',
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 'm',
+  } as const;
+  return (
+    <BottomModal {...sheet.modalProps} height={310}>
+      <Box alignSelf="stretch" paddingHorizontal="l" paddingTop="xs">
+        <Box width={48} height={4} borderRadius="s" backgroundColor="Gray_2" alignSelf="center" marginBottom="l" />
+        <Text variant="title_2_SemiBold" textAlign="center">
+          {texts.createProjectOrCampaign}
+        </Text>
+        <Text variant="bodyRegular" textAlign="center" marginVertical="s">
+          {texts.createProjectinhonor.trim()}
+        </Text>
+        <Touch {...button} backgroundColor="Primary" onPress={() => choose('SponsorProject')}>
+          <Text variant="bodyMeduim" color="White">
+            {texts.SponsorProject}
+          </Text>
+          <Text variant="Caption_1_Regular" color="White">
+            {priceFrom(category)}
+          </Text>
+        </Touch>
+        <Touch {...button} borderWidth={1} borderColor="Primary" onPress={() => choose('createFundraising')}>
+          <Text variant="bodyMeduim" color="Primary">
+            {texts.createFundraising.trim()}
+          </Text>
+        </Touch>
+      </Box>
+    </BottomModal>
+  );
+}

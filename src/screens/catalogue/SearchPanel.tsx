@@ -1,0 +1,108 @@
+import { useState } from 'react';
+import { ScrollView } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { CoveringPanel } from '../../components/filter/CoveringPanel';
+import { Icon } from '../../components/Icon';
+import { SearchBar } from '../../components/search/SearchBar';
+import { Touch } from '../../components/Touch';
+import {
+  cleanSearchText,
+  clearRecentSearches,
+  loadRecentSearches,
+  type RecentSearch,
+  saveRecentSearch,
+} from '../../donations/recentSearches';
+import { useScreenFocus } from '../../hooks/useScreenFocus';
+import { appStrings } from '../../localization/strings';
+import { device } from '../../platform/device';
+import { Box, Text } from '../../theme/kit';
+
+interface SearchPanelProps {
+  isOpen: boolean;
+  onClose: () => void;
+  txtSearch?: string;
+  onSearch: (text: string) => void;
+}
+
+const SHOWN = 8;
+
+/** Takes the text that narrows a list, and offers the last ones again. */
+export function SearchPanel({ isOpen, onClose, txtSearch, onSearch }: SearchPanelProps) {
+  const { top } = useSafeAreaInsets();
+  const [recent, setRecent] = useState<RecentSearch[]>([]);
+  const texts = appStrings.projects;
+
+  useScreenFocus(() => {
+    loadRecentSearches().then(setRecent);
+  });
+
+  const search = (text: string) => {
+    onClose();
+    onSearch(text);
+  };
+  const submit = async (typed: string) => {
+    const text = cleanSearchText(typed);
+    const searches = await saveRecentSearch(text);
+    if (!searches) return;
+    setRecent(searches);
+    search(text);
+  };
+  const clear = async () => {
+    if (await clearRecentSearches()) setRecent([]);
+  };
+
+  return (
+    <CoveringPanel isOpen={isOpen} onClose={onClose} from="start">
+      <Box flexDirection="row" alignItems="center" paddingHorizontal="l" style={{ paddingTop: top + 6 }}>
+        <SearchBar
+          isTextInputEnabled
+          text={txtSearch}
+          placeholderText={texts.search}
+          showSmallCloseButton={false}
+          showMicButton={device.os === 'android'}
+          onSearchTextComplete={submit}
+          style={{ flex: 1 }}
+        />
+        <Touch onPress={onClose} height={40} justifyContent="center" paddingStart="m">
+          <Text variant="bodyMeduim" color="Primary">
+            {texts.cancel}
+          </Text>
+        </Touch>
+      </Box>
+      {recent.length > 0 && (
+        <ScrollView keyboardShouldPersistTaps="always" contentContainerStyle={{ padding: 24 }}>
+          <Box flexDirection="row" alignItems="center" justifyContent="space-between" marginBottom="m">
+            <Text variant="title_3_SemiBold" accessibilityRole="header">
+              {texts.yourRecentSearch}
+            </Text>
+            <Touch onPress={clear} flexDirection="row" alignItems="center" height={40}>
+              <Icon name="trash" size={18} color="Primary" />
+              <Text variant="bodyRegular" color="Primary" marginStart="ss">
+                {texts.clear}
+              </Text>
+            </Touch>
+          </Box>
+          <Box flexDirection="row" flexWrap="wrap" gap="s">
+            {recent.slice(0, SHOWN).map(({ text }) => (
+              <Touch
+                key={text}
+                onPress={() => search(text)}
+                height={40}
+                maxWidth="100%"
+                justifyContent="center"
+                paddingHorizontal="m"
+                borderWidth={1}
+                borderColor="Gray_2"
+                borderRadius="l"
+              >
+                <Text variant="bodyRegular" numberOfLines={1}>
+                  {text}
+                </Text>
+              </Touch>
+            ))}
+          </Box>
+        </ScrollView>
+      )}
+    </CoveringPanel>
+  );
+}

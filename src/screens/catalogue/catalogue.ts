@@ -1,0 +1,31 @@
+import { pick } from '../../localization/pick';
+import type { ScreenNames } from '../../platform/reports';
+import type { DonationClassification, DonationIcon, MenuCategory } from '../../services/records/catalogue';
+
+/** Each category is reported as a page of its own. */
+export const pageNames = (category: DonationIcon): Required<ScreenNames> => {
+  const name = `Product_List_${category.CategoryNameEn}`;
+  return {
+    recording: `Product_List_{language}_${pick(category, 'CategoryName')}`,
+    analytics: name,
+    marketing: name,
+  };
+};
+
+const PROJECTS = 4;
+
+/** Where marketing finds what the donor looks through. */
+export function listingPath({ PaidThroughId, CategoryNameEn = '' }: DonationIcon, tab?: MenuCategory): string[] {
+  const path = [PaidThroughId === PROJECTS ? 'Projects' : CategoryNameEn];
+  return tab ? [...path, tab.Name] : path;
+}
+
+/** A tab that isn't selected keeps a breath of its colour. */
+export const tabBackground = ({ Color }: MenuCategory, isSelected: boolean): string =>
+  (Color || '#FEF7E9') + (isSelected ? '' : '16');
+
+const NEW_CAMPAIGN_SECTION = 11;
+
+/** The home tile from which a campaign in somebody's honour begins. */
+export const newCampaignTile = (sections: readonly DonationClassification[]): DonationIcon | undefined =>
+  sections.find(section => section.DonationClassificationThemeId === NEW_CAMPAIGN_SECTION)?.DonationCategories[0];

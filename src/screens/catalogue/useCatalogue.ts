@@ -1,0 +1,94 @@
+import { useEffect, useState } from 'react';
+import { fetchCountries } from '../../actions/lookUps';
+import { useProductFilter } from '../../components/filter/useProductFilter';
+import { type CountryRow, pricesOf } from '../../donations/catalogueFilters';
+import {
+  type CatalogueInputs,
+  type Contents,
+  catalogueOffer,
+  isSet,
+  menuTabsOf,
+  openingContents,
+  type ProjectCardsPageParams,
+} from '../../donations/catalogueQuery';
+import { useAppDispatch, useAppSelector } from '../../hooks/store';
+import { pick } from '../../localization/pick';
+import { marketing } from '../../platform/marketing';
+import { sessionRecording } from '../../platform/sessionRecording';
+import type { MenuCategory } from '../../services/records/catalogue';
+import type { Id } from '../../services/records/replies';
+import { listingPath } from './catalogue';
+import { useCatalogueList } from './useCatalogueList';
+
+const FUNDRAISING = 100;
+
+/** What the donor has chosen in a catalogue, and the causes that it leaves. */
+export function useCatalogue({
+  category,
+  countryId,
+  almostDone,
+  fewDirham,
+  isMirel,
+  isSubMirel,
+}: ProjectCardsPageParams) {
+  const tabs = menuTabsOf(category);
+  const [contents, setContents] = useState<Contents>(() => openingContents(category));
+  const [selectedTab, setSelectedTab] = useState<Id>(0);
+  const [txtSearch, setTxtSearch] = useState<string>();
+  const defaults = { countryId: countryId || 0, ...pricesOf(category) };
+  const filter = useProductFilter(catalogueOffer(contents, isMirel), defaults);
+  const inputs: CatalogueInputs = {
+    contents,
+    isTabbed: tabs.length > 0,
+    filter: filter.values,
+    txtSearch,
+    almostDone: isSet(almostDone),
+    fewDirhams: isSet(fewDirham),
+    isFundraising: category.IsNew === FUNDRAISING,
+    isSubMirel,
+  };
+  const list = useCatalogueList(inputs);
+  const categoryName = pick(category, 'CategoryName');
+
+  function selectTab(tab: MenuCategory) {
+    sessionRecording.logEvent('tabs in donation list', { tabName: tab.Name, CategoryName: categoryName });
+    setSelectedTab(tab.DonationTypeId ?? 0);
+    setContents(tab);
+    list.ask({ ...inputs, contents: tab }, 'tab');
+    marketing.visitList(listingPath(category, tab));
+  }
+
+  function refine(text = txtSearch) {
+    list.ask({ ...inputs, txtSearch: text }, 'refined');
+    if (text) sessionRecording.logEvent('Search list', { searchText: text, category: categoryName });
+  }
+
+  function search(text: string) {
+    if (text === txtSearch) return;
+    setTxtSearch(text);
+    refine(text);
+  }
+
+  return {
+    tabs,
+    selectedTab,
+    selectTab,
+    txtSearch,
+    search,
+    filter,
+    isMarked: filter.isMarked || isSet(almostDone),
+    showResults: () => refine(),
+    countries: useCountries(list.items[0]?.PaidThroughId, list.items),
+    list,
+  };
+}
+
+/** Where there is something of this kind to give to, asked again with every page. */
+function useCountries(paidThroughId: number | undefined, items: readonly unknown[]) {
+  const dispatch = useAppDispatch();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each page asks anew
+  useEffect(() => {
+    if (paidThroughId !== undefined) dispatch(fetchCountries(paidThroughId));
+  }, [paidThroughId, items, dispatch]);
+  return useAppSelector(({ categories }) => categories.countriesList) as CountryRow[];
+}
