@@ -25,8 +25,6 @@ interface IconSide {
 
 interface LogoSide {
   logo: true;
-  /** Opens the link that the charity has put behind its logo. */
-  onOpenLink(link: string): void;
 }
 
 interface RightSide {
@@ -123,7 +121,7 @@ export function Header({ left, title, titleVariant, titleStyle, right = {}, dire
   ) : null;
   return (
     <Box flexDirection="row" alignItems="center" height={50} paddingHorizontal="m" style={{ marginTop: top }}>
-      {'logo' in left ? <HeaderLogo onOpenLink={left.onOpenLink} /> : <StartIcons {...left} />}
+      {'logo' in left ? <HeaderLogo /> : <StartIcons {...left} />}
       <Box flex={1} paddingHorizontal="ss">
         {direction && heading ? (
           <ScrollFade offset={direction} beyond={whenDisplay || 90}>

@@ -27,8 +27,8 @@ interface IconWithBadgeProps {
 const Badge = ({ number, style }: { number: number; style?: StyleProp<ViewStyle> }) => (
   <Box
     position="absolute"
-    top={-7}
-    start={12}
+    top={-8}
+    start={14}
     minWidth={22}
     height={20}
     paddingHorizontal="ss"
