@@ -11,8 +11,9 @@ import { settings } from '../settings';
 import { createTestStore } from '../store/testStore';
 import { deleteFromCart, fetchCart } from './basket';
 import { fetchProjectsList } from './catalogue';
-import { basketLine, insertLines } from './giving';
+import { addOnLine, basketLine, insertLines } from './giving';
 import { GetHVAppHomePageInfo } from './home';
+import { AddAdahyToBasket, AddProductToBasketAction, AddSadakaToBasketAction } from './inserts';
 import { GetDonationInvoice, PaymentByCreditCard } from './payment';
 import { getNewTempDonorId } from './session';
 import { submitLogin } from './signIn';
@@ -119,4 +120,33 @@ test('a guest fills a basket, signs in, finds it merged, pays and holds the rece
   service.control.fail({ path: 'api/DonorBasket/GetDonorBasket', status: 500 });
   await app.dispatch(fetchCart());
   expect(state().cart.isUnreachable).toBe(true);
+});
+
+test('the checkout charges what the service counts for the same lines', async () => {
+  const app = await startApp();
+  await app.dispatch(submitLogin('amal', 'Amal-2024!'));
+  const [addOn] = (await app.api.GetDonationPackageAddOns(294)) ?? [];
+  if (!addOn) throw new Error('The service offers no add-ons');
+  const addOns = () => ({ lines: [addOnLine(addOn, 35.5)] });
+  const fund = { ItemId: 1201, AccountTypeId: 1201, PaidThroughId: 3, CountryId: 613 };
+
+  const donations = [
+    AddProductToBasketAction(basketLine({ ...fund, Amount: 75 }), { payNow: true }),
+    AddProductToBasketAction(basketLine({ ...fund, Amount: 50, Count: 3 }), { payNow: true, addOns: addOns() }),
+    AddProductToBasketAction(basketLine({ ...fund, Amount: 20, Months: 12 }), { payNow: true }),
+    AddAdahyToBasket(900, 61003, 3, 101, { payNow: true, addOns: addOns() }),
+    AddSadakaToBasketAction({ CategoryId: 503, PaidThroughId: 3, PopupType: -1 }, 40, { payNow: true }),
+  ];
+  const charged: number[] = [];
+  for (const donation of donations) {
+    await app.dispatch(donation);
+    const [{ params }] = app.routes().slice(-1) as { params: { amount: number; ids: string } }[];
+    const { amount, ids } = params;
+    const paid = ids.split(',').filter(Boolean);
+    const basket = (await app.api.GetDonorBasket()) ?? [];
+    const counted = basket.filter(({ BasketId }) => paid.includes(String(BasketId)));
+    expect([counted.length, counted.reduce((sum, { Amount }) => sum + Amount, 0)]).toEqual([paid.length, amount]);
+    charged.push(amount);
+  }
+  expect(charged).toEqual([75, 185.5, 240, 2735.5, 40]);
 });
