@@ -71,11 +71,12 @@ export interface KindRow {
   amountField: 'Amount' | 'DefaultAmount' | 'RemainingAmount';
   /** How the donor sets the amount: all at once, freely, by a count of units, or month by month. */
   choice: 'whole' | 'free' | 'units' | 'monthly';
-  /** Captions of the amount on a card, the donate bar, a form, and a row of search results. */
+  /** Captions of the amount on a card, the donate bar, a form, the donation page, and a row of search results. */
   captions: {
     card?: ProjectText;
     bar?: ProjectText;
     form?: ProjectText;
+    page: keyof typeof appStrings.addToBasket;
     row?: keyof typeof appStrings.componentsStrings;
   };
   /** The donate bar shows the amount beside its button. */
@@ -115,7 +116,7 @@ export const kinds: Readonly<Record<DonationKind, KindRow>> = {
     question: 'whatIsPrivate',
     amountField: 'Amount',
     choice: 'whole',
-    captions: { card: 'ProjectAmount', form: 'totalProjectAmount' },
+    captions: { card: 'ProjectAmount', form: 'totalProjectAmount', page: 'TotalProjectAmount' },
     barHasAmount: true,
     cardButton: 'createProject',
     cardProgress: 'never',
@@ -134,7 +135,7 @@ export const kinds: Readonly<Record<DonationKind, KindRow>> = {
     question: 'whatIsContributions',
     amountField: 'RemainingAmount',
     choice: 'free',
-    captions: { row: 'remainingAmount' },
+    captions: { page: 'RemainingAmount', row: 'remainingAmount' },
     barHasAmount: false,
     cardButton: 'donate',
     cardProgress: 'always',
@@ -152,7 +153,7 @@ export const kinds: Readonly<Record<DonationKind, KindRow>> = {
     },
     amountField: 'DefaultAmount',
     choice: 'units',
-    captions: { card: 'amount', bar: 'amount', form: 'amount' },
+    captions: { card: 'amount', bar: 'amount', form: 'amount', page: 'Amount' },
     barHasAmount: true,
     sections: ['progress', 'about'],
   },
@@ -162,7 +163,7 @@ export const kinds: Readonly<Record<DonationKind, KindRow>> = {
     reports: { page: 'General donation', card: 'General donation' },
     amountField: 'RemainingAmount',
     choice: 'free',
-    captions: { row: 'mealAmount' },
+    captions: { page: 'Amount', row: 'mealAmount' },
     barHasAmount: false,
     sections: ['about'],
   },
@@ -177,7 +178,7 @@ export const kinds: Readonly<Record<DonationKind, KindRow>> = {
     question: 'whatIsSeasonal',
     amountField: 'DefaultAmount',
     choice: 'units',
-    captions: { card: 'amount', form: 'mealAmount', row: 'remainingAmount' },
+    captions: { card: 'amount', form: 'mealAmount', page: 'Amount', row: 'remainingAmount' },
     barHasAmount: true,
     cardButton: 'donate',
     cardProgress: 'always',
@@ -196,7 +197,7 @@ export const kinds: Readonly<Record<DonationKind, KindRow>> = {
     question: 'whatIsUrgent',
     amountField: 'RemainingAmount',
     choice: 'free',
-    captions: { row: 'remainingAmount' },
+    captions: { page: 'RemainingAmount', row: 'remainingAmount' },
     barHasAmount: true,
     cardButton: 'donate',
     cardProgress: 'always',
@@ -215,7 +216,13 @@ export const kinds: Readonly<Record<DonationKind, KindRow>> = {
     question: 'whatIsSponsorships',
     amountField: 'RemainingAmount',
     choice: 'monthly',
-    captions: { card: 'AmountMonth', bar: 'amountByMonth', form: 'monthlyAmount', row: 'monthlyAmount' },
+    captions: {
+      card: 'AmountMonth',
+      bar: 'amountByMonth',
+      form: 'monthlyAmount',
+      page: 'MontlyAmount',
+      row: 'monthlyAmount',
+    },
     barHasAmount: true,
     cardButton: 'sponsorMe',
     cardProgress: 'never',
