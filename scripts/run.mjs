@@ -76,7 +76,9 @@ function buildForBrowser() {
 
 const commands = {
   start() {
-    const service = spawn('tsx', ['watch', 'service/main.ts'], { cwd: root, env, stdio: 'inherit' });
+    // Phones reach the service over the local network.
+    const reachable = { HOST: '0.0.0.0', ...env };
+    const service = spawn('tsx', ['watch', 'service/main.ts'], { cwd: root, env: reachable, stdio: 'inherit' });
     const app = spawn('expo', ['start', '--web'], { cwd: root, env, stdio: 'inherit' });
     app.on('exit', code => {
       service.kill();
