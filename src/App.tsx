@@ -1,41 +1,88 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { useFonts } from 'expo-font';
-import { StyleSheet, View } from 'react-native';
+import { type ReactNode, useEffect, useState } from 'react';
+import { StatusBar, StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
+import { Loading } from './components/Loading';
+import { ToastProvider } from './components/toast/ToastProvider';
+import { toasts } from './components/toast/toastQueue';
+import { RecaptchaProvider } from './contexts/Recaptcha';
+import { TimerProvider } from './contexts/Timer';
+import { subscribeAppState } from './platform/appState';
+import { facebook } from './platform/facebook';
 import { isRTL } from './platform/layoutDirection';
-import { showNativeToast } from './platform/nativeToast';
+import { sessionRecording } from './platform/sessionRecording';
+import { storage } from './platform/storage';
 import { container, navigation } from './router/navigation';
 import { RootStack } from './router/RootStack';
+import { OfflineOverlay } from './screens/start/OfflineOverlay';
+import { SystemAlert } from './screens/start/SystemAlert';
+import { SystemToast } from './screens/start/SystemToast';
 import { createAppStore } from './store/appStore';
+import { createPersistor } from './store/persistor';
 import { fontFiles } from './theme/fonts';
 import { ThemeProvider } from './theme/kit';
 
-const store = createAppStore({
-  navigation,
-  showToast: ({ title, message }) => showNativeToast(message ?? title ?? ''),
-});
+const store = createAppStore({ navigation, showToast: toasts.showToast });
 
 /** Mirrors the rows of the browser app; phones do so by themselves. */
 const direction = { dir: isRTL ? 'rtl' : 'ltr' };
 
+/** A stay in another app, to pay or to read a code, belongs to the same visit. */
+const SHORT_BREAK = 180_000;
+
+const persistor = createPersistor(storage);
+
+/** Nothing is drawn before the fonts and what the device keeps have been read. */
+function useGate(): boolean {
+  const [fontsLoaded, fontsFailed] = useFonts(fontFiles);
+  const [hasRead, setRead] = useState(false);
+  useEffect(() => void persistor.whenReady.then(() => setRead(true)), []);
+  return hasRead && (fontsLoaded || fontsFailed !== null);
+}
+
+function useVisitRecording() {
+  useEffect(() => {
+    facebook.start();
+    sessionRecording.start();
+    return subscribeAppState(state => sessionRecording.allowShortBreak(state === 'active' ? false : SHORT_BREAK));
+  }, []);
+}
+
+const Providers = ({ children }: { children: ReactNode }) => (
+  <Provider store={store}>
+    <ThemeProvider>
+      <SafeAreaProvider>
+        <ToastProvider>
+          <RecaptchaProvider>
+            <TimerProvider>{children}</TimerProvider>
+          </RecaptchaProvider>
+        </ToastProvider>
+      </SafeAreaProvider>
+    </ThemeProvider>
+  </Provider>
+);
+
 export function App() {
-  const [fontsLoaded] = useFonts(fontFiles);
-  if (!fontsLoaded) return null;
+  const isOpen = useGate();
+  useVisitRecording();
+  if (!isOpen) return null;
   return (
     <GestureHandlerRootView style={styles.whole}>
-      <Provider store={store}>
-        <ThemeProvider>
-          <SafeAreaProvider>
-            <View {...direction} style={styles.whole}>
-              <NavigationContainer ref={container} direction={isRTL ? 'rtl' : 'ltr'} documentTitle={{ enabled: false }}>
-                <RootStack />
-              </NavigationContainer>
-            </View>
-          </SafeAreaProvider>
-        </ThemeProvider>
-      </Provider>
+      <View {...direction} style={styles.whole}>
+        <Providers>
+          <StatusBar animated barStyle="dark-content" />
+          <NavigationContainer ref={container} direction={isRTL ? 'rtl' : 'ltr'} documentTitle={{ enabled: false }}>
+            <RootStack />
+          </NavigationContainer>
+          <OfflineOverlay />
+          <SystemAlert />
+          <SystemToast />
+          <Loading />
+        </Providers>
+      </View>
     </GestureHandlerRootView>
   );
 }

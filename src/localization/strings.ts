@@ -20,6 +20,7 @@ import { ProfileStrings } from './texts/ProfileStrings';
 import { projects } from './texts/projects';
 import { Recommendation } from './texts/Recommendation';
 import { SiriOnboarding } from './texts/SiriOnboarding';
+import { start } from './texts/start';
 import { UrgentProject } from './texts/UrgentProject';
 
 export type Language = 'en' | 'ar';
@@ -73,6 +74,7 @@ const sections = {
   Recommendation,
   SiriOnboarding,
   kit,
+  start,
 };
 const flat = { ...legacy, supportNumber: [supportNumber, supportNumber] as const };
 

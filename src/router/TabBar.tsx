@@ -1,25 +1,71 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
-import { Pressable, StyleSheet } from 'react-native';
-import type { IconName } from '../assets/icons';
-import { Icon } from '../components/Icon';
+import type { ComponentProps } from 'react';
+import { StyleSheet } from 'react-native';
+import { IconWithBadge } from '../components/IconWithBadge';
+import { Touch } from '../components/Touch';
 import { useAppSelector } from '../hooks/store';
 import { appStrings } from '../localization/strings';
 import { sessionRecording } from '../platform/sessionRecording';
 import { Colors } from '../theme/colors';
 import { Box, Text } from '../theme/kit';
+import { Decorations } from './Decorations';
 import { navigation as app } from './navigation';
 import type { TabName } from './routes';
+import { useReturnAfterLogin } from './useReturnAfterLogin';
 
-const looks: Record<TabName, { icon: IconName; text: keyof typeof appStrings.bottomTabBar }> = {
+type TabIconProps = ComponentProps<typeof IconWithBadge>;
+
+const HEIGHT = 55;
+
+/** The number of donations that wait in the basket or, without one, a dot after something was put into it. */
+function BasketIcon(props: TabIconProps) {
+  const { cartNumber, showCartFocusIndicator } = useAppSelector(({ cart }) => cart);
+  return <IconWithBadge {...props} number={cartNumber} showActivityIndicator={showCartFocusIndicator} />;
+}
+
+/** There is always another story. */
+const StoriesIcon = (props: TabIconProps) => <IconWithBadge {...props} showActivityIndicator />;
+
+interface Look {
+  icon: TabIconProps['icon'];
+  text: keyof typeof appStrings.bottomTabBar;
+  Icon?: typeof BasketIcon;
+}
+
+const looks: Record<TabName, Look> = {
   Main: { icon: 'home', text: 'Home' },
   'All Sections': { icon: 'sections', text: 'AllSections' },
-  CartPage: { icon: 'basket', text: 'Cart' },
-  GoodnessFeedPage: { icon: 'heart', text: 'Goodness' },
+  CartPage: { icon: 'basket', text: 'Cart', Icon: BasketIcon },
+  GoodnessFeedPage: { icon: 'heart', text: 'Goodness', Icon: StoriesIcon },
   profile: { icon: 'profile', text: 'Profile' },
 };
 
+function TabButton({ name, isFocused, onPress }: { name: TabName; isFocused: boolean; onPress: () => void }) {
+  const { icon, text, Icon = IconWithBadge } = looks[name];
+  const color = isFocused ? 'Primary' : 'Black';
+  const label = appStrings.bottomTabBar[text];
+  return (
+    <Touch
+      flex={1}
+      alignItems="center"
+      justifyContent="center"
+      pressedOpacity={1}
+      label={label}
+      aria-selected={isFocused}
+      onPress={onPress}
+    >
+      <Box width={36} height={36} alignItems="center" justifyContent="center">
+        <Icon icon={icon} color={color} isFocused={isFocused} />
+      </Box>
+      <Text variant="Caption_2_Regular" color={color} numberOfLines={1}>
+        {label}
+      </Text>
+    </Touch>
+  );
+}
+
 export function TabBar({ state, navigation, insets }: BottomTabBarProps) {
-  const count = useAppSelector(({ cart }) => cart.cartNumber);
+  useReturnAfterLogin();
 
   function press(name: TabName, key: string, isFocused: boolean) {
     sessionRecording.logEvent('navigation bar click', { navBar: name });
@@ -29,32 +75,22 @@ export function TabBar({ state, navigation, insets }: BottomTabBarProps) {
   }
 
   return (
-    <Box flexDirection="row" backgroundColor="White" style={[styles.bar, { paddingBottom: insets.bottom }]}>
-      {state.routes.map(({ key, name }, index) => {
-        const { icon, text } = looks[name as TabName];
-        const isFocused = index === state.index;
-        return (
-          <Pressable
-            key={key}
-            role="tab"
-            accessibilityLabel={appStrings.bottomTabBar[text]}
-            aria-selected={isFocused}
-            style={styles.tab}
-            onPress={() => press(name as TabName, key, isFocused)}
-          >
-            <Icon name={icon} color={isFocused ? 'Primary' : 'Black'} />
-            <Text variant="Caption_2_Regular" color={isFocused ? 'Primary' : 'Black'}>
-              {appStrings.bottomTabBar[text]}
-            </Text>
-            {name === 'CartPage' && count > 0 && <Text variant="Caption_2_Meduim">{count}</Text>}
-          </Pressable>
-        );
-      })}
+    <Box>
+      <Decorations />
+      <Box
+        role="navigation"
+        flexDirection="row"
+        backgroundColor="White"
+        style={[styles.bar, { minHeight: HEIGHT + insets.bottom, paddingBottom: insets.bottom }]}
+      >
+        {state.routes.map(({ key, name }, index) => {
+          const isFocused = index === state.index;
+          const tab = name as TabName;
+          return <TabButton key={key} name={tab} isFocused={isFocused} onPress={() => press(tab, key, isFocused)} />;
+        })}
+      </Box>
     </Box>
   );
 }
 
-const styles = StyleSheet.create({
-  bar: { minHeight: 55, borderTopWidth: 1, borderColor: Colors.Gray_2 },
-  tab: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-});
+const styles = StyleSheet.create({ bar: { borderTopWidth: 1, borderColor: Colors.Gray_2 } });

@@ -72,9 +72,10 @@ export function navigationFrom(key?: string): Navigation & { push(route: string,
     current: () => (container.isReady() ? rootStack().routes.at(-1)?.name : undefined),
     navigate: whenReady((route: string, params?: object) => {
       const path = pathTo(route, Boolean(place().giftStack));
+      if (path.length === 0) return;
+      const { name, params: values } = named(path, params);
       // A route that is already open comes back; without new parameters it keeps its own.
-      if (path.length > 0)
-        send({ ...CommonActions.navigate({ ...named(path, params), pop: true, merge: !params }), target: target() });
+      send({ ...CommonActions.navigate(name, values, { pop: true, merge: !values }), target: target() });
     }),
     push: whenReady((route: string, params?: object) => {
       if (route in routes) send({ ...StackActions.push(route, params), target: target() });

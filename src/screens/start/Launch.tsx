@@ -1,19 +1,49 @@
-import { useEffect } from 'react';
-import { Logo } from '../../components/Logo';
+import { useCallback, useEffect, useState } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { DonateButton } from '../../components/DonateButton';
 import { useAppDispatch } from '../../hooks/store';
-import { useNavigation } from '../../hooks/useNavigation';
+import { useScreenVisit } from '../../hooks/useScreenVisit';
+import { appStrings } from '../../localization/strings';
+import { hideLaunchScreen } from '../../platform/launchScreen';
+import { subscribeConnection } from '../../platform/network';
+import { restart } from '../../platform/restart';
 import { performHandshake } from '../../services/client';
-import { Box } from '../../theme/kit';
+import { Box, Text } from '../../theme/kit';
+import { LaunchPicture } from './LaunchPicture';
+import { onReconnection, startUp } from './startUp';
 
-export default function Launch() {
-  const { reset } = useNavigation();
-  const dispatch = useAppDispatch();
-  useEffect(() => {
-    performHandshake().then(() => reset('MainPage'));
-  }, [reset, dispatch]);
+function NotStarted({ onRetry }: { onRetry: () => void }) {
+  const { bottom } = useSafeAreaInsets();
   return (
-    <Box flex={1} backgroundColor="White" alignItems="center" justifyContent="center">
-      <Logo size={112} />
+    <Box position="absolute" bottom={bottom + 24} start={24} end={24} role="alert" alignItems="center">
+      <Text variant="title_2_SemiBold" textAlign="center">
+        {appStrings.start.notStarted}
+      </Text>
+      <Text variant="bodyRegular" textAlign="center" marginTop="s" marginBottom="l">
+        {appStrings.start.notStartedDesc}
+      </Text>
+      <DonateButton
+        dimension={{ height: 48, width: '100%' }}
+        text={{ title: appStrings.start.tryAgain }}
+        onPress={onRetry}
+      />
     </Box>
   );
+}
+
+/** The launch picture, until the first screen is known. */
+export default function Launch() {
+  const dispatch = useAppDispatch();
+  const [hasFailed, setFailed] = useState(false);
+  useScreenVisit('SplashScreen');
+  useEffect(hideLaunchScreen, []);
+  useEffect(() => subscribeConnection(onReconnection(() => void restart())), []);
+
+  const start = useCallback(async () => {
+    setFailed(false);
+    setFailed(!(await dispatch(startUp(performHandshake))));
+  }, [dispatch]);
+  useEffect(() => void start(), [start]);
+
+  return <LaunchPicture>{hasFailed && <NotStarted onRetry={start} />}</LaunchPicture>;
 }

@@ -1,0 +1,39 @@
+import type { ReactNode } from 'react';
+import { Modal, StyleSheet } from 'react-native';
+import { isRTL } from '../../platform/layoutDirection';
+import { Box } from '../../theme/kit';
+
+/** A window leaves the app's root view, and with it the direction that a browser needs. */
+const direction = { dir: isRTL ? 'rtl' : 'ltr' };
+
+interface DialogProps {
+  label: string;
+  backdrop: string;
+  /** The system's back button; a dialog without it stays. */
+  onBack?: () => void;
+  children: ReactNode;
+}
+
+/** A panel in the middle, over everything else. */
+export const Dialog = ({ label, backdrop, onBack = () => {}, children }: DialogProps) => (
+  <Modal transparent animationType="fade" statusBarTranslucent onRequestClose={onBack}>
+    <Box
+      {...direction}
+      alignItems="center"
+      justifyContent="center"
+      style={[StyleSheet.absoluteFill, { backgroundColor: backdrop }]}
+    >
+      <Box
+        role="alertdialog"
+        aria-label={label}
+        width="87.5%"
+        maxWidth={420}
+        backgroundColor="White"
+        padding="l"
+        style={{ borderRadius: 16 }}
+      >
+        {children}
+      </Box>
+    </Box>
+  </Modal>
+);

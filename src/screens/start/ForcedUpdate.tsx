@@ -1,0 +1,53 @@
+import { useEffect, useState } from 'react';
+import { Touch } from '../../components/Touch';
+import { useAppSelector } from '../../hooks/store';
+import { appStrings } from '../../localization/strings';
+import { device } from '../../platform/device';
+import { isRTL } from '../../platform/layoutDirection';
+import { getStoreVersion, openStorePage } from '../../platform/storeVersion';
+import { generalData } from '../../store/selectors';
+import { Text } from '../../theme/kit';
+import { Dialog } from './Dialog';
+import { isNewer, mustUpdate } from './forcedUpdate';
+
+/** Once open, the dialog stays: only a newer version helps. */
+export function ForcedUpdate() {
+  const general = useAppSelector(generalData);
+  const isWanted = mustUpdate(general, device.os);
+  const [isOld, setOld] = useState(false);
+
+  useEffect(() => {
+    if (!isWanted) return;
+    getStoreVersion().then(
+      published => {
+        if (published && isNewer(published, device.version)) setOld(true);
+      },
+      () => {},
+    );
+  }, [isWanted]);
+
+  if (!isOld) return null;
+  const [title = '', message = ''] = isRTL
+    ? [general.HV_Mobile_Must_Update_Title_Ar, general.HV_Mobile_Must_Update_Message_Ar]
+    : [general.HV_Mobile_Must_Update_Title_En, general.HV_Mobile_Must_Update_Message_En];
+  return (
+    <Dialog label={title} backdrop="rgba(0,0,0,0.7)">
+      <Text fontFamily="JannaLT-Bold" fontSize={18} lineHeight={28} color="Black">
+        {title}
+      </Text>
+      <Text fontFamily="JannaLT-Regular" fontSize={14} lineHeight={24} color="Black" marginTop="s">
+        {message}
+      </Text>
+      <Touch
+        marginTop="m"
+        paddingVertical="s"
+        alignSelf="flex-end"
+        onPress={() => void openStorePage().catch(() => {})}
+      >
+        <Text fontFamily="JannaLT-Bold" fontSize={16} lineHeight={26} style={{ color: '#E00570' }}>
+          {appStrings.start.updateNow}
+        </Text>
+      </Touch>
+    </Dialog>
+  );
+}

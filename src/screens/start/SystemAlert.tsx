@@ -1,0 +1,42 @@
+import { useEffect, useState } from 'react';
+import { Touch } from '../../components/Touch';
+import { appStrings } from '../../localization/strings';
+import { type AlertButton, type AlertRequest, subscribeAlerts } from '../../platform/alert';
+import { Box, Text } from '../../theme/kit';
+import { Dialog } from './Dialog';
+
+const inks = { default: 'Secondary', cancel: 'Black', destructive: 'Error' } as const;
+
+/** The alerts that the system doesn't draw itself, one after the other. */
+export function SystemAlert() {
+  const [alerts, setAlerts] = useState<AlertRequest[]>([]);
+  useEffect(() => subscribeAlerts(alert => setAlerts(waiting => [...waiting, alert])), []);
+  const [alert] = alerts;
+  if (!alert) return null;
+
+  const buttons: AlertButton[] = alert.buttons.length > 0 ? alert.buttons : [{ text: appStrings.start.ok }];
+  function choose({ onPress }: AlertButton) {
+    setAlerts(([, ...waiting]) => waiting);
+    onPress?.();
+  }
+
+  return (
+    <Dialog label={alert.title} backdrop="rgba(18,18,18,0.5)">
+      <Text variant="title_2_SemiBold">{alert.title}</Text>
+      {alert.message && (
+        <Text variant="bodyRegular" marginTop="s">
+          {alert.message}
+        </Text>
+      )}
+      <Box flexDirection="row" flexWrap="wrap" justifyContent="flex-end" marginTop="m">
+        {buttons.map(button => (
+          <Touch key={button.text} paddingVertical="s" paddingHorizontal="m" onPress={() => choose(button)}>
+            <Text variant="title_3_Meduim" color={inks[button.style ?? 'default']}>
+              {button.text}
+            </Text>
+          </Touch>
+        ))}
+      </Box>
+    </Dialog>
+  );
+}

@@ -1,0 +1,54 @@
+import { useEffect, useState } from 'react';
+import { Animated, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { glide } from '../../components/motion';
+import { type NativeToast, subscribeNativeToasts } from '../../platform/nativeToast';
+import { Text } from '../../theme/kit';
+
+const SHORT = 2000;
+const LONG = 3500;
+
+/** The short texts over the app that the system doesn't draw itself. A new one takes the place of the last. */
+export function SystemToast() {
+  const { bottom } = useSafeAreaInsets();
+  const [toast, setToast] = useState<NativeToast>();
+  const [opacity] = useState(() => new Animated.Value(0));
+  useEffect(() => subscribeNativeToasts(setToast), []);
+  useEffect(() => {
+    if (!toast) return;
+    glide(opacity, 1, 200);
+    const end = setTimeout(() => glide(opacity, 0, 200), toast.long ? LONG : SHORT);
+    return () => clearTimeout(end);
+  }, [toast, opacity]);
+
+  if (!toast) return null;
+  return (
+    <Animated.View
+      pointerEvents="none"
+      role="status"
+      style={[styles.layer, { opacity, paddingBottom: bottom + 80 }, toast.centred && styles.centred]}
+    >
+      <Text variant="bodyRegular" color="White" textAlign="center" style={styles.text}>
+        {toast.text}
+      </Text>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: {
+    ...StyleSheet.absoluteFill,
+    zIndex: 1001,
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    paddingHorizontal: 32,
+  },
+  centred: { justifyContent: 'center', paddingBottom: 0 },
+  text: {
+    backgroundColor: 'rgba(18,18,18,0.85)',
+    borderRadius: 20,
+    paddingVertical: 10,
+    paddingHorizontal: 18,
+    overflow: 'hidden',
+  },
+});
