@@ -1,1 +1,34 @@
-export { Placeholder as default } from '../../router/Placeholder';
+import { ScrollView } from 'react-native';
+import { FocusAwareStatusBar } from '../../components/FocusAwareStatusBar';
+import { Header } from '../../components/Header';
+import { useNavigation } from '../../hooks/useNavigation';
+import { appStrings } from '../../localization/strings';
+import { inLanguage } from '../../platform/reports';
+import { sessionRecording } from '../../platform/sessionRecording';
+import { Box, Text } from '../../theme/kit';
+import { type Question, QuestionList } from './blocks/Questions';
+
+interface ProjectQuestionsProps {
+  faqArray?: readonly Question[];
+}
+
+/** Every question about one cause. */
+export default function ProjectQuestions({ faqArray = [] }: ProjectQuestionsProps) {
+  const { goBack } = useNavigation();
+  const leave = () => {
+    sessionRecording.logEvent('backbutton', { pageName: inLanguage('Project FAQ_{language}') });
+    goBack();
+  };
+  return (
+    <Box flex={1} backgroundColor="White">
+      <FocusAwareStatusBar barStyle="dark-content" />
+      <Header left={{ icon: 'arrowBack', onPress: leave }} />
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={{ paddingBottom: 40 }}>
+        <Text variant="title_1_Meduim" accessibilityRole="header" margin="l">
+          {appStrings.componentsStrings.faq}
+        </Text>
+        <QuestionList questions={faqArray} />
+      </ScrollView>
+    </Box>
+  );
+}

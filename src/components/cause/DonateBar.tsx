@@ -1,0 +1,131 @@
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { canPayByInstalments } from '../../donations/instalments';
+import { isCountedInUnits, unitNameOf } from '../../donations/item';
+import { DonateAmount, donationTypes, kindRow, ReturnCategory } from '../../donations/kinds';
+import { useNavigation } from '../../hooks/useNavigation';
+import { appStrings } from '../../localization/strings';
+import { sessionRecording } from '../../platform/sessionRecording';
+import type { ProjectItem } from '../../services/records/catalogue';
+import { amountWithCama } from '../../theme/format';
+import { Box, Text } from '../../theme/kit';
+import { DonateButton } from '../DonateButton';
+import { Icon } from '../Icon';
+import { Touch } from '../Touch';
+
+interface DonateBarProps {
+  kind: number;
+  record: ProjectItem;
+  /** The row of the list that the page was opened from. */
+  listingItem?: object;
+  MotivatorID?: number;
+  /** The page was opened to choose a project for a new campaign in somebody's honour. */
+  isCreateMirelCampaign?: boolean;
+  /** Asks how a large private project shall be paid. */
+  onChoosePayment?: () => void;
+}
+
+const Completed = () => (
+  <Box flexDirection="row" alignItems="center" padding="m" gap="s" borderRadius="m" backgroundColor="Tertiary03_100">
+    <Icon name="checkCircle" color="Tertiary03_700" />
+    <Text variant="bodyMeduim" color="Tertiary03_700" flex={1}>
+      {appStrings.projects.ProjectCompleted}
+    </Text>
+  </Box>
+);
+
+const Sum = ({ amount }: { amount: number | undefined }) => (
+  <Text variant="title_1_SemiBold" color="Primary">
+    {amountWithCama(amount)} <Text variant="bodyRegular">{appStrings.projects.QAR}</Text>
+  </Text>
+);
+
+function captionOf(kind: number, record: ProjectItem): string | undefined {
+  const key = kindRow(kind)?.captions.bar;
+  if (!key) return undefined;
+  const caption = appStrings.projects[key];
+  const isByUnit = kind === donationTypes.generalWithAmount && isCountedInUnits(record);
+  return isByUnit ? `${caption} / ${unitNameOf(record)}` : caption;
+}
+
+const LowestInstalment = ({ amount, onPress }: { amount: number | undefined; onPress: () => void }) => (
+  <Touch onPress={onPress} marginTop="ss">
+    <Text variant="bodyMeduim" textDecorationLine="underline">
+      {`${amountWithCama(amount)} ${appStrings.projects.QAR.trim()}`}
+    </Text>
+    <Text variant="Caption_1_Regular">{appStrings.projects.LowestAdvanceInstallment}</Text>
+  </Touch>
+);
+
+/** The bar at the lower edge of a cause's page, from which donors give. */
+export function DonateBar({
+  kind,
+  record,
+  listingItem,
+  MotivatorID,
+  isCreateMirelCampaign = false,
+  onChoosePayment,
+}: DonateBarProps) {
+  const { navigate } = useNavigation();
+  const { bottom } = useSafeAreaInsets();
+  const { projects } = appStrings;
+  const amount = DonateAmount(record, kind);
+  const caption = captionOf(kind, record);
+  const isLarge = kind === donationTypes.privateProject && canPayByInstalments(amount);
+  const isComplete =
+    kind === donationTypes.contributionProject && record.RemainingAmount !== undefined && record.RemainingAmount <= 0;
+
+  const openDonation = () =>
+    navigate('AddToBasket', { DonationType: kind, MotivatorID, itemDetails: record, listingItem });
+
+  function donate() {
+    const category = ReturnCategory(kind);
+    sessionRecording.logEvent('Project details Donate BTN', category ? { category } : undefined);
+    if (isLarge && onChoosePayment) onChoosePayment();
+    else openDonation();
+  }
+  function createCampaign() {
+    sessionRecording.logEvent('Project details Create a campaign BTN');
+    navigate('CreateMirel', { item: record, listingItem });
+  }
+  function openInstalments() {
+    sessionRecording.logEvent('Project details Installment BTN');
+    navigate('Installement', { listingItem });
+  }
+
+  return (
+    <Box
+      position="absolute"
+      bottom={0}
+      start={0}
+      end={0}
+      backgroundColor="White"
+      borderTopWidth={1}
+      borderColor="Gray_2"
+      paddingHorizontal="l"
+      paddingTop="m"
+      style={{ paddingBottom: Math.max(16, bottom) }}
+    >
+      {isComplete ? (
+        <Completed />
+      ) : kindRow(kind)?.barHasAmount ? (
+        <Box flexDirection="row" alignItems="center" justifyContent="space-between" gap="m">
+          <Box flexShrink={1}>
+            {caption && <Text variant="Caption_1_Regular">{caption}</Text>}
+            <Sum amount={amount} />
+            {isLarge && !isCreateMirelCampaign && (
+              <LowestInstalment amount={record.ApprovedCostPerPiece} onPress={openInstalments} />
+            )}
+          </Box>
+          <DonateButton
+            dimension={{ height: 48 }}
+            style={{ minWidth: 150 }}
+            text={{ title: isCreateMirelCampaign ? projects.createCampaign : projects.donateNow }}
+            onPress={isCreateMirelCampaign ? createCampaign : donate}
+          />
+        </Box>
+      ) : (
+        <DonateButton dimension={{ height: 48 }} text={{ title: projects.donateNow }} onPress={donate} />
+      )}
+    </Box>
+  );
+}

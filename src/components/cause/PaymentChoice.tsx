@@ -1,0 +1,73 @@
+import type { Ref } from 'react';
+import type { IconName } from '../../assets/icons';
+import { appStrings } from '../../localization/strings';
+import { device } from '../../platform/device';
+import { sessionRecording } from '../../platform/sessionRecording';
+import { Box, Text } from '../../theme/kit';
+import { BottomModal, type BottomModalRef } from '../BottomModal';
+import { Icon } from '../Icon';
+import { Touch } from '../Touch';
+
+interface ChoiceProps {
+  icon: IconName;
+  title: string;
+  onPress: () => void;
+}
+
+const Choice = ({ icon, title, onPress }: ChoiceProps) => (
+  <Touch
+    label={title}
+    onPress={onPress}
+    flexDirection="row"
+    alignItems="center"
+    alignSelf="stretch"
+    marginHorizontal="l"
+    padding="m"
+    gap="m"
+    borderWidth={1}
+    borderColor="Gray_2"
+    style={{ borderRadius: 16 }}
+  >
+    <Box
+      width={48}
+      height={48}
+      alignItems="center"
+      justifyContent="center"
+      backgroundColor="Primary_100"
+      borderRadius="m"
+    >
+      <Icon name={icon} color="Primary" />
+    </Box>
+    <Box flex={1} gap="ss">
+      <Text variant="bodyMeduim">{title}</Text>
+      <Text variant="Caption_1_Regular">{appStrings.projects.SponsorThisProject}</Text>
+    </Box>
+  </Touch>
+);
+
+interface PaymentChoiceProps {
+  /** Of `useBottomModal`. */
+  modalProps: { ref: Ref<BottomModalRef> };
+  dismiss: () => void;
+  onPayInFull: () => void;
+  onPayByInstalments: () => void;
+}
+
+/** Asks how a large private project shall be paid. */
+export function PaymentChoice({ modalProps, dismiss, onPayInFull, onPayByInstalments }: PaymentChoiceProps) {
+  const { DonateFullAmountNow, DonateInstallments } = appStrings.projects;
+  const choose = (title: string, open: () => void) => () => {
+    sessionRecording.logEvent('Sponsor project BTN popup', { ButtonName: title });
+    open();
+    dismiss();
+  };
+  return (
+    <BottomModal {...modalProps} height={device.os === 'ios' ? 266 : 286}>
+      <Box width={48} height={4} borderRadius="s" backgroundColor="Black" marginTop="s" marginBottom="l" />
+      <Box gap="xs" alignSelf="stretch">
+        <Choice icon="profile" title={DonateFullAmountNow} onPress={choose(DonateFullAmountNow, onPayInFull)} />
+        <Choice icon="calendar" title={DonateInstallments} onPress={choose(DonateInstallments, onPayByInstalments)} />
+      </Box>
+    </BottomModal>
+  );
+}

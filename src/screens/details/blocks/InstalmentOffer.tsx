@@ -1,0 +1,49 @@
+import { Touch } from '../../../components/Touch';
+import { longestPeriod, lowestAdvance, lowestMonthlyPayment } from '../../../donations/instalments';
+import { useNavigation } from '../../../hooks/useNavigation';
+import { appStrings } from '../../../localization/strings';
+import { sessionRecording } from '../../../platform/sessionRecording';
+import { amountWithCama } from '../../../theme/format';
+import { Box, Text } from '../../../theme/kit';
+
+/** What paying by instalments means for this project. Each figure leads to the plans. */
+export function InstalmentOffer({ amount }: { amount: number }) {
+  const { navigate } = useNavigation();
+  const { projects } = appStrings;
+  const open = () => {
+    sessionRecording.logEvent('Project details Installment BTN');
+    navigate('Installement');
+  };
+  const figures = [
+    { figure: `${amountWithCama(lowestAdvance(amount))} ${projects.QAR}`, caption: projects.LowestAdvanceInstallment },
+    { figure: `${amountWithCama(lowestMonthlyPayment(amount))} ${projects.QAR}`, caption: projects.LowestpaymentM },
+    { figure: `${longestPeriod} ${projects.months}`, caption: projects.Maxinstallmentperiod },
+  ];
+  return (
+    <Box marginHorizontal="l" paddingTop="l" gap="s" borderTopWidth={1} borderColor="LightStrock">
+      <Text variant="title_2_Meduim" accessibilityRole="header">
+        {projects.installments}
+      </Text>
+      <Text variant="bodyRegular">{projects.installementdescription}</Text>
+      <Box flexDirection="row" gap="s" marginTop="s">
+        {figures.map(({ figure, caption }) => (
+          <Touch
+            key={caption}
+            onPress={open}
+            flex={1}
+            padding="xs"
+            gap="ss"
+            borderWidth={1}
+            borderColor="LightStrock"
+            borderRadius="m"
+          >
+            <Text variant="bodyMeduim" color="Primary">
+              {figure}
+            </Text>
+            <Text variant="Caption_1_Regular">{caption.trim()}</Text>
+          </Touch>
+        ))}
+      </Box>
+    </Box>
+  );
+}

@@ -1,0 +1,41 @@
+import { Image } from 'expo-image';
+import { ScrollView, useWindowDimensions } from 'react-native';
+import { appStrings } from '../../../localization/strings';
+import type { ProjectItem } from '../../../services/records/catalogue';
+import { Box, Text } from '../../../theme/kit';
+
+const margin = 24;
+
+/** The school that takes care of the sponsored children, and how it looks. */
+export function Orphanage({ Orphanage: schools, ImageGallery }: ProjectItem) {
+  const { width } = useWindowDimensions();
+  const pictures = ImageGallery ?? [];
+  const school = schools?.[0];
+  return (
+    <Box gap="s">
+      <Text variant="title_2_Meduim" accessibilityRole="header" paddingHorizontal="l">
+        {school?.OrphanageName}
+      </Text>
+      <Text variant="bodyRegular" paddingHorizontal="l">
+        {school?.Description}
+      </Text>
+      <Text variant="title_3_Meduim" paddingHorizontal="l" marginTop="s">
+        {appStrings.projects.Orphanagegallery.trim()}
+      </Text>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={{ paddingHorizontal: margin, gap: 16 }}
+      >
+        {pictures.map(picture => (
+          <Image
+            key={picture}
+            source={picture}
+            contentFit="cover"
+            style={{ width: pictures.length === 1 ? width - 2 * margin : 310, height: 175, borderRadius: 16 }}
+          />
+        ))}
+      </ScrollView>
+    </Box>
+  );
+}

@@ -1,0 +1,81 @@
+import { useState } from 'react';
+import { Icon } from '../../../components/Icon';
+import { Touch } from '../../../components/Touch';
+import { useNavigation } from '../../../hooks/useNavigation';
+import { appStrings } from '../../../localization/strings';
+import type { ProjectItem } from '../../../services/records/catalogue';
+import { Box, Text } from '../../../theme/kit';
+
+export type Question = NonNullable<ProjectItem['FAQ']>[number];
+
+/** Questions that open to show their answer, one at a time. */
+export function QuestionList({ questions }: { questions: readonly Question[] }) {
+  const [open, setOpen] = useState<number>();
+  return (
+    <Box paddingHorizontal="l">
+      {questions.map(({ Question: question, Answer: answer }, index) => {
+        const isOpen = open === index;
+        return (
+          <Box key={question} borderBottomWidth={1} borderColor="Natural_300">
+            <Touch
+              onPress={() => setOpen(isOpen ? undefined : index)}
+              aria-expanded={isOpen}
+              flexDirection="row"
+              alignItems="center"
+              justifyContent="space-between"
+              gap="m"
+              paddingVertical="m"
+            >
+              <Text variant="bodyMeduim" flex={1}>
+                {question}
+              </Text>
+              <Icon name={isOpen ? 'minus' : 'plus'} size={18} />
+            </Touch>
+            {isOpen && (
+              <Text variant="bodyRegular" paddingBottom="m" paddingEnd="l">
+                {answer}
+              </Text>
+            )}
+          </Box>
+        );
+      })}
+    </Box>
+  );
+}
+
+const SHOWN = 5;
+
+interface QuestionsProps {
+  questions: readonly Question[];
+  /** Goes on to the page of all questions. */
+  projectType: unknown;
+}
+
+/** The first questions, and the way to the others. */
+export function Questions({ questions, projectType }: QuestionsProps) {
+  const { navigate } = useNavigation();
+  return (
+    <Box gap="s">
+      <Box flexDirection="row" alignItems="center" justifyContent="space-between" paddingHorizontal="l">
+        <Text variant="title_2_Meduim" accessibilityRole="header">
+          {appStrings.componentsStrings.faq}
+        </Text>
+        {questions.length > SHOWN && (
+          <Touch
+            onPress={() => navigate('ProjectFAQ', { faqArray: questions, projectType })}
+            flexDirection="row"
+            alignItems="center"
+            gap="ss"
+            paddingVertical="s"
+          >
+            <Text variant="bodyMeduim" color="Primary">
+              {appStrings.projects.viewAll}
+            </Text>
+            <Icon name="chevronForward" size={16} color="Primary" />
+          </Touch>
+        )}
+      </Box>
+      <QuestionList questions={questions.slice(0, SHOWN)} />
+    </Box>
+  );
+}

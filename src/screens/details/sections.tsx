@@ -1,0 +1,43 @@
+import type { ReactNode } from 'react';
+import { AboutText } from '../../components/cause/AboutText';
+import { KeyFigures } from '../../components/cause/KeyFigures';
+import { donationTypes } from '../../donations/kinds';
+import { appStrings } from '../../localization/strings';
+import type { ProjectItem } from '../../services/records/catalogue';
+import { Appeal } from './blocks/Appeal';
+import { Basics } from './blocks/Basics';
+import { Funding } from './blocks/Funding';
+import { Honour } from './blocks/Honour';
+import { InstalmentOffer } from './blocks/InstalmentOffer';
+import { MoreInformation, RemainingUnits, WhatHappensNext } from './blocks/Notes';
+import { Orphanage } from './blocks/Orphanage';
+import { Questions } from './blocks/Questions';
+import { Timeline } from './blocks/Timeline';
+import type { ListingItem, Section } from './cause';
+import { factsOf } from './facts';
+
+export interface CauseOnPage {
+  record: ProjectItem;
+  kind: number;
+  item: ListingItem;
+}
+
+const aboutTitle = (kind: number) =>
+  kind === donationTypes.assistanceCase ? appStrings.projects.aboutCase : appStrings.donationDetails.aboutProject;
+
+/** How each block of a cause's page is drawn; `sectionsOf` tells which of them a cause has. */
+export const drawn: Record<Section, (cause: CauseOnPage) => ReactNode> = {
+  honour: ({ record }) => <Honour {...record} />,
+  basics: ({ record, kind }) => <Basics record={record} kind={kind} />,
+  appeal: ({ record }) => <Appeal {...record} />,
+  remainingUnits: ({ record }) => <RemainingUnits {...record} />,
+  progress: ({ record }) => <Funding record={record} />,
+  facts: ({ record, kind }) => <KeyFigures figures={factsOf(record, kind)} />,
+  orphanage: ({ record }) => <Orphanage {...record} />,
+  about: ({ record, kind }) => <AboutText title={aboutTitle(kind)} text={record.Description} />,
+  timeline: ({ record }) => <Timeline phases={record.ProjectPhases} />,
+  instalments: ({ record }) => <InstalmentOffer amount={Number(record.Amount)} />,
+  moreInformation: ({ record }) => <MoreInformation {...record} />,
+  whatHappensNext: ({ record }) => <WhatHappensNext {...record} />,
+  questions: ({ record, item }) => <Questions questions={record.FAQ ?? []} projectType={item.IsNew} />,
+};
