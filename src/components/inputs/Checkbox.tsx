@@ -1,0 +1,41 @@
+import type { ReactNode } from 'react';
+import { Box } from '../../theme/kit';
+import { Icon } from '../Icon';
+import { Touch } from '../Touch';
+
+interface CheckboxProps {
+  /** What a screen reader calls it. */
+  label: string;
+  checked: boolean;
+  onChange(checked: boolean): void;
+  size?: number;
+  /** Stands beside the box and toggles it too. */
+  children?: ReactNode;
+}
+
+export const Checkbox = ({ label, checked, onChange, size = 20, children }: CheckboxProps) => (
+  <Touch
+    accessibilityRole="checkbox"
+    label={label}
+    aria-checked={checked}
+    onPress={() => onChange(!checked)}
+    hitSlop={12}
+    flexDirection="row"
+    alignItems="center"
+    gap="s"
+  >
+    <Box
+      width={size}
+      height={size}
+      borderRadius="s"
+      borderWidth={1.5}
+      borderColor={checked ? 'Primary' : 'Black'}
+      backgroundColor={checked ? 'Primary' : 'White'}
+      alignItems="center"
+      justifyContent="center"
+    >
+      {checked && <Icon name="check" size={size - 5} color="White" />}
+    </Box>
+    {children}
+  </Touch>
+);

@@ -1,0 +1,76 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, TextInput, type TextInputInstance, View } from 'react-native';
+import { Colors } from '../../theme/colors';
+import { Text } from '../../theme/kit';
+import { typedDigits } from './typedDigits';
+
+export const CODE_LENGTH = 6;
+const places = Array.from({ length: CODE_LENGTH }, (_, place) => place);
+
+interface CodeInputProps {
+  /** Its name for screen readers. */
+  label: string;
+  code: string;
+  onChangeCode(code: string): void;
+  /** The service refused the code. */
+  wrong?: boolean;
+}
+
+/** Six boxes for a code sent by SMS or e-mail. One unseen field over them takes the digits. */
+export function CodeInput({ label, code, onChangeCode, wrong = false }: CodeInputProps) {
+  const input = useRef<TextInputInstance>(null);
+  const [focused, setFocused] = useState(false);
+  const current = Math.min(code.length, CODE_LENGTH - 1);
+
+  const change = (text: string) => {
+    const digits = typedDigits(text).slice(0, CODE_LENGTH);
+    onChangeCode(digits);
+    if (digits.length === CODE_LENGTH) input.current?.blur();
+  };
+
+  return (
+    <View style={styles.row} {...{ dir: 'ltr' }}>
+      {places.map(place => (
+        <View
+          key={place}
+          aria-hidden
+          style={[styles.box, focused && place === current && styles.current, wrong && styles.wrong]}
+        >
+          <Text variant="title_1_Meduim" color={wrong ? 'Error' : code[place] ? 'Black' : 'Gray_1'}>
+            {code[place] ?? '-'}
+          </Text>
+        </View>
+      ))}
+      <TextInput
+        ref={input}
+        accessibilityLabel={label}
+        value={code}
+        onChangeText={change}
+        onFocus={() => setFocused(true)}
+        onBlur={() => setFocused(false)}
+        keyboardType="number-pad"
+        contextMenuHidden
+        caretHidden
+        style={styles.input}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', direction: 'ltr', justifyContent: 'center', gap: 8 },
+  box: {
+    width: 44,
+    height: 52,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: Colors.Gray_1,
+    backgroundColor: Colors.White,
+  },
+  current: { borderColor: Colors.Primary },
+  wrong: { borderColor: Colors.Error },
+  // Nearly unseen: some phones give no keyboard to a field that is fully transparent.
+  input: { position: 'absolute', inset: 0, opacity: 0.01, fontSize: 16 },
+});

@@ -1,0 +1,50 @@
+import { useNavigation } from '../../hooks/useNavigation';
+import { legacyStrings } from '../../localization/strings';
+import { Box, Text } from '../../theme/kit';
+import { Checkbox } from './Checkbox';
+import { termsPages } from './termsPages';
+
+interface TermsAndConditionsProps {
+  text1: string;
+  /** The words that open the terms. */
+  text2?: string;
+  /** A note under the row. */
+  text3?: string;
+  url?: string;
+  checkbox: boolean;
+  setCheckbox(checked: boolean): void;
+}
+
+/** "I agree to the terms": a tick, and a link that leaves it as it is. */
+export function TermsAndConditions({
+  text1,
+  text2,
+  text3,
+  url = termsPages.donation,
+  checkbox,
+  setCheckbox,
+}: TermsAndConditionsProps) {
+  const { navigate } = useNavigation();
+  const openTerms = () => navigate('WebView', { title: legacyStrings.termAndCondition, url });
+  return (
+    <Box flexDirection="row" gap="s">
+      <Checkbox label={text2 ? `${text1} ${text2}` : text1} checked={checkbox} onChange={setCheckbox} size={18} />
+      <Box flex={1}>
+        <Text variant={text2 ? 'bodyRegular' : 'bodyMeduim'} onPress={() => setCheckbox(!checkbox)}>
+          {text1}
+          {text2 ? ' ' : null}
+          {text2 ? (
+            <Text variant="bodyMeduim" textDecorationLine="underline" accessibilityRole="link" onPress={openTerms}>
+              {text2}
+            </Text>
+          ) : null}
+        </Text>
+        {text3 ? (
+          <Text variant="Caption_1_Regular" marginTop="ss">
+            {text3}
+          </Text>
+        ) : null}
+      </Box>
+    </Box>
+  );
+}

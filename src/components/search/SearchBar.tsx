@@ -1,0 +1,157 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef, useState } from 'react';
+import { type StyleProp, StyleSheet, TextInput, type TextInputInstance, type ViewStyle } from 'react-native';
+import { appStrings } from '../../localization/strings';
+import { isRTL } from '../../platform/layoutDirection';
+import { Colors } from '../../theme/colors';
+import { Box, Text } from '../../theme/kit';
+import { fontOf } from '../../theme/theme';
+import { Icon } from '../Icon';
+import { Touch } from '../Touch';
+import { VoiceSearch } from './VoiceSearch';
+
+/** The screen has slid in by then. */
+const FOCUS_DELAY = 700;
+const SHORTEST_SUGGESTED = 2;
+
+interface SearchBarProps {
+  /** The text to begin with. */
+  text?: string;
+  placeholderText?: string;
+  /** Holds a text field; otherwise the bar only looks like one. */
+  isTextInputEnabled?: boolean;
+  /** False: the field only shows its text. */
+  typingEnabled?: boolean;
+  /** A tap on the bar, anywhere but on its buttons and on a field that can be written in. */
+  onPress?: () => void;
+  onSearchTextComplete?: (text: string) => void;
+  /** Reports every change to `onTextChangeSuggestions`: the text from its second character on, before that none. */
+  isAutoComplete?: boolean;
+  onTextChangeSuggestions?: (text: string) => void;
+  /** A round button that leaves the search. */
+  showClearTextButton?: boolean;
+  onPressClearSearch?: () => void;
+  /** A small button that empties the field. */
+  showSmallCloseButton?: boolean;
+  showMicButton?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function SearchBar({
+  text: initialText = '',
+  placeholderText,
+  isTextInputEnabled = false,
+  typingEnabled = true,
+  onPress,
+  onSearchTextComplete,
+  isAutoComplete = false,
+  onTextChangeSuggestions,
+  showClearTextButton = false,
+  onPressClearSearch,
+  showSmallCloseButton = true,
+  showMicButton = false,
+  style,
+}: SearchBarProps) {
+  const [text, setText] = useState(initialText);
+  const field = useRef<TextInputInstance>(null);
+  const { search } = appStrings.AllSections;
+
+  useFocusEffect(
+    useCallback(() => {
+      const timer = setTimeout(() => field.current?.focus(), FOCUS_DELAY);
+      return () => clearTimeout(timer);
+    }, []),
+  );
+
+  const type = (typed: string) => {
+    setText(typed);
+    if (isAutoComplete) onTextChangeSuggestions?.(typed.length < SHORTEST_SUGGESTED ? '' : typed);
+  };
+  const clear = () => {
+    setText('');
+    onTextChangeSuggestions?.('');
+  };
+
+  const content = (
+    <>
+      <Icon name="search" size={16} color="#6E6B6E" />
+      {isTextInputEnabled ? (
+        <TextInput
+          ref={field}
+          role="searchbox"
+          accessibilityLabel={placeholderText || search}
+          value={text}
+          onChangeText={type}
+          onSubmitEditing={() => onSearchTextComplete?.(text)}
+          editable={typingEnabled}
+          placeholder={placeholderText}
+          placeholderTextColor="#6E6B6E"
+          autoCapitalize="none"
+          style={[styles.field, !typingEnabled && styles.fixed]}
+        />
+      ) : (
+        <Text variant="title_3_Regular" flex={1} marginHorizontal="s" style={styles.hint}>
+          {search}
+        </Text>
+      )}
+      {showClearTextButton && (
+        <Touch label={appStrings.kit.close} onPress={onPressClearSearch} {...target}>
+          <Box
+            width={22}
+            height={22}
+            borderRadius="m"
+            backgroundColor="Gray_2"
+            alignItems="center"
+            justifyContent="center"
+          >
+            <Icon name="close" size={14} />
+          </Box>
+        </Touch>
+      )}
+      {showSmallCloseButton && text !== '' && (
+        <Touch label={appStrings.kit.clear} onPress={clear} {...target}>
+          <Icon name="close" size={16} color="#6E6B6E" />
+        </Touch>
+      )}
+      {showMicButton && <VoiceSearch text={text} setText={setText} onSearch={onSearchTextComplete} />}
+    </>
+  );
+
+  return onPress ? (
+    <Touch label={text || search} onPress={onPress} pressedOpacity={1} style={[styles.bar, style]}>
+      {content}
+    </Touch>
+  ) : (
+    <Box style={[styles.bar, style]}>{content}</Box>
+  );
+}
+
+const target = { width: 32, height: 36, alignItems: 'center', justifyContent: 'center' } as const;
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 38,
+    paddingStart: 12,
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: Colors.Gray_2,
+    backgroundColor: Colors.White,
+  },
+  field: {
+    flex: 1,
+    minWidth: 0,
+    height: '100%',
+    marginHorizontal: 8,
+    paddingVertical: 0,
+    fontFamily: fontOf('Regular'),
+    fontSize: 16,
+    color: Colors.Black,
+    textAlign: isRTL ? 'right' : 'left',
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+  fixed: { pointerEvents: 'none' },
+  hint: { color: '#6E6B6E' },
+});

@@ -1,0 +1,62 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffectEvent, useState } from 'react';
+import { isRTL } from '../../platform/layoutDirection';
+import { startSpeech, stopSpeech, takeSpeech } from '../../platform/speech';
+import { spokenText } from './spokenText';
+
+/** How long the donor sees what was heard before the search begins. */
+const READING_TIME = 1500;
+
+export interface VoiceSearchOptions {
+  /** Shows what was heard; emptied when listening begins. */
+  setText(text: string): void;
+  onSearch?(text: string): void;
+}
+
+/** Listens for a search text while its screen is in front. */
+export function useVoiceSearch({ setText, onSearch }: VoiceSearchOptions) {
+  const [isOpen, setOpen] = useState(false);
+  const [isListening, setListening] = useState(false);
+
+  const listen = async () => {
+    setListening(true);
+    setText('');
+    await startSpeech(isRTL ? 'ar-QA' : 'en-US').catch(() => setListening(false));
+  };
+  const rest = () => {
+    setListening(false);
+    stopSpeech().catch(() => undefined);
+  };
+  const close = () => {
+    rest();
+    setOpen(false);
+  };
+
+  const search = useEffectEvent((text: string) => {
+    close();
+    onSearch?.(text);
+  });
+  const hear = useEffectEvent((texts: readonly string[]) => {
+    const text = spokenText(texts);
+    setText(text);
+    setListening(false);
+    setTimeout(() => search(text), READING_TIME);
+  });
+  useFocusEffect(
+    useCallback(() => {
+      const fallSilent = () => setListening(false);
+      return takeSpeech({ onEnd: fallSilent, onError: fallSilent, onResults: texts => hear(texts) });
+    }, []),
+  );
+
+  return {
+    isOpen,
+    isListening,
+    open() {
+      setOpen(true);
+      listen();
+    },
+    close,
+    toggle: () => (isListening ? rest() : listen()),
+  };
+}

@@ -1,0 +1,42 @@
+import { useAppSelector } from '../../hooks/store';
+import { appStrings } from '../../localization/strings';
+import { analytics } from '../../platform/analytics';
+import { device } from '../../platform/device';
+import { share as openShareSheet } from '../../platform/share';
+import { webServices } from '../../services/client';
+import { donorIdOf } from '../../store/selectors';
+import { Loading } from '../Loading';
+import { useToast } from '../toast/toastContext';
+import { appShareText, registerShare, type ShareWish } from './shareItem';
+
+/** What a donor reads when a share fails. */
+export const shareFailure = () =>
+  ({
+    type: 'error',
+    title: appStrings.componentsStrings.error,
+    message: appStrings.componentsStrings.shareErrorDesc,
+  }) as const;
+
+/** Shares through the system's own sheet. */
+export function useShare() {
+  const donorId = useAppSelector(donorIdOf);
+  const { showToast } = useToast();
+
+  async function share(wish: ShareWish): Promise<void> {
+    Loading.show();
+    const shared = await registerShare(webServices, donorId, wish).catch(() => undefined);
+    Loading.hide();
+    if (!shared) return showToast(shareFailure());
+    try {
+      await openShareSheet(`${shared.title} \n ${shared.link}`);
+      analytics.logEvent('share', { content_type: shared.link, item_id: shared.title, method: '' });
+    } catch {
+      showToast(shareFailure());
+    }
+  }
+
+  return {
+    share,
+    shareApp: () => openShareSheet(appShareText(device.os)).catch(() => undefined),
+  };
+}

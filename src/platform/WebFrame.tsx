@@ -1,0 +1,63 @@
+import { type Ref, useImperativeHandle, useRef } from 'react';
+
+export interface WebFrameHandle {
+  /** Nothing happens at either end of the history. */
+  goBack(): void;
+  goForward(): void;
+  reload(): void;
+}
+
+export interface WebFrameProps {
+  address: string;
+  /** Go with the request for this address alone; a browser cannot send them. */
+  headers?: Record<string, string>;
+  /** A name for screen readers. */
+  title?: string;
+  /** Hears every address that the page moves to. */
+  onAddress?(address: string): void;
+  onLoadStart?(): void;
+  onLoadEnd?(): void;
+  onFail?(): void;
+  ref?: Ref<WebFrameHandle>;
+}
+
+/** A web page inside the app. Of pages from elsewhere the browser tells neither address nor history. */
+export function WebFrame({ address, title, onAddress, onLoadStart, onLoadEnd, ref }: WebFrameProps) {
+  const frame = useRef<HTMLIFrameElement>(null);
+  const trail = useRef({ pages: [] as string[], at: -1 }).current;
+
+  function step(by: number) {
+    const page = trail.pages[trail.at + by];
+    if (!page) return;
+    trail.at += by;
+    frame.current?.contentWindow?.location.replace(page);
+  }
+  useImperativeHandle(ref, () => ({
+    goBack: () => step(-1),
+    goForward: () => step(1),
+    reload: () => frame.current?.contentWindow?.location.replace(trail.pages[trail.at] ?? address),
+  }));
+
+  function arrive() {
+    onLoadEnd?.();
+    const page = ownWindow(frame.current);
+    if (!page) return;
+    page.addEventListener('pagehide', () => onLoadStart?.());
+    const { href } = page.location;
+    if (href !== trail.pages[trail.at]) trail.pages.splice(++trail.at, Number.POSITIVE_INFINITY, href);
+    onAddress?.(href);
+  }
+
+  return (
+    <iframe ref={frame} src={address} title={title} onLoad={arrive} style={{ flex: 1, width: '100%', border: 0 }} />
+  );
+}
+
+/** The window of a page from the app's own address; others are closed to it. */
+function ownWindow(frame: HTMLIFrameElement | null): Window | null {
+  try {
+    return frame?.contentWindow?.location.href ? frame.contentWindow : null;
+  } catch {
+    return null;
+  }
+}
