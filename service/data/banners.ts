@@ -43,7 +43,7 @@ export const banners: Record<string, Banner> = {
   winter: {
     scene: 'tent',
     seed: 6,
-    color: '#B10C5F',
+    color: '#20365C',
     title: ['دفئهم\nأمانة', 'Keep them\nwarm'],
     action: ['تبرع', 'Donate'],
   },

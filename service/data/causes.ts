@@ -22,7 +22,8 @@ export type Scene =
   | 'family'
   | 'market'
   | 'palm'
-  | 'lantern';
+  | 'lantern'
+  | 'present';
 
 /** A field of giving: the category of a project and the tab under which the catalogue lists it. */
 export interface Field {

@@ -111,6 +111,8 @@ const sharedProjects: Tile = {
   kind: kinds.shared,
   paidThroughId: 4,
   byField: true,
+  background: '#DFF5F3',
+  color: '#1F7F78',
 };
 
 const privateProjects: Tile = {
@@ -120,6 +122,8 @@ const privateProjects: Tile = {
   kind: kinds.private,
   paidThroughId: 4,
   byField: true,
+  background: '#FCE4EE',
+  color: '#B10C5F',
   more: { IsHaveMirel: true, MinimumAmount: 3500 },
 };
 
@@ -217,7 +221,7 @@ export const tiles = {
   gift: {
     id: 514,
     name: ['أهدِ تبرعًا', 'Give as a gift'],
-    scene: 'winter',
+    scene: 'present',
     page: PAGE.gift,
     about: ['تبرع باسم من تحب وأرسل إليه رسالتك', 'Donate in the name of someone you love, with a message from you'],
   },
@@ -228,6 +232,8 @@ export const tiles = {
     page: PAGE.mirel,
     kind: kinds.mirel,
     paidThroughId: 4,
+    background: '#FFF1D2',
+    color: '#8A5A00',
     about: ['صدقة جارية باسم من يسكن قلبك', 'Ongoing sadaqa for those who live in your heart'],
   },
   kesh: {

@@ -50,7 +50,7 @@ function wide({ scene, seed, color, title, action }: Banner, language: Language)
     width,
     height,
     font() +
-      view(scene, seed, width, height, arabic ? 0.26 : 0.74) +
+      view(scene, seed, width, height, { at: arabic ? 0.26 : 0.74 }) +
       `<defs>${veil}</defs>${rect(0, 0, width, height, 'url(#v)')}` +
       write(say(title, language), language, heading) +
       rect(left, 360, button, 84, colors.white, 42) +
@@ -66,14 +66,13 @@ const tall = ({ scene, seed, color, title }: Banner, language: Language) =>
     WIDTH,
     HEIGHT,
     font() +
-      view(scene, seed, WIDTH, HEIGHT) +
-      rect(0, 0, WIDTH, 330, color) +
-      write(say(title, language), language, { x: WIDTH / 2, y: 140, size: 68, fill: colors.white, anchor: 'middle' }),
+      view(scene, seed, WIDTH, HEIGHT, { evening: color }) +
+      write(say(title, language), language, { x: WIDTH / 2, y: 170, size: 68, fill: colors.white, anchor: 'middle' }),
   );
 
 /** The scene alone, for slides that write their own words over it; it looks the way the text runs. */
-function plain({ scene, seed }: Banner, language: Language): string {
-  const drawing = view(scene, seed, WIDTH, HEIGHT);
+function plain({ scene, seed, color }: Banner, language: Language): string {
+  const drawing = view(scene, seed, WIDTH, HEIGHT, { evening: color });
   return svg(
     WIDTH,
     HEIGHT,

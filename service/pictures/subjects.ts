@@ -214,9 +214,50 @@ const things: Record<Scene, () => string> = {
     rect(-34, -32, 68, 12, c.sun, 4) +
     rect(-24, -20, 48, 12, c.berry, 4) +
     circle(0, -64, 9, c.white, 0.9),
+  present: () =>
+    rect(-56, -80, 112, 80, c.berry, 6) +
+    rect(-64, -98, 128, 26, c.coral, 6) +
+    rect(-11, -98, 22, 98, c.sun) +
+    path('M0 -98C-18 -136 -52 -134 -48 -114C-46 -102 -20 -98 0 -98z', c.sun) +
+    path('M0 -98C18 -136 52 -134 48 -114C46 -102 20 -98 0 -98z', c.sun) +
+    circle(0, -100, 9, c.cream),
 };
 
 export const subject = (scene: Scene) => things[scene]();
+
+/** The square around each thing: its middle, and its side. */
+const squares: Record<Scene, readonly [x: number, y: number, side: number]> = {
+  well: [0, -75, 158],
+  tap: [5, -75, 158],
+  school: [0, -86, 252],
+  reading: [0, -52, 216],
+  mosque: [19, -87, 221],
+  quran: [0, -77, 162],
+  clinic: [0, -70, 216],
+  home: [0, -85, 196],
+  tent: [0, -60, 216],
+  basket: [0, -55, 188],
+  iftar: [0, -46, 244],
+  sheep: [4, -43, 140],
+  sewing: [0, -56, 208],
+  farm: [0, -28, 256],
+  solar: [24, -56, 196],
+  truck: [-7, -40, 218],
+  winter: [0, -52, 148],
+  hands: [0, -60, 208],
+  family: [16, -62, 194],
+  market: [0, -62, 224],
+  palm: [11, -111, 239],
+  lantern: [0, -79, 150],
+  present: [0, -64, 142],
+};
+
+/** The thing alone, in the middle of a square of this size and as large as it fits. */
+export function centred(scene: Scene, size: number, share = 1): string {
+  const [x, y, side] = squares[scene];
+  const scale = (share * size) / side;
+  return move(size / 2 - x * scale, size / 2 - y * scale, subject(scene), scale);
+}
 
 export const isScene = (name: string): name is Scene => name in things;
 

@@ -1,1 +1,51 @@
-export { Placeholder as default } from '../../router/Placeholder';
+import { useState } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { FocusAwareStatusBar } from '../../components/FocusAwareStatusBar';
+import { SearchBar } from '../../components/search/SearchBar';
+import { useAppSelector } from '../../hooks/store';
+import { useNavigation } from '../../hooks/useNavigation';
+import { useScreenFocus } from '../../hooks/useScreenFocus';
+import { marketing } from '../../platform/marketing';
+import { trackScreen } from '../../platform/reports';
+import type { DonationIcon } from '../../services/records/catalogue';
+import { Box } from '../../theme/kit';
+import { CategorySections } from './CategorySections';
+import { HorizontalList } from './HorizontalList';
+import { isRecommendation, sectionTabs, shownTab } from './sectionTabs';
+import ThankYou from './ThankYou';
+
+function SectionPage({ item }: { item: DonationIcon }) {
+  const name = item.CategoryNameEn ?? '';
+  useScreenFocus(() => {
+    trackScreen({ recording: `All Section_{language} ${name}`, analytics: `All Section_ ${name}` });
+    marketing.visitList(['All Section', name]);
+    marketing.logEvent('visit_page', { page_name: `All Section_${name}` });
+  });
+  return <CategorySections item={item} AllSection />;
+}
+
+/** All that the charity does, a tab for each field. */
+export default function AllSections() {
+  const { top } = useSafeAreaInsets();
+  const { navigate } = useNavigation();
+  const tabs = useAppSelector(({ main }) => sectionTabs(main.mainList));
+  const [chosen, choose] = useState(0);
+  const index = shownTab(chosen, tabs.length);
+  const tab = tabs[index];
+  return (
+    <Box flex={1} backgroundColor="White">
+      <FocusAwareStatusBar barStyle="dark-content" />
+      <SearchBar
+        typingEnabled={false}
+        onPress={() => navigate('LandingSearchPage')}
+        style={{ marginTop: top + 12, marginHorizontal: 24 }}
+      />
+      {tab && (
+        <>
+          <HorizontalList data={tabs} currentIndex={index} selectItem={choose} />
+          {isRecommendation(tab) ? <ThankYou hideheader /> : <SectionPage key={tab.CategoryId} item={tab} />}
+        </>
+      )}
+    </Box>
+  );
+}

@@ -1,1 +1,93 @@
-export { Placeholder as default } from '../../router/Placeholder';
+import { useCallback, useEffect, useMemo, useState } from 'react';
+import { RefreshControl, ScrollView, StyleSheet } from 'react-native';
+import { GetHVAppHomePageInfo } from '../../actions/home';
+import { FailedToLoad } from '../../components/FailedToLoad';
+import { FocusAwareStatusBar } from '../../components/FocusAwareStatusBar';
+import { TrendBar } from '../../components/TrendBar';
+import { useAppDispatch, useAppSelector } from '../../hooks/store';
+import { device } from '../../platform/device';
+import { Colors } from '../../theme/colors';
+import { Box } from '../../theme/kit';
+import { CampaignBanner } from './CampaignBanner';
+import { CountrySheet } from './CountrySheet';
+import { HomeHeader } from './HomeHeader';
+import { useHub, usePopUpAdvert, useVoiceTip } from './hub/useHub';
+import { SectionsSkeleton } from './SectionsSkeleton';
+import { ThemeSelector } from './sections/ThemeSelector';
+import { isTabList } from './sectionTabs';
+import { useHomeVisits } from './useHomeVisits';
+import { VoiceTip } from './VoiceTip';
+
+/** The first answer of the service comes sooner than this, or not at all. */
+const LONGEST_WAIT = 10_000;
+
+function useReload() {
+  const dispatch = useAppDispatch();
+  const [isReloading, setReloading] = useState(false);
+  const reload = useCallback(async () => {
+    setReloading(true);
+    await dispatch(GetHVAppHomePageInfo()).catch(() => {});
+    setReloading(false);
+  }, [dispatch]);
+  return { isReloading, reload };
+}
+
+function useIsLate(isWaiting: boolean): boolean {
+  const [isLate, setLate] = useState(false);
+  useEffect(() => {
+    if (!isWaiting) return;
+    const timer = setTimeout(() => setLate(true), LONGEST_WAIT);
+    return () => clearTimeout(timer);
+  }, [isWaiting]);
+  return isWaiting && isLate;
+}
+
+interface SectionsProps extends ReturnType<typeof useReload> {
+  setModalVisible: (isVisible: boolean) => void;
+}
+
+function Sections({ setModalVisible, isReloading, reload }: SectionsProps) {
+  const mainList = useAppSelector(({ main }) => main.mainList);
+  const sections = useMemo(() => mainList.filter(section => !isTabList(section)), [mainList]);
+  const isLate = useIsLate(mainList.length === 0);
+  if (isLate) return <FailedToLoad onRetry={reload} isRetrying={isReloading} />;
+  if (mainList.length === 0) return <SectionsSkeleton />;
+  return <ThemeSelector themeData={sections} setModalVisible={setModalVisible} />;
+}
+
+export default function Home() {
+  useHub();
+  usePopUpAdvert();
+  const hasVoiceTip = useVoiceTip();
+  const reloading = useReload();
+  const onScroll = useHomeVisits();
+  const [isChoosingCountry, setChoosingCountry] = useState(false);
+  return (
+    <Box flex={1} backgroundColor="White">
+      <FocusAwareStatusBar barStyle="dark-content" />
+      <HomeHeader />
+      <ScrollView
+        onScroll={onScroll}
+        scrollEventThrottle={100}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.content}
+        refreshControl={
+          <RefreshControl
+            refreshing={reloading.isReloading}
+            onRefresh={reloading.reload}
+            colors={[Colors.Primary]}
+            tintColor={Colors.Primary}
+          />
+        }
+      >
+        {device.os === 'ios' && hasVoiceTip && <VoiceTip />}
+        <TrendBar />
+        <CampaignBanner />
+        <Sections setModalVisible={setChoosingCountry} {...reloading} />
+      </ScrollView>
+      <CountrySheet isVisible={isChoosingCountry} onClose={() => setChoosingCountry(false)} />
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({ content: { paddingTop: 12, paddingBottom: 40, gap: 32 } });

@@ -1,1 +1,5 @@
-export { Placeholder as default } from '../../router/Placeholder';
+import { Placeholder } from '../../router/Placeholder';
+
+export default function ThankYou(_: { hideheader?: boolean }) {
+  return <Placeholder />;
+}

@@ -1,0 +1,96 @@
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { StyleSheet, TextInput } from 'react-native';
+import { ScrollView } from 'react-native-gesture-handler';
+import { legacyStrings } from '../localization/strings';
+import { textStart } from '../platform/textStart';
+import { Colors } from '../theme/colors';
+import { Box, Text } from '../theme/kit';
+import { fontOf } from '../theme/theme';
+import { type CountryChoice, countriesWith } from './countrySearch';
+import { EmptyResults } from './EmptyResults';
+import { Icon } from './Icon';
+import { Touch } from './Touch';
+
+const Row = ({ name, flag, onPress }: CountryChoice & { onPress: () => void }) => (
+  <Touch
+    flexDirection="row"
+    alignItems="center"
+    gap="xs"
+    height={52}
+    borderBottomWidth={StyleSheet.hairlineWidth}
+    borderColor="Gray_2"
+    onPress={onPress}
+  >
+    <Image source={flag} style={[styles.flag, !flag && { opacity: 0 }]} accessible={false} />
+    <Text variant="title_3_Regular" flex={1} numberOfLines={1}>
+      {name}
+    </Text>
+    <Icon name="chevronForward" size={20} color="Gray_1" />
+  </Touch>
+);
+
+interface CountryListProps {
+  countries: readonly CountryChoice[];
+  onChoose: (country: CountryChoice) => void;
+}
+
+/** Countries under a field that narrows them; it fills the sheet that it stands in. */
+export function CountryList({ countries, onChoose }: CountryListProps) {
+  const [text, setText] = useState('');
+  const found = countriesWith(text, countries);
+  return (
+    <Box flex={1} alignSelf="stretch" paddingTop="l">
+      <Box style={styles.search}>
+        <Icon name="search" size={18} color="#6E6B6E" />
+        <TextInput
+          accessibilityLabel={legacyStrings.search}
+          placeholder={legacyStrings.search}
+          placeholderTextColor="#6E6B6E"
+          value={text}
+          onChangeText={setText}
+          autoCapitalize="words"
+          style={styles.field}
+        />
+      </Box>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        automaticallyAdjustKeyboardInsets
+        contentContainerStyle={styles.list}
+      >
+        {found.map(country => (
+          <Row key={country.id} {...country} onPress={() => onChoose(country)} />
+        ))}
+        {found.length === 0 && text !== '' && <EmptyResults />}
+      </ScrollView>
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({
+  flag: { width: 32, height: 26, borderRadius: 6, borderWidth: 1, borderColor: Colors.Gray_3 },
+  search: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 44,
+    marginHorizontal: 24,
+    paddingHorizontal: 12,
+    gap: 8,
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: Colors.Gray_2,
+    backgroundColor: Colors.Gray_4,
+  },
+  field: {
+    flex: 1,
+    height: '100%',
+    paddingVertical: 0,
+    fontFamily: fontOf('Regular'),
+    fontSize: 16,
+    color: Colors.Black,
+    textAlign: textStart,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+  list: { flexGrow: 1, paddingHorizontal: 24, paddingTop: 8, paddingBottom: 60 },
+});

@@ -1,0 +1,13 @@
+export interface CountryChoice {
+  id: number;
+  /** In the donor's language. */
+  name: string;
+  /** In every language that the service gives. */
+  names: readonly (string | undefined)[];
+  /** Address of the flag; none for entries that are no country. */
+  flag?: string;
+}
+
+/** Countries whose name holds the text, in any language, in their order. */
+export const countriesWith = (text: string, countries: readonly CountryChoice[]): readonly CountryChoice[] =>
+  text ? countries.filter(({ names }) => names.some(name => name?.includes(text))) : countries;

@@ -1,0 +1,113 @@
+import { Image } from 'expo-image';
+import { LinearGradient } from 'expo-linear-gradient';
+import { memo } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { Skeleton } from '../../components/Skeleton';
+import { Snowfall } from '../../components/Snowfall';
+import { Touch } from '../../components/Touch';
+import { useAppSelector } from '../../hooks/store';
+import { useNavigation } from '../../hooks/useNavigation';
+import { pickImage } from '../../localization/pick';
+import { legacyStrings } from '../../localization/strings';
+import { isRTL } from '../../platform/layoutDirection';
+import { sessionRecording } from '../../platform/sessionRecording';
+import type { CampaignInfo } from '../../services/records/catalogue';
+import { Colors } from '../../theme/colors';
+import { Box, Text } from '../../theme/kit';
+
+const Foot = ({ Campaignlicense, isNew }: CampaignInfo) => (
+  <Box flexDirection="row" alignItems="center" justifyContent="space-between" minHeight={18}>
+    <Text variant="Caption_2_Regular" color="White" opacity={0.8}>
+      {Campaignlicense ? `${legacyStrings.l} : ${Campaignlicense}` : ''}
+    </Text>
+    {isNew && (
+      <Box style={styles.new}>
+        <Text variant="Caption_2_Meduim" color="White">
+          {legacyStrings.new}
+        </Text>
+      </Box>
+    )}
+  </Box>
+);
+
+function Slide({ campaign }: { campaign: CampaignInfo }) {
+  const { navigate, openLink } = useNavigation();
+  const name = isRTL ? campaign.ArName : campaign.EnName;
+  function open() {
+    sessionRecording.logEvent('campaigns', { campaignsName: name });
+    if (campaign.CampaignId) navigate('Campaigns', { item: campaign });
+    else openLink(campaign.LinkUrl);
+  }
+  return (
+    <Touch label={name} style={styles.slide} pressedOpacity={0.85} onPress={open}>
+      <Image
+        source={pickImage(campaign, 'ImageBannerUrl')}
+        style={StyleSheet.absoluteFill}
+        contentFit="cover"
+        transition={200}
+        accessible={false}
+      />
+      {campaign.EnableTheme && <Snowfall />}
+      <LinearGradient colors={shade} locations={[0, 0.38, 0.77, 1]} style={styles.words}>
+        <Box gap="ss">
+          <Text variant="title_1_SemiBold" color="White" numberOfLines={2}>
+            {name}
+          </Text>
+          <Text variant="bodyRegular" color="White" numberOfLines={2}>
+            {isRTL ? campaign.SloganAr : campaign.SloganEn}
+          </Text>
+        </Box>
+        <Foot {...campaign} />
+      </LinearGradient>
+    </Touch>
+  );
+}
+
+const Placeholders = () => (
+  <Box flexDirection="row" paddingStart="l" gap="xm">
+    {[0, 1].map(place => (
+      <Skeleton key={place} width={260} height={300} radius={16} />
+    ))}
+  </Box>
+);
+
+/** The campaigns that run now. */
+export const CampaignBanner = memo(() => {
+  const campaigns = useAppSelector(({ main }) => main.campaignsList);
+  return (
+    <Box>
+      <Text variant="title_1_SemiBold" accessibilityRole="header" paddingHorizontal="l" marginBottom="m">
+        {legacyStrings.currentCampaign}
+      </Text>
+      {campaigns?.length ? (
+        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+          {campaigns.map(campaign => (
+            <Slide key={campaign.$id ?? campaign.CampaignId} campaign={campaign} />
+          ))}
+        </ScrollView>
+      ) : (
+        <Placeholders />
+      )}
+    </Box>
+  );
+});
+
+/** Dark behind the words at both ends. */
+const shade = ['#121212', '#12121200', '#12121200', '#121212'] as const;
+
+const styles = StyleSheet.create({
+  row: { paddingHorizontal: 24, gap: 16 },
+  slide: { width: 260, height: 300, borderRadius: 16, overflow: 'hidden', backgroundColor: Colors.Gray_2 },
+  words: { flex: 1, padding: 16, justifyContent: 'space-between' },
+  new: {
+    minWidth: 34,
+    height: 18,
+    paddingHorizontal: 4,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderRadius: 9,
+    borderColor: Colors.White,
+    backgroundColor: Colors.Primary,
+  },
+});

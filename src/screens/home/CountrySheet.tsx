@@ -1,0 +1,43 @@
+import { useMemo } from 'react';
+import { CountryList } from '../../components/CountryList';
+import type { CountryChoice } from '../../components/countrySearch';
+import { SlideUpSheet } from '../../components/SlideUpSheet';
+import { useAppSelector } from '../../hooks/store';
+import { useNavigation } from '../../hooks/useNavigation';
+import { windowSize } from '../../platform/windowSize';
+import { getCountryFlag } from '../../theme/format';
+
+interface CountrySheetProps {
+  isVisible: boolean;
+  onClose: () => void;
+}
+
+/** All countries that the charity works in; each leads to its causes. */
+export function CountrySheet({ isVisible, onClose }: CountrySheetProps) {
+  const { navigate } = useNavigation();
+  const countries = useAppSelector(({ globalData }) => globalData.countries);
+  const choices = useMemo(
+    () =>
+      countries?.map(({ CountryID, CountryName, CountryNameEn }) => ({
+        id: CountryID,
+        name: CountryName,
+        names: [CountryName, CountryNameEn],
+        flag: getCountryFlag(CountryID),
+      })) ?? [],
+    [countries],
+  );
+  function choose({ id, name }: CountryChoice) {
+    onClose();
+    navigate('CountrySearchResults', { searchText: null, countryId: id, countryName: name });
+  }
+  return (
+    <SlideUpSheet
+      isVisible={isVisible}
+      onClose={onClose}
+      backdropColor="rgba(0,0,0,0.5)"
+      style={{ height: 0.75 * windowSize.height }}
+    >
+      <CountryList countries={choices} onChoose={choose} />
+    </SlideUpSheet>
+  );
+}

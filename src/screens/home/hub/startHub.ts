@@ -1,0 +1,74 @@
+import { updateDeviceToken } from '../../../actions/device';
+import { GetHVAppHomePageInfo } from '../../../actions/home';
+import { getNewTempDonorId } from '../../../actions/session';
+import { subscribeAppState } from '../../../platform/appState';
+import { attribution } from '../../../platform/attribution';
+import { device } from '../../../platform/device';
+import { isRTL } from '../../../platform/layoutDirection';
+import { marketing } from '../../../platform/marketing';
+import { messaging } from '../../../platform/messaging';
+import { pushService } from '../../../platform/pushService';
+import { sessionRecording } from '../../../platform/sessionRecording';
+import { act, type Run } from '../../../store/run';
+import { linkTaker, type OpenLink, type TakeLink, takeAppLinks } from './linkIntake';
+import { askForNotifications, prepareForTracking } from './permissions';
+import { createReloadClock } from './reloadClock';
+import { readVoiceLanguage } from './voiceLanguage';
+
+const foregroundClock = createReloadClock();
+
+function reloadAfterLongAbsence({ dispatch }: Run): void {
+  subscribeAppState(state => {
+    if (state === 'background') foregroundClock.restart();
+    if (state === 'active' && foregroundClock.isDue()) void dispatch(GetHVAppHomePageInfo());
+  });
+}
+
+async function sharePushToken(): Promise<void> {
+  const token = await messaging.getToken();
+  if (!token) return;
+  attribution.setPushToken(token);
+  marketing.setPushToken(token);
+}
+
+function receiveMessages(): void {
+  messaging.subscribe(({ data }) => {
+    if (data?.source === 'Insider') marketing.handleNotification(data);
+  });
+}
+
+async function registerDevice({ dispatch }: Run, take: TakeLink): Promise<void> {
+  pushService.start(({ Url }) => take(Url, 200));
+  const playerId = await pushService.getPlayerId();
+  await dispatch(updateDeviceToken(0, playerId ?? '', 'true'));
+}
+
+function describeDevice(): void {
+  sessionRecording.setUserProperty('Country', device.region);
+  sessionRecording.setUserProperty('Language', isRTL ? 'ar' : 'en');
+}
+
+let isStarted = false;
+
+/** Starts what the app does beside its screens: once in a process, however often the home tab is made. */
+export const startHub = act((run, open: OpenLink) => {
+  if (isStarted) return;
+  isStarted = true;
+  const take = linkTaker(open);
+  attribution.start(take);
+  marketing.start(({ hv_dl }) => take(hv_dl, 300));
+  reloadAfterLongAbsence(run);
+  receiveMessages();
+  describeDevice();
+  const errands = [
+    askForNotifications(),
+    run.dispatch(prepareForTracking()),
+    sharePushToken(),
+    takeAppLinks(take),
+    run.dispatch(getNewTempDonorId()),
+    registerDevice(run, take),
+    readVoiceLanguage(),
+  ];
+  // The app carries on without any of them.
+  for (const errand of errands) errand.catch(() => {});
+});

@@ -1,0 +1,65 @@
+import { useEffect, useRef, useState } from 'react';
+import { advertViews, GetHVAppHomePageInfo } from '../../../actions/home';
+import { useAppDispatch, useAppSelector } from '../../../hooks/store';
+import { useNavigation } from '../../../hooks/useNavigation';
+import { useScreenFocus } from '../../../hooks/useScreenFocus';
+import { hideLaunchScreen } from '../../../platform/launchScreen';
+import { donorIdOf, generalData } from '../../../store/selectors';
+import { mayPopUp } from './advert';
+import { tellIdentity } from './identity';
+import { linkTaker, takeAdvertLink } from './linkIntake';
+import { createReloadClock } from './reloadClock';
+import { startHub } from './startHub';
+import { showsVoiceTip } from './voiceTip';
+
+/** What begins with the home tab: outside services, incoming links, and fresh data for who comes back. */
+export function useHub(): void {
+  const dispatch = useAppDispatch();
+  const { openLink } = useNavigation();
+  const donorId = useAppSelector(donorIdOf);
+  const [clock] = useState(() => createReloadClock());
+
+  useEffect(() => {
+    hideLaunchScreen();
+    dispatch(startHub(openLink));
+    dispatch(takeAdvertLink(linkTaker(openLink)));
+  }, [dispatch, openLink]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a sign-in changes who it is
+  useEffect(() => void dispatch(tellIdentity()), [dispatch, donorId]);
+
+  useScreenFocus(() => {
+    if (clock.isDue()) void dispatch(GetHVAppHomePageInfo());
+  });
+}
+
+/** Opens the advert over the home tab, once for each time that the tab is made. */
+export function usePopUpAdvert(): void {
+  const dispatch = useAppDispatch();
+  const { navigate } = useNavigation();
+  const advert = useAppSelector(({ main }) => main.newAdsPopUpData);
+  const isShown = useRef(false);
+
+  useEffect(() => {
+    if (!advert) return;
+    async function check() {
+      const views = await dispatch(advertViews());
+      if (isShown.current || !advert || !mayPopUp(advert, views)) return;
+      isShown.current = true;
+      navigate('AdsPage');
+    }
+    const timer = setTimeout(check, 300);
+    return () => clearTimeout(timer);
+  }, [advert, dispatch, navigate]);
+}
+
+/** Whether to tell about the voice assistant: decided as soon as the charity's settings are known. */
+export function useVoiceTip(): boolean {
+  const dispatch = useAppDispatch();
+  const isOffered = useAppSelector(state => generalData(state).showSiriOnboard ?? false);
+  const [isVisible, setVisible] = useState(false);
+  useEffect(() => {
+    if (isOffered) void dispatch(showsVoiceTip()).then(setVisible);
+  }, [isOffered, dispatch]);
+  return isVisible;
+}

@@ -1,0 +1,37 @@
+import { Image, type ImageLoadEventData, type ImageStyle } from 'expo-image';
+import { useState } from 'react';
+import type { StyleProp } from 'react-native';
+import { Skeleton } from '../../../components/Skeleton';
+import { windowSize } from '../../../platform/windowSize';
+
+/** Of most banners; each takes its own once it is known. */
+const USUAL_RATIO = 2.14;
+
+interface ImageResizerProps {
+  source?: string;
+  /** Free space at each side. */
+  imageHorizontalPadding: number;
+  imageStyle?: StyleProp<ImageStyle>;
+}
+
+/** A picture as wide as the window allows, and as high as it then needs to be. Without a picture it takes no room. */
+export function ImageResizer({ source, imageHorizontalPadding, imageStyle }: ImageResizerProps) {
+  const [ratio, setRatio] = useState<number>();
+  const [isMissing, setMissing] = useState(!source);
+  const width = windowSize.width - 2 * imageHorizontalPadding;
+  const height = width / (ratio ?? USUAL_RATIO);
+  const measure = ({ source: size }: ImageLoadEventData) => size.height > 0 && setRatio(size.width / size.height);
+  if (isMissing) return null;
+  return (
+    <>
+      {!ratio && <Skeleton position="absolute" width={width} height={height} radius={25} />}
+      <Image
+        source={source}
+        onLoad={measure}
+        onError={() => setMissing(true)}
+        style={[{ width, height }, imageStyle]}
+        accessible={false}
+      />
+    </>
+  );
+}

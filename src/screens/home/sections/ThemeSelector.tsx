@@ -1,0 +1,119 @@
+import { type ComponentType, memo, type ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { windowSize } from '../../../platform/windowSize';
+import type { DonationClassification } from '../../../services/records/catalogue';
+import { Colors } from '../../../theme/colors';
+import { Box, Text } from '../../../theme/kit';
+import {
+  BannerTile,
+  ChipTile,
+  ColourTile,
+  CountryTile,
+  LineTile,
+  MoreCountries,
+  PictureTile,
+  SquareTile,
+  StoryTile,
+  type TileProps,
+} from './TileFaces';
+import { type Theme, themeOf } from './themes';
+import { CaseTile, UrgentCasesHead } from './UrgentCases';
+import { type Host, useTileTap } from './useTileTap';
+
+const faces: Record<Theme['tile'], ComponentType<TileProps>> = {
+  colour: ColourTile,
+  chip: ChipTile,
+  line: LineTile,
+  banner: BannerTile,
+  story: StoryTile,
+  picture: PictureTile,
+  square: SquareTile,
+  case: CaseTile,
+  country: CountryTile,
+};
+
+interface HostProps extends Host {
+  /** Opens the page's list of all countries, where it has one. */
+  setModalVisible?: (isVisible: boolean) => void;
+}
+
+const Title = ({ theme, name }: { theme: Theme; name?: string }) => {
+  if (theme.extra === 'allCases') return <UrgentCasesHead title={name} />;
+  if (!theme.title || !name) return null;
+  return (
+    <Text
+      variant={theme.title}
+      accessibilityRole="header"
+      marginBottom="m"
+      paddingHorizontal={theme.arrangement === 'card' ? undefined : 'l'}
+    >
+      {name}
+    </Text>
+  );
+};
+
+const Arrangement = ({ of, children }: { of: Theme['arrangement']; children: ReactNode }) =>
+  of === 'row' ? (
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+      {children}
+    </ScrollView>
+  ) : (
+    <View style={styles[of]}>{children}</View>
+  );
+
+const Section = memo(
+  ({ classification, setModalVisible, ...host }: HostProps & { classification: DonationClassification }) => {
+    const open = useTileTap(classification, host);
+    const theme = themeOf(classification.DonationClassificationThemeId);
+    if (!theme) return null;
+    const tiles = classification.DonationCategories ?? [];
+    const Face = faces[theme.tile];
+    return (
+      <Box style={theme.arrangement === 'card' && styles.frame}>
+        <Title theme={theme} name={classification.DonationClassificationName} />
+        <Arrangement of={theme.arrangement}>
+          {tiles.map((tile, place) => (
+            <Face key={tile.CategoryId ?? place} tile={tile} tiles={tiles} open={open} />
+          ))}
+          {theme.extra === 'allCountries' && <MoreCountries onPress={() => setModalVisible?.(true)} />}
+        </Arrangement>
+      </Box>
+    );
+  },
+);
+
+interface ThemeSelectorProps extends HostProps {
+  themeData: readonly DonationClassification[];
+}
+
+/** Sections have no number of their own, and several may lack a title. */
+const keyOf = ({ DonationClassificationName, DonationCategories }: DonationClassification) =>
+  `${DonationClassificationName}${DonationCategories?.[0]?.CategoryId}`;
+
+/** The sections that the service has chosen, each in the layout that it asks for. */
+export const ThemeSelector = ({ themeData, ...host }: ThemeSelectorProps) => (
+  <Box gap="xl">
+    {themeData.map(classification => (
+      <Section key={keyOf(classification)} classification={classification} {...host} />
+    ))}
+  </Box>
+);
+
+const MARGIN = 24;
+const PICTURE = 92;
+const threesGap = (windowSize.width - 3 * PICTURE) / 4;
+
+const styles = StyleSheet.create({
+  row: { paddingHorizontal: MARGIN, gap: 16 },
+  pairs: { flexDirection: 'row', flexWrap: 'wrap', paddingStart: MARGIN, gap: 16 },
+  threes: { flexDirection: 'row', flexWrap: 'wrap', paddingStart: threesGap, columnGap: threesGap, rowGap: 24 },
+  stack: { paddingHorizontal: MARGIN, gap: 16 },
+  card: { gap: 20 },
+  frame: {
+    marginHorizontal: MARGIN,
+    padding: 20,
+    borderWidth: 1,
+    borderRadius: MARGIN,
+    borderColor: Colors.Gray_2,
+  },
+});
