@@ -27,7 +27,7 @@ export function TermsAndConditions({
   const { navigate } = useNavigation();
   const openTerms = () => navigate('WebView', { title: legacyStrings.termAndCondition, url });
   return (
-    <Box flexDirection="row" gap="s">
+    <Box flexDirection="row" alignItems="flex-start" gap="s">
       <Checkbox label={text2 ? `${text1} ${text2}` : text1} checked={checkbox} onChange={setCheckbox} size={18} />
       <Box flex={1}>
         <Text variant={text2 ? 'bodyRegular' : 'bodyMeduim'} onPress={() => setCheckbox(!checkbox)}>
