@@ -144,6 +144,36 @@ export const drawings = {
     fill('Additional_4', 'm44 100-16 18h24l12-18Zm112 0 16 18h-24l-12-18Z', 0.8),
     line('Tertiary04_700', 4, 'M86 134h28'),
   ),
+  /** The donor's own page on a phone, behind a lock. */
+  signIn: scene(
+    fill('Secondary', 'M68 18h60a12 12 0 0 1 12 12v118a12 12 0 0 1-12 12H68a12 12 0 0 1-12-12V30a12 12 0 0 1 12-12Z'),
+    fill('White', 'M70 30h56a3 3 0 0 1 3 3v106a3 3 0 0 1-3 3H70a3 3 0 0 1-3-3V33a3 3 0 0 1 3-3Z'),
+    line('SecondaryDisabled', 4, 'M92 151h12'),
+    fill('Additional_1_Meduim', oval(98, 62, 21)),
+    fill('Primary', oval(98, 56, 8)),
+    fill('Primary', 'M83 75c1-7 7-10 15-10s14 3 15 10a21 21 0 0 1-30 0Z'),
+    line('Gray_2', 7, 'M80 98h36M80 114h22'),
+    fill('White', oval(146, 126, 27)),
+    line('Additional_4', 6, 'M137 120v-7a9 9 0 0 1 18 0v7'),
+    fill('Additional_4', 'M134 118h24a4 4 0 0 1 4 4v18a4 4 0 0 1-4 4h-24a4 4 0 0 1-4-4v-18a4 4 0 0 1 4-4Z'),
+    fill('White', heart(146, 132, 7)),
+    fill('Additional_3', oval(38, 62, 4)),
+    fill('Additional_2', oval(162, 54, 5)),
+  ),
+  /** A message with a code reaches a phone. */
+  phoneCode: scene(
+    fill('Secondary', 'M58 30h56a12 12 0 0 1 12 12v106a12 12 0 0 1-12 12H58a12 12 0 0 1-12-12V42a12 12 0 0 1 12-12Z'),
+    fill('White', 'M60 42h52a3 3 0 0 1 3 3v94a3 3 0 0 1-3 3H60a3 3 0 0 1-3-3V45a3 3 0 0 1 3-3Z'),
+    line('SecondaryDisabled', 4, 'M80 151h12'),
+    line('Gray_2', 7, 'M70 112h32M70 126h18'),
+    fill(
+      'Primary',
+      'M84 46h76a12 12 0 0 1 12 12v26a12 12 0 0 1-12 12h-50l-16 14V96H84a12 12 0 0 1-12-12V58a12 12 0 0 1 12-12Z',
+    ),
+    fill('White', `${oval(98, 71, 5.5)}${oval(122, 71, 5.5)}${oval(146, 71, 5.5)}`),
+    fill('Additional_4', oval(150, 124, 5)),
+    fill('Additional_3', oval(32, 76, 4)),
+  ),
 } satisfies Record<string, Shape[]>;
 
 export type DrawingName = keyof typeof drawings;

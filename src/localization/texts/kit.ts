@@ -17,4 +17,8 @@ export const kit = {
   failedToLoadDesc: ['Check your internet connection, then try again.', 'تحقق من اتصالك بالإنترنت، ثم حاول مرة أخرى.'],
   showAsList: ['Show as a list', 'عرض كقائمة'],
   showAsCards: ['Show as cards', 'عرض كبطاقات'],
+  showPassword: ['Show the password', 'إظهار كلمة المرور'],
+  hidePassword: ['Hide the password', 'إخفاء كلمة المرور'],
+  loginByFace: ['Login by face', 'الدخول ببصمة الوجه'],
+  loginByFingerprint: ['Login by fingerprint', 'الدخول ببصمة الإصبع'],
 } satisfies Texts;
