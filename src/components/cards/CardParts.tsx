@@ -66,9 +66,12 @@ export const HonourBadge = ({ name }: { name?: string }) => (
   </Box>
 );
 
+// White flags need an edge on a white card.
+const flagEdge = { borderWidth: StyleSheet.hairlineWidth, borderColor: Colors.Gray_1, backgroundColor: Colors.Gray_3 };
+
 const styles = StyleSheet.create({
   tag: { borderRadius: 6, maxWidth: '100%' },
   tags: { gap: 6 },
-  flag: { width: 24, height: 16, borderRadius: 3, backgroundColor: Colors.Gray_3 },
-  smallFlag: { width: 20, height: 14, borderRadius: 2, backgroundColor: Colors.Gray_3 },
+  flag: { width: 24, height: 16, borderRadius: 3, ...flagEdge },
+  smallFlag: { width: 20, height: 14, borderRadius: 2, ...flagEdge },
 });

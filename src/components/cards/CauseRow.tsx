@@ -4,13 +4,15 @@ import { Box, Text } from '../../theme/kit';
 import { Touch } from '../Touch';
 import { HonourBadge, PersonLine, PlaceLine, Tags } from './CardParts';
 import type { CauseProps } from './CauseCard';
-import { hasProgress, isComplete, kindOf, placeOf, titleOf } from './card';
+import { amountOf, hasProgress, isComplete, kindOf, placeOf, titleOf } from './card';
 import { CompletedLine, GiveLine } from './GiveLine';
 import { ItemProgress } from './ItemProgress';
 
 /** A cause as a compact row of a list. */
 export const CauseRow = memo(function CauseRow({ item, actions, isCreateMirelCampaign }: CauseProps) {
   const place = placeOf(item);
+  const progress = hasProgress(item) && <ItemProgress item={item} height={4} />;
+  const isProgressAbove = isComplete(item) || amountOf(item) !== undefined;
   const open = () => actions.open(item);
   return (
     <Touch
@@ -40,7 +42,7 @@ export const CauseRow = memo(function CauseRow({ item, actions, isCreateMirelCam
       {kindOf(item) === donationTypes.sponsorship && <PersonLine item={item} isSmall />}
       <Tags item={item} />
       {item.IsMirel && <HonourBadge name={item.InNameOf} />}
-      {hasProgress(item) && <ItemProgress item={item} height={4} />}
+      {isProgressAbove && progress}
       {isComplete(item) ? (
         <CompletedLine isSmall />
       ) : (
@@ -49,7 +51,9 @@ export const CauseRow = memo(function CauseRow({ item, actions, isCreateMirelCam
           isCreateMirelCampaign={isCreateMirelCampaign}
           isSmall
           onGive={() => actions.give(item, 'list')}
-        />
+        >
+          {progress}
+        </GiveLine>
       )}
     </Touch>
   );

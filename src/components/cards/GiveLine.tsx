@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { appStrings } from '../../localization/strings';
 import type { DonationItem } from '../../services/records/catalogue';
 import { Box, Text } from '../../theme/kit';
@@ -11,14 +12,21 @@ interface GiveLineProps {
   /** The smaller form of a compact row. */
   isSmall?: boolean;
   onGive: () => void;
+  /** Stands beside the button of a gift without a fixed cost. */
+  children?: ReactNode;
 }
 
 /** What a gift costs, where that is fixed, and the button that begins it. */
-export function GiveLine({ item, isCreateMirelCampaign, isSmall = false, onGive }: GiveLineProps) {
+export function GiveLine({ item, isCreateMirelCampaign, isSmall = false, onGive, children }: GiveLineProps) {
   const cost = amountOf(item, isCreateMirelCampaign);
   const title = isCreateMirelCampaign ? appStrings.projects.createCampaign : buttonTitle(item);
   return (
     <Box flexDirection="row" alignItems="center" justifyContent="flex-end">
+      {!cost && children && (
+        <Box flex={1} marginEnd="m">
+          {children}
+        </Box>
+      )}
       {cost && (
         <Box flex={1} marginEnd="s">
           {cost.caption && (

@@ -51,7 +51,7 @@ export function tagsOf(item: DonationItem): Tag[] {
     { text: item.TagCategoryTypeName ?? '', background: 'Natural_200', color: 'Black' },
     { text: item.IsFullCoverage && isSponsorship ? orphanage : '', background: 'Tertiary04_500', color: 'Black' },
   ];
-  return tags.filter(({ text }) => text);
+  return tags.filter(({ text }, at) => text && text !== tags[at - 1]?.text);
 }
 
 export interface Portrait {

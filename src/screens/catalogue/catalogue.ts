@@ -1,6 +1,7 @@
 import { pick } from '../../localization/pick';
 import type { ScreenNames } from '../../platform/reports';
 import type { DonationClassification, DonationIcon, MenuCategory } from '../../services/records/catalogue';
+import type { Projects } from '../../store/slices/projects';
 
 /** Each category is reported as a page of its own. */
 export const pageNames = (category: DonationIcon): Required<ScreenNames> => {
@@ -29,3 +30,9 @@ const NEW_CAMPAIGN_SECTION = 11;
 /** The home tile from which a campaign in somebody's honour begins. */
 export const newCampaignTile = (sections: readonly DonationClassification[]): DonationIcon | undefined =>
   sections.find(section => section.DonationClassificationThemeId === NEW_CAMPAIGN_SECTION)?.DonationCategories[0];
+
+/** Whether the store still holds the rows that a catalogue showed when the donor left it. */
+export function isSameList(left: Projects, now: Projects): boolean {
+  const [first] = left.projectsList;
+  return first ? now.projectsList[0] === first : left.finished && now.projectsList.length === 0;
+}

@@ -5,14 +5,9 @@ import { useAppDispatch, useAppSelector } from '../../hooks/store';
 import { useScreenFocus } from '../../hooks/useScreenFocus';
 import type { Projects } from '../../store/slices/projects';
 import type { Thunk } from '../../store/store';
+import { isSameList } from './catalogue';
 
 const readProjects = (): Thunk<Projects> => (_dispatch, getState) => getState().projects;
-
-/** Whether the store still holds the rows that a catalogue showed when the donor left it. */
-function isSameList(left: Projects, now: Projects): boolean {
-  const [first] = left.projectsList;
-  return first ? now.projectsList[0] === first : left.finished && now.projectsList.length === 0;
-}
 
 /**
  * The rows of a catalogue, page by page. All catalogues share one list in the store: one that the donor has left keeps

@@ -1,0 +1,44 @@
+import { expect, test } from 'vitest';
+import type { Projects } from '../../store/slices/projects';
+import { isSameList, listingPath, newCampaignTile, pageNames, tabBackground } from './catalogue';
+
+const list = (projectsList: Projects['projectsList'], finished = false) => ({ projectsList, finished }) as Projects;
+
+test('a catalogue knows its own rows again, also when more of them have come', () => {
+  const [well, school] = [{ ItemId: 1 }, { ItemId: 2 }];
+  expect(isSameList(list([well]), list([well, school]))).toBe(true);
+  expect(isSameList(list([well]), list([{ ...well }]))).toBe(false);
+  expect(isSameList(list([well]), list([]))).toBe(false);
+  expect(isSameList(list([], true), list([], true))).toBe(true);
+  expect(isSameList(list([]), list([]))).toBe(false);
+});
+
+test('a category is reported under its own name', () => {
+  const wells = { CategoryNameAr: 'آبار', CategoryNameEn: 'Wells', PaidThroughId: 3 };
+  const tab = { Name: 'Deep wells' };
+  expect(pageNames(wells)).toEqual({
+    recording: 'Product_List_{language}_Wells',
+    analytics: 'Product_List_Wells',
+    marketing: 'Product_List_Wells',
+  });
+  expect(listingPath(wells, tab)).toEqual(['Wells', 'Deep wells']);
+  expect(listingPath({ ...wells, PaidThroughId: 4 })).toEqual(['Projects']);
+});
+
+test.each([
+  ['#A0DFDC', true, '#A0DFDC'],
+  ['#A0DFDC', false, '#A0DFDC16'],
+  ['', true, '#FEF7E9'],
+  [undefined, false, '#FEF7E916'],
+])('a tab of colour %s, selected: %s, stands on %s', (Color, isSelected, background) => {
+  expect(tabBackground({ Name: 'Wells', Color }, isSelected)).toBe(background);
+});
+
+test('a new campaign begins at the first tile of its section', () => {
+  const sections = [
+    { DonationClassificationThemeId: 1, DonationCategories: [{ CategoryId: 1 }] },
+    { DonationClassificationThemeId: 11, DonationCategories: [{ CategoryId: 2 }, { CategoryId: 3 }] },
+  ];
+  expect(newCampaignTile(sections)).toEqual({ CategoryId: 2 });
+  expect(newCampaignTile([])).toBeUndefined();
+});
