@@ -10,6 +10,7 @@ import { ChangeEmailStrings } from './texts/ChangeEmailStrings';
 import { CreateMirelStrings } from './texts/CreateMirelStrings';
 import { CustomizedATTPermissionStrings } from './texts/CustomizedATTPermissionStrings';
 import { campain } from './texts/campain';
+import { checkout } from './texts/checkout';
 import { componentsStrings } from './texts/componentsStrings';
 import { donationDetails } from './texts/donationDetails';
 import { giftStrings } from './texts/giftStrings';
@@ -74,6 +75,7 @@ const sections = {
   Recommendation,
   SiriOnboarding,
   kit,
+  checkout,
   start,
 };
 const flat = { ...legacy, supportNumber: [supportNumber, supportNumber] as const };

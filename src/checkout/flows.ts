@@ -1,0 +1,261 @@
+import { PaymentByCreditCard } from '../actions/payment';
+import { showRefusal } from '../actions/toasts';
+import { appStrings } from '../localization/strings';
+import { device } from '../platform/device';
+import type { CardPaymentReply, WalletPaymentRequest } from '../services/records/payment';
+import type { Id } from '../services/records/replies';
+import { settings } from '../settings';
+import type { Run } from '../store/run';
+import { donorIdOf } from '../store/selectors';
+import { pickTotals } from './basket';
+import { type MethodId, methodIds } from './methods';
+import { type CardPageResult, cardPageAddress, cardPageResult, debitPageAddress } from './paymentPages';
+import { signOrder } from './savedCardOrder';
+import { CHECKOUT, isInReview, type Order, type Phase, type Till } from './till';
+
+/** How the checkout stands after an attempt to pay. */
+export type Ending = Extract<Phase, 'open' | 'unsure' | 'checking' | 'paid'>;
+type Flow = (till: Till, order: Order) => Promise<Ending>;
+
+/** The donor sees an outcome this long before the next page opens. */
+const OUTCOME_TIME = 2000;
+const PAGE_CLOSES_AFTER = 1000;
+/** After a minute without an answer, nobody knows what became of a payment. */
+const PATIENCE = 60_000;
+
+const pageLanguage = ({ api }: Run) => (api.language === '1' ? 'ar' : 'en');
+
+/** Leaves no paid checkout behind, and takes no other page away. */
+function openReceipt({ navigation }: Run, ReceiptId: Id | undefined, replaced: readonly string[] = [CHECKOUT]): void {
+  const open = replaced.includes(navigation.current() ?? '') ? 'replace' : 'navigate';
+  navigation[open]('DonationInvoice', { item: { ReceiptId } });
+}
+
+function reportOutcome({ sessionRecording }: Run, method: string, { amount, ids, support }: Order, isPaid: boolean) {
+  const payment = { method, amount, DonationIds: ids };
+  if (isPaid) sessionRecording.logEvent('purchase completed', { ...payment, ImproveOurAppAmount: `${support}QR` });
+  else sessionRecording.logEvent('purchase failed', payment);
+}
+
+/** The answer, or nothing when none came in time; `late` hears one that comes after that. */
+function inTime<Reply>(
+  { wait }: Run,
+  request: Promise<Reply | null | undefined>,
+  late: (reply: Reply) => void,
+): Promise<Reply | undefined> {
+  let isOver = false;
+  const answer = request.then(
+    reply => {
+      if (isOver && reply) late(reply);
+      return reply ?? undefined;
+    },
+    () => undefined,
+  );
+  const end = wait(PATIENCE).then(() => {
+    isOver = true;
+    return undefined;
+  });
+  return Promise.race([answer, end]);
+}
+
+async function payerOrToast({ run, payer }: Till): Promise<string> {
+  const id = await payer();
+  if (!id) showRefusal(run, appStrings.CartStrings.errorOccured);
+  return id;
+}
+
+function showCardPage({ state }: Till, address: string): Promise<CardPageResult | undefined> {
+  // The page may tell its result more than once: a promise takes the first.
+  return new Promise(end =>
+    state.set({
+      cardPage: {
+        address,
+        follow(place) {
+          const result = cardPageResult(place);
+          if (result) end(result);
+        },
+        close: () => end(undefined),
+      },
+    }),
+  );
+}
+
+const payByNewCard: Flow = async (till, order) => {
+  const { run, state } = till;
+  const payer = await payerOrToast(till);
+  if (!payer) return 'open';
+  const isOutside = isInReview(run);
+  const address = cardPageAddress(settings.cardPaymentUrl, pageLanguage(run), {
+    amount: order.amount,
+    ids: order.ids,
+    payer,
+    isRecurrent: isOutside ? undefined : state.get().isCardOnly,
+  });
+  if (isOutside) return openOutside(till, address);
+
+  const result = await showCardPage(till, address);
+  const close = () => state.set({ cardPage: undefined });
+  if (!result) {
+    close();
+    return 'checking';
+  }
+  const { isPaid, checkoutId } = result;
+  reportOutcome(run, 'Credit Card', order, isPaid);
+  if (isPaid) openReceipt(run, checkoutId);
+  else run.navigation.navigate('DonationsFailed', { item: { checkoutId } });
+  await run.wait(PAGE_CLOSES_AFTER);
+  close();
+  return isPaid ? 'paid' : 'open';
+};
+
+async function openOutside({ run, openLink }: Till, address: string): Promise<Ending> {
+  try {
+    await openLink(address);
+    return 'unsure';
+  } catch {
+    showRefusal(run, appStrings.CartStrings.errorOccured);
+    return 'open';
+  }
+}
+
+function signedOrder(run: Run, { amount, ids }: Order): string {
+  const order = { donorId: donorIdOf(run.getState()) ?? 0, country: device.region, amount, ids };
+  try {
+    return signOrder(order, run.api.baseURL, settings.savedCardSecret ?? '');
+  } catch {
+    return '';
+  }
+}
+
+const isPaidBy = (reply: CardPaymentReply | undefined) => String(reply?.success) === 'true';
+
+const payBySavedCard: Flow = async ({ run, state }, order) => {
+  if (!state.get().savedCard) {
+    showRefusal(run, appStrings.CartStrings.fillCreditCardDetails);
+    return 'open';
+  }
+  state.set({ sheet: 'progress', progress: 'paying' });
+  let reply: CardPaymentReply | undefined;
+
+  async function send(token: string) {
+    // An order that could not be signed is a refused one: it never went out.
+    reply = token ? await inTime(run, run.api.PayByCreditCard(token), openLate) : { success: false };
+    return reply;
+  }
+  const payment = PaymentByCreditCard({
+    token: signedOrder(run, order),
+    amount: order.amount,
+    ids: order.ids,
+    supportAmount: order.support,
+    onStep(step) {
+      if (step === 3) state.set({ sheet: undefined });
+      else state.set({ progress: step === 1 ? 'paid' : reply ? 'refused' : 'unknown' });
+    },
+  })(run.dispatch, run.getState, { ...run, api: { ...run.api, PayByCreditCard: send } });
+
+  async function openLate(answer: CardPaymentReply) {
+    await payment;
+    if (isPaidBy(answer)) openReceipt(run, answer.transId, [CHECKOUT, 'DonationsFailed']);
+  }
+
+  await payment;
+  if (!reply) return 'unsure';
+  return isPaidBy(reply) ? 'paid' : 'open';
+};
+
+const payByDebitCard: Flow = async (till, { ids, method }) => {
+  const { run } = till;
+  const payer = await payerOrToast(till);
+  if (!payer) return 'open';
+  const donorId = donorIdOf(run.getState()) ?? settings.guestDonorId;
+  return openOutside(
+    till,
+    debitPageAddress(settings.debitPaymentUrl, pageLanguage(run), { ids, donorId, payer, type: method ?? -1 }),
+  );
+};
+
+const payByCollector: Flow = async ({ run, totals }, { amount }) => {
+  run.navigation.navigate('OrderHomeCollector', { amount, ...pickTotals(totals), withDetails: true });
+  return 'open';
+};
+
+type WalletFields = Pick<WalletPaymentRequest, 'DonorId' | 'DonationIds' | 'DonationAmount'>;
+
+/** The two wallets: how the service takes their payments, and how the donor hears of the outcome. */
+const wallets = {
+  ios: {
+    name: 'applePay',
+    reported: 'Apple pay',
+    missing: 'cantMakeApplePayment',
+    /** Apple's own sheet shows the outcome. */
+    outcomeTime: 0,
+    hasToast: true,
+    request: (fields: WalletFields, token: string): WalletPaymentRequest => ({
+      ...fields,
+      ApplePaytoken: token,
+      GooglePayToken: '',
+      PaymentTypeId: 10,
+    }),
+  },
+  android: {
+    name: 'googlePay',
+    reported: 'Google pay',
+    missing: 'cantMakeGooglePayment',
+    outcomeTime: OUTCOME_TIME,
+    hasToast: false,
+    request: (fields: WalletFields, token: string): WalletPaymentRequest => ({
+      ...fields,
+      ApplePayToken: '',
+      GooglePayToken: token,
+      PaymentTypeId: 11,
+    }),
+  },
+} as const;
+
+const payByWallet: Flow = async ({ run, wallet }, order) => {
+  const { CartStrings, addToBasket } = appStrings;
+  const kind = wallets[run.device.os];
+  const fail = (errorMessage: string, isUnknown = false) =>
+    run.navigation.navigate('GoogleApplePayDonationsFailed', { errorMessage, paymentMethod: kind.name, isUnknown });
+
+  const canPay = await wallet.canPay().catch(() => undefined);
+  if (canPay === false) fail(CartStrings[kind.missing]);
+  const sheet = canPay && (await wallet.pay(order.amount).catch(() => undefined));
+  if (!sheet) return 'open';
+
+  const fields = {
+    DonorId: donorIdOf(run.getState()) ?? 0,
+    DonationIds: order.ids,
+    DonationAmount: order.amount,
+  };
+  type Reply = Awaited<ReturnType<typeof run.api.initiateWalletPayment>>;
+  const refused: Reply = { IsSuccess: false, Data: null };
+  const late = (reply: Reply) => {
+    if (reply.IsSuccess) openReceipt(run, reply.Data?.CheckoutId, [CHECKOUT, 'GoogleApplePayDonationsFailed']);
+  };
+  const reply = sheet.token
+    ? await inTime(run, run.api.initiateWalletPayment(kind.request(fields, sheet.token)), late)
+    : refused;
+
+  const isPaid = Boolean(reply?.IsSuccess);
+  await sheet.complete(isPaid).catch(() => undefined);
+  if (isPaid) {
+    await run.wait(kind.outcomeTime);
+    reportOutcome(run, kind.reported, order, true);
+    openReceipt(run, reply?.Data?.CheckoutId);
+    return 'paid';
+  }
+  reportOutcome(run, kind.reported, order, false);
+  const message = reply?.Data?.ErrorMessage || CartStrings.failedDonation;
+  if (reply && kind.hasToast) showRefusal(run, message, addToBasket.sorry);
+  fail(reply ? message : CartStrings.errorOccured, !reply);
+  return reply ? 'open' : 'unsure';
+};
+
+export const flows: Record<MethodId, Flow> = {
+  [methodIds.newCard]: payByNewCard,
+  [methodIds.savedCard]: payBySavedCard,
+  [methodIds.debitCard]: payByDebitCard,
+  [methodIds.cash]: payByCollector,
+  [methodIds.wallet]: payByWallet,
+};

@@ -1,0 +1,62 @@
+import { fetchCart } from '../actions/basket';
+import { getInsiderProductId } from '../actions/productIdentity';
+import type { InvoiceLine } from '../services/records/payment';
+import type { Id } from '../services/records/replies';
+import { act, type Run } from '../store/run';
+import { roundMoney } from '../theme/format';
+
+export interface InvoiceParams {
+  item: {
+    ReceiptId?: Id;
+    /** These two come with the link by which the debit-card page leads back. */
+    PayementType?: string;
+    amount?: string;
+  };
+  /** Opened from the web site's own page of thanks, which has reported the purchase. */
+  defferedDeepLink?: boolean;
+}
+
+const GENERAL = 3;
+
+const productOf = (line: InvoiceLine) => ({
+  id: Number(line.PaidThroughId) === GENERAL ? `${line.PaidForAccountId}_${GENERAL}` : getInsiderProductId(line),
+  name: line.ProductName ?? 'productName',
+  image: line.Image ?? 'imageUrl',
+  price: line.TotalAmount ?? 0,
+  taxonomy: line.InsiderTexonomy ? [line.InsiderTexonomy] : [],
+  attributes: {
+    donation_method: line.PaymentTypeName,
+    campaign_name: line.CampaignName,
+    recurrent: line.IsRecurrent === true ? true : undefined,
+  },
+});
+
+export const totalOfReceipt = (lines: readonly InvoiceLine[]): number =>
+  roundMoney(lines.reduce((sum, { TotalAmount }) => sum + Number(TotalAmount || 0), 0));
+
+function reportPurchase({ marketing, attribution, analytics }: Run, lines: readonly InvoiceLine[], isOwn: boolean) {
+  for (const line of lines) marketing.purchased(String(line.ReceiptNo), productOf(line));
+  if (!isOwn) return;
+  const value = totalOfReceipt(lines);
+  attribution.trackEvent('purchase', { revenue: value });
+  if (!lines.length) return;
+  analytics.logEvent('purchase', {
+    value,
+    currency: 'QAR',
+    items: lines.map(({ ReceiptNo, Description = '', PaymentType = '' }) => ({
+      item_id: String(ReceiptNo ?? ''),
+      item_name: Description,
+      item_category: PaymentType,
+    })),
+  });
+}
+
+/** The lines of a receipt; nothing when the service does not answer. What they pay for has left the basket. */
+export const loadReceipt = act(async (run, ReceiptId: Id, isDeferred: boolean): Promise<InvoiceLine[] | undefined> => {
+  void run.dispatch(fetchCart());
+  const reply = await run.api.getDonationInvoice(ReceiptId, isDeferred).catch(() => undefined);
+  if (!reply) return undefined;
+  const lines = reply.Data ?? [];
+  reportPurchase(run, lines, !isDeferred);
+  return lines;
+});

@@ -1,0 +1,90 @@
+import type { Charge } from '../actions/giving';
+import type { CheckoutTotals } from '../actions/signIn';
+import type { Wallet } from '../platform/wallet';
+import type { BasketLine } from '../services/records/basket';
+import type { Id } from '../services/records/replies';
+import type { Run } from '../store/run';
+import { generalData } from '../store/selectors';
+import type { MethodId } from './methods';
+import type { Observable } from './observable';
+
+export const CHECKOUT = 'ChoosePayementMethod';
+
+/** What opens the checkout. Links and older pages bring ids as a list or as 0. */
+export interface CheckoutParams extends CheckoutTotals {
+  amount?: number;
+  ids?: Id | readonly Id[];
+  withDetails?: boolean;
+  checkBoxCredit?: boolean;
+  /** From the basket: `dataCart` holds the lines to be paid. */
+  fromCart?: boolean;
+  dataCart?: readonly BasketLine[];
+  isFromSiriCommand?: boolean;
+  donationCategroyIdFrmSiri?: number;
+}
+
+export type Phase =
+  /** The donor can pay. */
+  | 'open'
+  | 'paying'
+  /** Nobody knows whether the last payment went through; the basket will tell. */
+  | 'unsure'
+  | 'checking'
+  /** The lines have left the basket. */
+  | 'gone'
+  | 'paid';
+
+/** What the sheet of a saved-card payment says. */
+export type Progress = 'paying' | 'paid' | 'refused' | 'unknown';
+
+export type CheckoutSheet = 'methods' | 'recurring' | 'cashMinimum' | 'progress';
+
+/** The charity's card page, while it is open. */
+export interface CardPage {
+  address: string;
+  /** Hears every address that the page moves to. */
+  follow(address: string): void;
+  close(): void;
+}
+
+export interface CheckoutState {
+  phase: Phase;
+  /** Of the donation, in QAR, without the support for the app. */
+  amount: number;
+  ids: string;
+  /** Added for the app; 0 for nothing. */
+  support: number;
+  /** Absent until the first default is known. */
+  method?: MethodId;
+  /** Last digits of the donor's saved card, if this build can charge it. */
+  savedCard?: string;
+  /** Whether only a credit card can pay for these lines; null until the service has said. */
+  isCardOnly: boolean | null;
+  sheet?: CheckoutSheet;
+  progress: Progress;
+  cardPage?: CardPage;
+}
+
+/** What is paid, fixed when the donor presses the button. */
+export interface Order extends Charge {
+  support: number;
+  method: MethodId | undefined;
+}
+
+/** What a way to pay works with. */
+export interface Till {
+  run: Run;
+  wallet: Wallet;
+  /** Opens a page outside the app. */
+  openLink(address: string): Promise<void>;
+  state: Observable<CheckoutState>;
+  totals: CheckoutTotals;
+  /** The encrypted id that payment pages book the donation on. */
+  payer(): Promise<string>;
+}
+
+/** Whether Apple's reviewers are looking at this very version. */
+export function isInReview({ api, device, getState }: Run): boolean {
+  const { AppleReviewHV, AppleReviewVersionHV } = generalData(getState());
+  return Boolean(AppleReviewHV) && AppleReviewVersionHV === api.currentVersion && device.os === 'ios';
+}

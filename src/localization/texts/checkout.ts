@@ -1,0 +1,38 @@
+import type { Texts } from '../texts';
+
+/** What the basket, the checkout and its last pages say beside the common texts. */
+export const checkout = {
+  remove: ['Remove', 'إزالة'],
+  removeFromBasket: ['Remove from the basket', 'إزالة من صندوق التبرع'],
+  removeSelected: ['Remove selected items', 'إزالة العناصر المحددة'],
+  paidOnce: ['Paid once', 'يُدفع مرة واحدة'],
+  comesBack: ['Repeats', 'يتكرر'],
+  withoutSupport: [
+    "Your support for the app couldn't be added. You pay for your donation alone.",
+    'تعذّرت إضافة دعمك للتطبيق. ستدفع قيمة تبرعك فقط.',
+  ],
+  checking: ['Looking into your basket…', 'نراجع صندوق تبرعك…'],
+  unsure: ['Your payment is not confirmed yet', 'لم يتأكد دفعك بعد'],
+  unsureText: [
+    'We look into your basket before you pay again, so that you are never charged twice.',
+    'نراجع صندوق تبرعك قبل أن تدفع مرة أخرى، حتى لا يُخصم منك المبلغ مرتين.',
+  ],
+  checkBasket: ['Check now', 'تحقق الآن'],
+  gone: ['These donations have left your basket', 'لم تعد هذه التبرعات في صندوقك'],
+  goneText: [
+    'If you have paid, your donation has arrived. There is nothing more to pay here.',
+    'إن كنت قد دفعت فقد وصل تبرعك، ولا يوجد ما يُدفع هنا.',
+  ],
+  unknownOutcome: ["We don't know yet whether you have paid", 'لا نعلم بعد إن كان الدفع قد تم'],
+  unknownOutcomeText: [
+    'The connection was lost before the answer came. Go back to the checkout: it looks into your basket before you can pay again.',
+    'انقطع الاتصال قبل وصول الرد. عُد إلى صفحة الدفع: سنراجع صندوق تبرعك قبل أن تتمكن من الدفع مرة أخرى.',
+  ],
+  noReceipt: ['Your donation has arrived', 'وصل تبرعك'],
+  noReceiptText: [
+    "Thank you. Only the receipt didn't load: try again, or find it later in your profile.",
+    'شكرًا لك. لم يُحمَّل الإيصال فقط: حاول مرة أخرى، أو تجده لاحقًا في ملفك الشخصي.',
+  ],
+  total: ['Total', 'الإجمالي'],
+  cardPage: ['Card payment', 'الدفع بالبطاقة'],
+} satisfies Texts;

@@ -1,0 +1,70 @@
+import type {
+  AndroidPaymentMethodDataInterface,
+  IosPaymentMethodDataInterface,
+  PaymentRequest,
+} from '@rnw-community/react-native-payments';
+import { Platform } from 'react-native';
+import { settings } from '../settings';
+import { outsideService } from './outsideService';
+import type { Wallet } from './wallet';
+
+type Sdk = typeof import('@rnw-community/react-native-payments');
+
+const isApple = Platform.OS === 'ios';
+const key = isApple ? settings.applePayMerchant : settings.googlePayMerchant && settings.gatewayMerchant;
+
+const withWallet = outsideService(
+  isApple ? 'Apple Pay' : 'Google Pay',
+  key,
+  (): Sdk => require('@rnw-community/react-native-payments'),
+);
+
+const currencyCode = 'QAR';
+const countryCode = 'QA';
+
+const applePay = ({ PaymentMethodNameEnum, SupportedNetworkEnum: network }: Sdk): IosPaymentMethodDataInterface => ({
+  supportedMethods: PaymentMethodNameEnum.ApplePay,
+  data: {
+    merchantIdentifier: settings.applePayMerchant ?? '',
+    supportedNetworks: [network.Visa, network.Mastercard],
+    countryCode,
+    currencyCode,
+  },
+});
+
+const googlePay = ({
+  PaymentMethodNameEnum,
+  SupportedNetworkEnum: network,
+  EnvironmentEnum,
+}: Sdk): AndroidPaymentMethodDataInterface => ({
+  supportedMethods: PaymentMethodNameEnum.AndroidPay,
+  data: {
+    supportedNetworks: [network.Visa, network.Mastercard],
+    countryCode,
+    currencyCode,
+    environment: __DEV__ ? EnvironmentEnum.TEST : EnvironmentEnum.PRODUCTION,
+    gatewayConfig: { gateway: 'mpgs', gatewayMerchantId: settings.gatewayMerchant ?? '' },
+  },
+});
+
+function requestFor(sdk: Sdk, amount: number): PaymentRequest {
+  const total = { label: 'Halvera', amount: { currency: currencyCode, value: String(amount) } };
+  return new sdk.PaymentRequest([isApple ? applePay(sdk) : googlePay(sdk)], {
+    id: 'donation details',
+    displayItems: isApple ? undefined : [total],
+    total,
+  });
+}
+
+export const wallet: Wallet = {
+  isAvailable: Boolean(key),
+  canPay: async () => (await withWallet(sdk => requestFor(sdk, 1).canMakePayment())) ?? false,
+  pay: async amount =>
+    withWallet(async sdk => {
+      const response = await requestFor(sdk, amount).show();
+      return {
+        token: isApple ? JSON.stringify(response) : response.details.androidPayToken.rawToken,
+        complete: isPaid => response.complete(isPaid ? sdk.PaymentComplete.SUCCESS : sdk.PaymentComplete.FAIL),
+      };
+    }),
+};
