@@ -35,7 +35,11 @@ export function CausePage({ item, campaignId, isCreateMirelCampaign = false, isE
   }
   return (
     <Box flex={1} backgroundColor="White">
-      {!isEmbedded && <Header left={{ icon: 'arrowBack', onPress: goBack }} />}
+      {!isEmbedded && (
+        <Box position="absolute" top={0} start={0} end={0} zIndex={1}>
+          <Header left={{ icon: 'arrowBack', onPress: goBack }} />
+        </Box>
+      )}
       {isLoading ? <CauseSkeleton /> : <FailedToLoad onRetry={load} />}
     </Box>
   );

@@ -97,13 +97,15 @@ export function LoadedCause({ isCreateMirelCampaign, isEmbedded, ...cause }: Loa
         isCreateMirelCampaign={isCreateMirelCampaign}
         onChoosePayment={payment.show}
       />
-      <MenuInsideModal
-        modalProps={menu.modalProps}
-        dismiss={menu.dismiss}
-        menuDetailsList={getMenuDetailsList(kind, { navigate }, pageName)}
-        uxCamTrackingParams={{ pageName, itemName: appStrings.componentsStrings.goToHomePage }}
-        showGoHomeButton
-      />
+      {!isEmbedded && (
+        <MenuInsideModal
+          modalProps={menu.modalProps}
+          dismiss={menu.dismiss}
+          menuDetailsList={getMenuDetailsList(kind, { navigate }, pageName)}
+          uxCamTrackingParams={{ pageName, itemName: appStrings.componentsStrings.goToHomePage }}
+          showGoHomeButton
+        />
+      )}
       {kind === donationTypes.privateProject && <PrivateProjectPayment cause={cause} sheet={payment} />}
     </Box>
   );

@@ -1,1 +1,210 @@
-export { Placeholder as default } from '../../router/Placeholder';
+import { useIsFocused } from '@react-navigation/native';
+import { Image } from 'expo-image';
+import { useEffect, useState } from 'react';
+import { Animated, StyleSheet, useWindowDimensions } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { FocusAwareStatusBar } from '../../components/FocusAwareStatusBar';
+import { Icon } from '../../components/Icon';
+import { glide, prefersStillness, useNativeDriver } from '../../components/motion';
+import { Touch } from '../../components/Touch';
+import { useAppSelector } from '../../hooks/store';
+import { useNavigation } from '../../hooks/useNavigation';
+import { appStrings } from '../../localization/strings';
+import { device } from '../../platform/device';
+import { isRTL } from '../../platform/layoutDirection';
+import { inLanguage, trackScreen } from '../../platform/reports';
+import { sessionRecording } from '../../platform/sessionRecording';
+import type { UrgentHelpProject } from '../../services/records/startUp';
+import { Colors } from '../../theme/colors';
+import { Box, Text } from '../../theme/kit';
+import { CausePage } from './CausePage';
+
+const tabs = [
+  { text: 'TodayProject', name: 'Today Project', comesAfter: 800 },
+  { text: 'Hasten', name: 'Hasten', comesAfter: 900 },
+  { text: 'UrgentAppeal', name: 'Urgent Appeal', comesAfter: 1000 },
+] as const;
+type TabKind = (typeof tabs)[number];
+
+const PICTURE = 56;
+const STEP = 80;
+const towardsEnd = isRTL ? -1 : 1;
+
+/** Goes from 0 to 1 once, so many milliseconds after the screen has opened. */
+function useEntrance(delay: number, duration: number): Animated.Value {
+  const [progress] = useState(() => new Animated.Value(prefersStillness() ? 1 : 0));
+  useEffect(() => {
+    const entrance = Animated.timing(progress, { toValue: 1, delay, duration, useNativeDriver });
+    entrance.start();
+    return () => entrance.stop();
+  }, [progress, delay, duration]);
+  return progress;
+}
+
+const comingDown = (progress: Animated.Value) => ({
+  opacity: progress,
+  transform: [{ translateY: progress.interpolate({ inputRange: [0, 1], outputRange: [-55, 0] }) }],
+});
+
+interface TabProps {
+  project: UrgentHelpProject;
+  tab: TabKind;
+  isSelected: boolean;
+  onSelect: () => void;
+}
+
+function Tab({ project, tab, isSelected, onSelect }: TabProps) {
+  const label = appStrings.UrgentProject[tab.text];
+  return (
+    <Animated.View style={comingDown(useEntrance(tab.comesAfter, 100))}>
+      <Touch
+        accessibilityRole="tab"
+        aria-selected={isSelected}
+        label={label}
+        onPress={onSelect}
+        width={STEP}
+        alignItems="center"
+      >
+        <Image
+          source={project.Image}
+          contentFit="cover"
+          style={[styles.picture, isSelected && { borderWidth: 2, transform: [{ scale: 1.1 }] }]}
+        />
+        <Text variant="Caption_2_Meduim" color="White" textAlign="center" numberOfLines={2} marginTop="s">
+          {label}
+        </Text>
+      </Touch>
+    </Animated.View>
+  );
+}
+
+function CloseButton({ pageName }: { pageName: string }) {
+  const { goBack } = useNavigation();
+  const close = () => {
+    sessionRecording.logEvent('backbutton', { pageName: inLanguage(`${pageName}_{language}`) });
+    goBack();
+  };
+  return (
+    <Animated.View style={comingDown(useEntrance(1000, 100))}>
+      <Touch label={appStrings.kit.close} onPress={close} hitSlop={6} style={styles.close}>
+        <Icon name="close" size={20} />
+      </Touch>
+    </Animated.View>
+  );
+}
+
+/** As the page of a cause wants it: these projects are always open to many donors. */
+const listingItem = (project: UrgentHelpProject) => ({
+  ...project,
+  CountryId: project.ContryId,
+  IsProject: true,
+  IsPrivateProject: false,
+});
+
+interface PagesProps {
+  projects: readonly UrgentHelpProject[];
+  selected: number;
+  /** Follows the selected tab. */
+  place: Animated.Value;
+}
+
+/** One page for each project, side by side. Only the selected one holds its cause. */
+function Pages({ projects, selected, place }: PagesProps) {
+  const { width } = useWindowDimensions();
+  const translateX = Animated.multiply(place, -width * towardsEnd);
+  return (
+    <Animated.View style={[styles.pages, { width: width * Math.max(1, projects.length), transform: [{ translateX }] }]}>
+      {projects.map((project, index) => (
+        <Box key={tabs[index]?.name} style={{ width }} aria-hidden={index !== selected}>
+          <Box padding="m" borderBottomWidth={1} borderColor="LightStrock">
+            <Text variant="title_2_SemiBold" accessibilityRole="header">
+              {tabs[index] && appStrings.UrgentProject[tabs[index].text]}
+            </Text>
+          </Box>
+          {index === selected && <CausePage item={listingItem(project)} campaignId={project.CampaignId} isEmbedded />}
+        </Box>
+      ))}
+    </Animated.View>
+  );
+}
+
+/** The most urgent projects of the day, over the page from which they were opened. */
+export default function UrgentProjects() {
+  const projects = useAppSelector(({ globalData }) => globalData.urgentProjects).slice(0, tabs.length);
+  const [selected, setSelected] = useState(0);
+  const [place] = useState(() => new Animated.Value(0));
+  const { height } = useWindowDimensions();
+  const { top } = useSafeAreaInsets();
+  const { name } = tabs[selected] ?? tabs[0];
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isFocused) trackScreen(name);
+  }, [isFocused, name]);
+
+  const select = (index: number) => {
+    setSelected(index);
+    glide(place, index, 300);
+  };
+  const sheetHeight = height - (device.os === 'ios' ? 185 : 140);
+  const rising = useEntrance(500, 300).interpolate({ inputRange: [0, 1], outputRange: [sheetHeight + 10, 0] });
+  return (
+    <Box flex={1} style={{ backgroundColor: 'rgba(18, 18, 18, 0.8)', paddingTop: top + 16 }}>
+      <FocusAwareStatusBar barStyle="dark-content" />
+      <Box flexDirection="row" paddingStart="xs" paddingEnd="l">
+        <Box flex={1} flexDirection="row" accessibilityRole="tablist">
+          {tabs.slice(0, projects.length).map((tab, index) => (
+            <Tab
+              key={tab.name}
+              tab={tab}
+              project={projects[index] as UrgentHelpProject}
+              isSelected={index === selected}
+              onSelect={() => select(index)}
+            />
+          ))}
+        </Box>
+        <CloseButton pageName={name} />
+      </Box>
+      <Animated.View style={[styles.sheet, { height: sheetHeight, transform: [{ translateY: rising }] }]}>
+        <Animated.View
+          style={[styles.pointer, { transform: [{ translateX: Animated.multiply(place, STEP * towardsEnd) }] }]}
+        />
+        <Box flex={1} overflow="hidden" backgroundColor="White" style={styles.rounded}>
+          <Pages projects={projects} selected={selected} place={place} />
+        </Box>
+      </Animated.View>
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: {
+    width: PICTURE,
+    height: PICTURE,
+    borderRadius: PICTURE / 2,
+    borderWidth: 1,
+    borderColor: Colors.White,
+  },
+  close: {
+    width: 36,
+    height: 36,
+    borderRadius: 18,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.White,
+  },
+  sheet: { position: 'absolute', bottom: 0, start: 0, end: 0 },
+  rounded: { borderTopStartRadius: 24, borderTopEndRadius: 24 },
+  pages: { flex: 1, flexDirection: 'row' },
+  // A triangle, made of the borders of an empty box.
+  pointer: {
+    position: 'absolute',
+    top: -10,
+    start: 44,
+    borderStartWidth: 8,
+    borderEndWidth: 8,
+    borderBottomWidth: 10,
+    borderStartColor: 'transparent',
+    borderEndColor: 'transparent',
+    borderBottomColor: Colors.White,
+  },
+});
