@@ -9,6 +9,7 @@ const {
   EXPO_PUBLIC_ATTRIBUTION_LINKS_URL,
   EXPO_PUBLIC_FACEBOOK_APP_ID,
   EXPO_PUBLIC_GOOGLE_CLIENT_ID,
+  EXPO_PUBLIC_APPLE_PAY_MERCHANT = '',
   EXPO_PUBLIC_INSIDER_APP_GROUP,
   FACEBOOK_CLIENT_TOKEN,
 } = process.env;
@@ -66,6 +67,11 @@ const googlePlugin: Plugins[number] = [
   { iosUrlScheme: EXPO_PUBLIC_GOOGLE_CLIENT_ID?.split('.').reverse().join('.') },
 ];
 
+const walletPlugin: Plugins[number] = [
+  '@rnw-community/react-native-payments/app.plugin',
+  { merchantIdentifier: EXPO_PUBLIC_APPLE_PAY_MERCHANT },
+];
+
 const config: ExpoConfig = {
   name: 'Halvera',
   slug: 'halvera',
@@ -112,6 +118,7 @@ const config: ExpoConfig = {
     ...(hasFirebase ? firebasePlugins : []),
     ...(has('react-native-fbsdk-next') ? [facebookPlugin] : []),
     ...(has('@react-native-google-signin/google-signin') ? [googlePlugin] : []),
+    ...(has('@rnw-community/react-native-payments') ? [walletPlugin] : []),
   ],
 };
 

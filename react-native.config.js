@@ -12,6 +12,7 @@ const keys = {
     'EXPO_PUBLIC_RECAPTCHA_ANDROID_KEY',
     'EXPO_PUBLIC_RECAPTCHA_IOS_KEY',
   ],
+  '@rnw-community/react-native-payments': ['EXPO_PUBLIC_APPLE_PAY_MERCHANT', 'EXPO_PUBLIC_GATEWAY_MERCHANT'],
   'react-native-adjust': 'EXPO_PUBLIC_ADJUST_TOKEN',
   'react-native-fbsdk-next': 'EXPO_PUBLIC_FACEBOOK_APP_ID',
   'react-native-insider': 'EXPO_PUBLIC_INSIDER_PARTNER',
