@@ -1,4 +1,4 @@
-import type { IconName } from '../../assets/icons';
+import type { IconName } from '../assets/icons';
 
 export interface Figure {
   icon: IconName;
