@@ -1,6 +1,5 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { useFonts } from 'expo-font';
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
@@ -14,15 +13,12 @@ import { subscribeAppState } from './platform/appState';
 import { facebook } from './platform/facebook';
 import { isRTL } from './platform/layoutDirection';
 import { sessionRecording } from './platform/sessionRecording';
-import { storage } from './platform/storage';
 import { container, navigation } from './router/navigation';
 import { RootStack } from './router/RootStack';
 import { OfflineOverlay } from './screens/start/OfflineOverlay';
 import { SystemAlert } from './screens/start/SystemAlert';
 import { SystemToast } from './screens/start/SystemToast';
 import { createAppStore } from './store/appStore';
-import { createPersistor } from './store/persistor';
-import { fontFiles } from './theme/fonts';
 import { ThemeProvider } from './theme/kit';
 
 const store = createAppStore({ navigation, showToast: toasts.showToast });
@@ -32,16 +28,6 @@ const direction = { dir: isRTL ? 'rtl' : 'ltr' };
 
 /** A stay in another app, to pay or to read a code, belongs to the same visit. */
 const SHORT_BREAK = 180_000;
-
-const persistor = createPersistor(storage);
-
-/** Nothing is drawn before the fonts and what the device keeps have been read. */
-function useGate(): boolean {
-  const [fontsLoaded, fontsFailed] = useFonts(fontFiles);
-  const [hasRead, setRead] = useState(false);
-  useEffect(() => void persistor.whenReady.then(() => setRead(true)), []);
-  return hasRead && (fontsLoaded || fontsFailed !== null);
-}
 
 function useVisitRecording() {
   useEffect(() => {
@@ -66,9 +52,7 @@ const Providers = ({ children }: { children: ReactNode }) => (
 );
 
 export function App() {
-  const isOpen = useGate();
   useVisitRecording();
-  if (!isOpen) return null;
   return (
     <GestureHandlerRootView style={styles.whole}>
       <View {...direction} style={styles.whole}>

@@ -1,7 +1,8 @@
 import type { ParamListBase, RouteProp } from '@react-navigation/native';
-import { type ComponentType, lazy, memo, Suspense, useMemo } from 'react';
+import { memo, useCallback, useEffect, useMemo, useState } from 'react';
 import { ActivityIndicator } from 'react-native';
 import { openOrLogin } from '../actions/opening';
+import { FailedToLoad } from '../components/FailedToLoad';
 import { AppNavigationContext } from '../contexts/AppNavigation';
 import { useAppDispatch } from '../hooks/store';
 import { Colors } from '../theme/colors';
@@ -9,12 +10,19 @@ import { Box } from '../theme/kit';
 import { openIcon, openLink } from './links/openLink';
 import { navigationFrom } from './navigation';
 import type { Load } from './routes';
+import { fetchScreen, readyScreen } from './screenCode';
 
-const Loading = () => (
-  <Box flex={1} backgroundColor="White" justifyContent="center">
-    <ActivityIndicator color={Colors.Primary} />
-  </Box>
-);
+/** A screen's code mostly arrives before anybody would want to see something turn. */
+const PATIENCE = 400;
+
+function Loading() {
+  const [isLate, setLate] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setLate(true), PATIENCE);
+    return () => clearTimeout(timer);
+  }, []);
+  return isLate ? <ActivityIndicator color={Colors.Primary} style={{ flex: 1 }} /> : null;
+}
 
 function useScreenNavigation(key: string) {
   const dispatch = useAppDispatch();
@@ -29,21 +37,44 @@ function useScreenNavigation(key: string) {
   );
 }
 
+/** Not React's own `lazy`: on a slow phone, whatever moves on the page could keep that from ever showing the screen. */
+function useScreenCode(load: Load) {
+  const [state, setState] = useState<'loading' | 'ready' | 'failed'>(readyScreen(load) ? 'ready' : 'loading');
+  const fetch = useCallback(() => {
+    setState('loading');
+    fetchScreen(load).then(
+      () => setState('ready'),
+      () => setState('failed'),
+    );
+  }, [load]);
+  useEffect(() => {
+    if (!readyScreen(load)) fetch();
+  }, [load, fetch]);
+  return { Screen: readyScreen(load), hasFailed: state === 'failed', fetch };
+}
+
 interface RouteScreenProps {
-  screen: ComponentType<object>;
+  load: Load;
   route: RouteProp<ParamListBase>;
 }
 
-const RouteScreen = memo(({ screen: Screen, route }: RouteScreenProps) => (
-  <AppNavigationContext value={useScreenNavigation(route.key)}>
-    <Suspense fallback={<Loading />}>
-      <Screen {...route.params} />
-    </Suspense>
-  </AppNavigationContext>
-));
+const RouteScreen = memo(({ load, route }: RouteScreenProps) => {
+  const navigation = useScreenNavigation(route.key);
+  const { Screen, hasFailed, fetch } = useScreenCode(load);
+  return (
+    <AppNavigationContext value={navigation}>
+      {Screen ? (
+        <Screen {...route.params} />
+      ) : (
+        <Box flex={1} backgroundColor="White">
+          {hasFailed ? <FailedToLoad onRetry={fetch} /> : <Loading />}
+        </Box>
+      )}
+    </AppNavigationContext>
+  );
+});
 
 /** What a navigator draws for a route: its screen, loaded at the first visit, with the parameters as properties. */
-export function screenOf(load: Load) {
-  const screen = lazy(load as () => Promise<{ default: ComponentType<object> }>);
-  return ({ route }: Pick<RouteScreenProps, 'route'>) => <RouteScreen screen={screen} route={route} />;
-}
+export const screenOf =
+  (load: Load) =>
+  ({ route }: Pick<RouteScreenProps, 'route'>) => <RouteScreen load={load} route={route} />;

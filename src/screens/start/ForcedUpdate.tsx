@@ -32,10 +32,8 @@ export function ForcedUpdate() {
     : [general.HV_Mobile_Must_Update_Title_En, general.HV_Mobile_Must_Update_Message_En];
   return (
     <Dialog label={title} backdrop="rgba(0,0,0,0.7)">
-      <Text fontFamily="JannaLT-Bold" fontSize={18} lineHeight={28} color="Black">
-        {title}
-      </Text>
-      <Text fontFamily="JannaLT-Regular" fontSize={14} lineHeight={24} color="Black" marginTop="s">
+      <Text variant="title_2_SemiBold">{title}</Text>
+      <Text variant="bodyRegular" marginTop="s">
         {message}
       </Text>
       <Touch
@@ -44,7 +42,7 @@ export function ForcedUpdate() {
         alignSelf="flex-end"
         onPress={() => void openStorePage().catch(() => {})}
       >
-        <Text fontFamily="JannaLT-Bold" fontSize={16} lineHeight={26} style={{ color: '#E00570' }}>
+        <Text variant="title_3_SemiBold" style={{ color: '#E00570' }}>
           {appStrings.start.updateNow}
         </Text>
       </Touch>

@@ -1,3 +1,4 @@
+import { loadAsync, useFonts } from 'expo-font';
 import { useCallback, useEffect, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DonateButton } from '../../components/DonateButton';
@@ -8,6 +9,7 @@ import { hideLaunchScreen } from '../../platform/launchScreen';
 import { subscribeConnection } from '../../platform/network';
 import { restart } from '../../platform/restart';
 import { performHandshake } from '../../services/client';
+import { fontFiles } from '../../theme/fonts';
 import { Box, Text } from '../../theme/kit';
 import { LaunchPicture } from './LaunchPicture';
 import { onReconnection, startUp } from './startUp';
@@ -31,19 +33,28 @@ function NotStarted({ onRetry }: { onRetry: () => void }) {
   );
 }
 
+/** The fonts come while the service is asked; without them, the app still speaks. */
+async function prepare(): Promise<boolean> {
+  const fonts = loadAsync(fontFiles).catch(() => {});
+  const isUnderstood = await performHandshake();
+  await fonts;
+  return isUnderstood;
+}
+
 /** The launch picture, until the first screen is known. */
 export default function Launch() {
   const dispatch = useAppDispatch();
   const [hasFailed, setFailed] = useState(false);
+  const [fontsLoaded] = useFonts(fontFiles);
   useScreenVisit('SplashScreen');
   useEffect(hideLaunchScreen, []);
   useEffect(() => subscribeConnection(onReconnection(() => void restart())), []);
 
   const start = useCallback(async () => {
     setFailed(false);
-    setFailed(!(await dispatch(startUp(performHandshake))));
+    setFailed(!(await dispatch(startUp(prepare))));
   }, [dispatch]);
   useEffect(() => void start(), [start]);
 
-  return <LaunchPicture>{hasFailed && <NotStarted onRetry={start} />}</LaunchPicture>;
+  return <LaunchPicture showsName={fontsLoaded}>{hasFailed && <NotStarted onRetry={start} />}</LaunchPicture>;
 }

@@ -28,17 +28,10 @@ export function OfflineOverlay() {
       style={[StyleSheet.absoluteFill, { zIndex: 1000 }]}
     >
       <Drawing name="failedToLoad" />
-      <Text fontFamily="JannaLT-Bold" fontSize={18} lineHeight={28} color="Black" textAlign="center" marginTop="l">
+      <Text variant="title_2_SemiBold" textAlign="center" marginTop="l">
         {appStrings.start.offline}
       </Text>
-      <Text
-        fontFamily="JannaLT-Regular"
-        fontSize={14}
-        lineHeight={24}
-        textAlign="center"
-        marginTop="s"
-        style={{ color: '#525252' }}
-      >
+      <Text variant="bodyRegular" textAlign="center" marginTop="s" style={{ color: '#525252' }}>
         {appStrings.start.offlineDesc}
       </Text>
     </Box>
