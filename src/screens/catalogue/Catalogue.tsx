@@ -48,7 +48,7 @@ function CategoryPage(params: ProjectCardsPageParams) {
 
   useCatalogueVisits(category);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the choice is read once, when the page opens
-  useEffect(() => userSelectedStyleGetter(), []);
+  useEffect(() => void userSelectedStyleGetter(), []);
 
   const [hasTools, setHasTools] = useState(false);
   if (!hasTools && countries.length > 0) setHasTools(true);

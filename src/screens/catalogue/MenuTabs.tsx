@@ -3,7 +3,7 @@ import { Touch } from '../../components/Touch';
 import type { MenuCategory } from '../../services/records/catalogue';
 import type { Id } from '../../services/records/replies';
 import { Box, Text } from '../../theme/kit';
-import { tabBackground } from './catalogue';
+import { isDark, tabBackground } from './catalogue';
 
 interface MenuTabsProps {
   tabs: readonly MenuCategory[];
@@ -37,7 +37,12 @@ export const MenuTabs = ({ tabs, selected, onSelect }: MenuTabsProps) => (
             borderColor={isSelected ? 'Primary' : 'White'}
             style={{ backgroundColor: tabBackground(tab, isSelected) }}
           >
-            <Text variant={isSelected ? 'bodyMeduim' : 'bodyRegular'}>{tab.Name}</Text>
+            <Text
+              variant={isSelected ? 'bodyMeduim' : 'bodyRegular'}
+              color={isSelected && isDark(tabBackground(tab, true)) ? 'White' : 'Black'}
+            >
+              {tab.Name}
+            </Text>
           </Touch>
         );
       })}

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { Projects } from '../../store/slices/projects';
-import { isSameList, listingPath, newCampaignTile, pageNames, tabBackground } from './catalogue';
+import { isDark, isSameList, listingPath, newCampaignTile, pageNames, tabBackground } from './catalogue';
 
 const list = (projectsList: Projects['projectsList'], finished = false) => ({ projectsList, finished }) as Projects;
 
@@ -32,6 +32,10 @@ test.each([
   [undefined, false, '#FEF7E916'],
 ])('a tab of colour %s, selected: %s, stands on %s', (Color, isSelected, background) => {
   expect(tabBackground({ Name: 'Wells', Color }, isSelected)).toBe(background);
+});
+
+test('the name of a tab stays readable on its colour', () => {
+  expect(['#074C83', '#B10C5F', '#38A4C3', '#FEF7E9'].map(isDark)).toEqual([true, true, false, false]);
 });
 
 test('a new campaign begins at the first tile of its section', () => {

@@ -25,6 +25,12 @@ export function listingPath({ PaidThroughId, CategoryNameEn = '' }: DonationIcon
 export const tabBackground = ({ Color }: MenuCategory, isSelected: boolean): string =>
   (Color || '#FEF7E9') + (isSelected ? '' : '16');
 
+/** Whether text on a colour must be white. */
+export function isDark(color: string): boolean {
+  const [red = 0, green = 0, blue = 0] = [1, 3, 5].map(at => Number.parseInt(color.slice(at, at + 2), 16));
+  return 0.299 * red + 0.587 * green + 0.114 * blue < 128;
+}
+
 const NEW_CAMPAIGN_SECTION = 11;
 
 /** The home tile from which a campaign in somebody's honour begins. */
