@@ -41,8 +41,8 @@ test('a guest signs in from the basket by user name and goes on to the checkout'
   expect(store.getState().auth).toMatchObject({ donorId: 7, token: 'T', fullname: 'Amal', loading: false });
   expect(Object.fromEntries(store.device)).toMatchObject({ donorId: 'sealed:7', token: 'sealed:T', loginType: '3' });
   expect([store.device.has('encryptDonor'), store.device.has('mobile')]).toEqual([false, false]);
+  await expect.poll(() => store.getState().profile.profileItem).toMatchObject({ DonorId: 7 });
   expect(store.device.get('UserImage')).toBe('sealed:photo.jpg');
-  expect(store.getState().profile.profileItem).toMatchObject({ DonorId: 7 });
   expect(store.routes()).toEqual([
     { name: 'MainPage' },
     {
@@ -70,7 +70,7 @@ test('an exit takes away the pages of the sign-in, and never the form below them
   }
 });
 
-test('every way to sign in drops the cached payer and merges the basket with the new token', async () => {
+test('every way to sign in drops the cached payer and merges the basket before any page hears of the donor', async () => {
   const ways = [
     'userName',
     'phone',
@@ -81,14 +81,15 @@ test('every way to sign in drops the cached payer and merges the basket with the
     'socialRegistration',
   ] as const;
   for (const way of ways) {
-    const { calls, api } = service({ MergeDonorBasket: undefined, GetDonorProfileDataFull: undefined });
-    const store = createTestStore({ api, kept });
+    const merges: unknown[] = [];
+    const merge = async (...ids: unknown[]) => void merges.push([...ids, store.getState().auth.donorId]);
+    const store = createTestStore({ api: { MergeDonorBasket: merge }, kept });
     store.dispatch(guestIsKnown);
     await store.dispatch(beginSession({ token: 'T', donorId: 7, fullname: 'Amal' }, way));
     expect(store.device.has('encryptDonor')).toBe(false);
     expect(store.device.get('donorId')).toBe('sealed:7');
     expect(store.getState().auth.donorId).toBe(7);
-    expect(calls.filter(([name]) => name === 'MergeDonorBasket')).toEqual([['MergeDonorBasket', '900', 7, 'T']]);
+    expect(merges).toEqual([['900', 7, 'T', null]]);
   }
 });
 

@@ -84,6 +84,12 @@ interface SignIn {
   guestId: Id | null;
 }
 
+/** A device that keeps nothing costs the next start, not this sign-in. */
+function keep({ storage, ciphers }: Run, { session, loginType }: SignIn) {
+  const sealed = Object.entries(session).map(([key, value]) => [key, ciphers.encryptWithCTR(value)]);
+  return storage.setMany({ ...Object.fromEntries(sealed), loginType }).catch(() => undefined);
+}
+
 const steps = {
   resetCounts: ({ dispatch }: Run) => dispatch(resetPersistData()),
   commit: ({ dispatch }: Run, { session }: SignIn) =>
@@ -94,13 +100,6 @@ const steps = {
     dispatch(loginPropChanged('tempDonorId', null));
     dispatch(loginPropChanged('callingCode', null));
   },
-  keep({ storage, ciphers }: Run, { session, loginType }: SignIn) {
-    const sealed = Object.entries(session).map(([key, value]) => [key, ciphers.encryptWithCTR(value)]);
-    // A device that keeps nothing costs the next start, not this sign-in.
-    return storage.setMany({ ...Object.fromEntries(sealed), loginType }).catch(() => undefined);
-  },
-  mergeBasket: ({ api }: Run, { session, guestId }: SignIn) =>
-    api.MergeDonorBasket(guestId as Id, session.donorId, session.token),
   markBasket: ({ dispatch }: Run) => dispatch(updateCartFocusIndicator(true)),
   /** Nobody waits for the two requests that follow. */
   loadProfile({ dispatch }: Run) {
@@ -111,36 +110,24 @@ const steps = {
   },
 } satisfies Record<string, (run: Run, signIn: SignIn) => unknown>;
 
-/**
- * What each way to sign in does, in its order. The profile needs the committed session; the basket is merged with the
- * new token and may come before it.
- */
+/** What each way to sign in does in the moment that the app learns of the donor. */
 const ways = {
-  userName: {
-    loginType: '3',
-    order: ['commit', 'resetCounts', 'markBasket', 'registerDevice', 'loadProfile', 'keep', 'mergeBasket'],
-  },
-  phone: {
-    loginType: '1',
-    order: ['resetCounts', 'keep', 'mergeBasket', 'commit', 'markBasket', 'loadProfile'],
-  },
-  accountChoice: { loginType: '1', order: ['commitChoice', 'keep', 'loadProfile', 'mergeBasket'] },
-  biometrics: { loginType: '1', order: ['mergeBasket', 'keep', 'commitChoice', 'loadProfile'] },
-  socialAccount: {
-    loginType: '2',
-    order: ['resetCounts', 'commit', 'markBasket', 'loadProfile', 'keep', 'mergeBasket'],
-  },
-  registration: { loginType: '3', order: ['keep', 'resetCounts', 'mergeBasket', 'commit', 'loadProfile'] },
-  socialRegistration: {
-    loginType: '2',
-    order: ['keep', 'resetCounts', 'commit', 'markBasket', 'loadProfile', 'mergeBasket'],
-  },
-} satisfies Record<string, { loginType: SignIn['loginType']; order: (keyof typeof steps)[] }>;
+  userName: { loginType: '3', welcome: ['commit', 'resetCounts', 'markBasket', 'registerDevice', 'loadProfile'] },
+  phone: { loginType: '1', welcome: ['commit', 'resetCounts', 'markBasket', 'loadProfile'] },
+  accountChoice: { loginType: '1', welcome: ['commitChoice', 'loadProfile'] },
+  biometrics: { loginType: '1', welcome: ['commitChoice', 'loadProfile'] },
+  socialAccount: { loginType: '2', welcome: ['commit', 'resetCounts', 'markBasket', 'loadProfile'] },
+  registration: { loginType: '3', welcome: ['commit', 'resetCounts', 'loadProfile'] },
+  socialRegistration: { loginType: '2', welcome: ['commit', 'resetCounts', 'markBasket', 'loadProfile'] },
+} satisfies Record<string, { loginType: SignIn['loginType']; welcome: (keyof typeof steps)[] }>;
 
-/** Every sign-in ends here. The cached payer goes first: it is who the payment page charges. */
+/**
+ * Every sign-in ends here. The cached payer goes first: it is who the payment page charges. The basket is the donor's
+ * before the app knows of them, because the page that asked may open in that same moment.
+ */
 export const beginSession = act(
   async (run, session: NewSession, way: keyof typeof ways, flow: AskingFlow = {}): Promise<void> => {
-    const { loginType, order } = ways[way];
+    const { loginType, welcome } = ways[way];
     const signIn: SignIn = { session, loginType, guestId: run.getState().auth.tempDonorId };
     try {
       await run.storage.remove('encryptDonor');
@@ -148,7 +135,9 @@ export const beginSession = act(
       run.dispatch({ type: 'LOGIN_SUBMIT_FAILED' });
       return showRefusal(run, appStrings.addToBasket.anErrorOcuured);
     }
-    for (const step of order) await steps[step](run, signIn);
+    await keep(run, signIn);
+    await run.api.MergeDonorBasket(signIn.guestId as Id, session.donorId, session.token);
+    for (const step of welcome) steps[step](run, signIn);
     // The tab bar answers a new donor with the page that was asked for; the flow's own exit has the last word.
     await run.wait(0);
     leave(run, flow);

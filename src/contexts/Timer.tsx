@@ -13,7 +13,8 @@ export const TimerContext = createContext({
   stopCountDownTimerEmail: nothing,
 });
 
-function useCountdown() {
+/** A countdown of the component's own, and its seconds left. */
+export function useCountdown() {
   const [countdown] = useState(createCountdown);
   useEffect(() => countdown.stop, [countdown]);
   return [countdown, useSyncExternalStore(countdown.subscribe, countdown.left)] as const;

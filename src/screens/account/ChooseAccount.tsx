@@ -1,1 +1,98 @@
-export { Placeholder as default } from '../../router/Placeholder';
+import { Image } from 'expo-image';
+import { type AskingFlow, type CheckoutTotals, chooseAccount } from '../../actions/signIn';
+import { Icon } from '../../components/Icon';
+import { Touch } from '../../components/Touch';
+import { useAppDispatch, useAppSelector } from '../../hooks/store';
+import { useBusy } from '../../hooks/useBusy';
+import { useNavigation } from '../../hooks/useNavigation';
+import { useScreenVisits } from '../../hooks/useScreenVisit';
+import { appStrings } from '../../localization/strings';
+import type { MobileAccount } from '../../services/records/account';
+import { Colors } from '../../theme/colors';
+import { Box, Text } from '../../theme/kit';
+import { AccountPage } from './AccountPage';
+import { reportBack } from './useBack';
+
+const NAME = 'Choose Account';
+const PICTURE = 46;
+
+interface ChooseAccountProps extends Omit<AskingFlow, 'cart'> {
+  cartData?: CheckoutTotals | null;
+}
+
+/** One phone number, several donors: who is it? */
+export default function ChooseAccount({ cartData: cart, ...flow }: ChooseAccountProps) {
+  const dispatch = useAppDispatch();
+  const { navigate } = useNavigation();
+  const accounts = useAppSelector(({ auth }) => auth.mobileAccountsList);
+  const [isBusy, run] = useBusy();
+  useScreenVisits(NAME);
+
+  function leave() {
+    reportBack(NAME);
+    navigate('LoginMainPage');
+  }
+  return (
+    <AccountPage
+      onBack={leave}
+      heading={appStrings.authStrings.chooseAccount}
+      text={appStrings.authStrings.chooseAccountYouWantToLogin}
+      isBusy={isBusy}
+    >
+      <Box gap="m" marginTop="xl">
+        {accounts.map(account => (
+          <ChooseAccountComponent
+            key={account.DonorId}
+            account={account}
+            onPress={() => void run(() => dispatch(chooseAccount(account, { ...flow, cart })))}
+          />
+        ))}
+      </Box>
+    </AccountPage>
+  );
+}
+
+const ChooseAccountComponent = ({ account, onPress }: { account: MobileAccount; onPress(): void }) => (
+  <Touch
+    flexDirection="row"
+    alignItems="center"
+    gap="xs"
+    minHeight={78}
+    padding="m"
+    borderRadius="m"
+    backgroundColor="White"
+    onPress={onPress}
+    style={{ boxShadow: '0 2px 12px rgba(18, 18, 18, 0.1)' }}
+  >
+    <Picture address={account.DonorPhoto} />
+    <Box flex={1}>
+      <Text variant="title_3_Meduim" numberOfLines={1}>
+        {account.UserName}
+      </Text>
+      <Text variant="Caption_1_Regular" numberOfLines={2}>
+        {account.FullName}
+      </Text>
+    </Box>
+    <Icon name="chevronForward" size={20} color="Primary" />
+  </Touch>
+);
+
+const Picture = ({ address }: { address?: string }) =>
+  address ? (
+    <Image
+      source={address}
+      accessible={false}
+      style={{ width: PICTURE, height: PICTURE, borderRadius: PICTURE / 2, backgroundColor: Colors.Gray_3 }}
+    />
+  ) : (
+    <Box
+      width={PICTURE}
+      height={PICTURE}
+      alignItems="center"
+      justifyContent="center"
+      backgroundColor="Primary_200"
+      style={{ borderRadius: PICTURE / 2 }}
+    >
+      <Icon name="profile" color="Primary" />
+    </Box>
+  );

@@ -1,1 +1,188 @@
-export { Placeholder as default } from '../../router/Placeholder';
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useEffect, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { findQuickLogin, type QuickLogin, quickLogin } from '../../actions/quickLogin';
+import { clearNavigationParams } from '../../actions/returnAfterLogin';
+import { signInWithProvider } from '../../actions/socialSignIn';
+import { Drawing } from '../../components/Drawing';
+import { FocusAwareStatusBar } from '../../components/FocusAwareStatusBar';
+import { Icon } from '../../components/Icon';
+import { Touch } from '../../components/Touch';
+import { useToast } from '../../components/toast/toastContext';
+import { useAppDispatch, useAppSelector } from '../../hooks/store';
+import { useBusy } from '../../hooks/useBusy';
+import { useNavigation } from '../../hooks/useNavigation';
+import { useScreenFocus } from '../../hooks/useScreenFocus';
+import { useScreenVisits } from '../../hooks/useScreenVisit';
+import { appStrings } from '../../localization/strings';
+import { attribution } from '../../platform/attribution';
+import { DeviceBiometrics } from '../../platform/biometrics';
+import { sessionRecording } from '../../platform/sessionRecording';
+import { generalData } from '../../store/selectors';
+import { Box, Text } from '../../theme/kit';
+import { BusyCover } from './AccountPage';
+import { ButtonWithIconTextArrow } from './ButtonWithIconTextArrow';
+import { forwarded, type LoginMainPageParams, offersSkip } from './loginHub';
+import { SocialLogins } from './SocialLogins';
+import type { SocialProvider } from './socialProviders';
+import { useBack } from './useBack';
+
+const NAME = 'Login & Register';
+
+function reportMethod(method: string) {
+  sessionRecording.logEvent('LoggedIn', { LoginMethod: method });
+  attribution.trackEvent('loginMethod', { parameters: { signupMethod: method } });
+}
+
+/** Whether a guest may go on without signing in; asked anew whenever the hub comes to the front. */
+function useSkip(params: LoginMainPageParams): boolean {
+  const navigation = useContext(NavigationContext);
+  const lines = useAppSelector(({ cart }) => cart.dataSelected);
+  const maximum = useAppSelector(state => generalData(state).MaxGuestDonationAmount);
+  const [isOffered, setOffered] = useState(false);
+  useScreenFocus(() => {
+    const below = navigation?.getState()?.routes.at(-2)?.name;
+    setOffered(wasOffered => offersSkip({ params, maximum, lines, below, wasOffered }));
+  });
+  return isOffered;
+}
+
+function useQuickLogin(): QuickLogin | undefined {
+  const dispatch = useAppDispatch();
+  const [way, setWay] = useState<QuickLogin>();
+  useEffect(() => void dispatch(findQuickLogin(DeviceBiometrics.getKind)).then(setWay), [dispatch]);
+  return way;
+}
+
+/** All ways to sign in, and the way past it for guests who may. */
+export default function Login(params: LoginMainPageParams) {
+  const dispatch = useAppDispatch();
+  const { navigate } = useNavigation();
+  const { showToast } = useToast();
+  const goBack = useBack(NAME);
+  const isSkipOffered = useSkip(params);
+  const quickWay = useQuickLogin();
+  const [isBusy, run] = useBusy();
+  useScreenVisits(NAME);
+  const texts = appStrings.authStrings;
+
+  const showFailure = (error: unknown) =>
+    showToast({
+      title: appStrings.componentsStrings.error,
+      message: error instanceof Error ? error.message : undefined,
+      type: 'error',
+    });
+
+  function close() {
+    clearNavigationParams();
+    goBack();
+  }
+  function skip() {
+    sessionRecording.logEvent('Login skip BTN', {});
+    navigate('ChoosePayementMethod', { amount: params.amount, ids: params.ids, checkBoxCredit: false });
+  }
+  const open = (route: string, method: string) => () => {
+    reportMethod(method);
+    navigate(route, forwarded(params));
+  };
+  const recognise = () =>
+    run(() =>
+      DeviceBiometrics.authenticate(texts.scanYour, texts.authenticationRequired)
+        .then(() => dispatch(quickLogin()))
+        .catch(showFailure),
+    );
+  const logInWith = ({ method, logIn, showFailure: tell }: SocialProvider) =>
+    run(async () => {
+      reportMethod(method);
+      const account = await logIn().catch(error => tell?.(error));
+      if (account) await dispatch(signInWithProvider(account));
+    });
+
+  return (
+    <Box flex={1} backgroundColor="White">
+      <FocusAwareStatusBar barStyle="dark-content" />
+      <HubBar onClose={close} onSkip={isSkipOffered ? skip : undefined} />
+      <ScrollView contentContainerStyle={styles.content}>
+        <Drawing name="signIn" width={220} />
+        {quickWay && <QuickLoginTile way={quickWay} onPress={() => void recognise()} />}
+        <Box alignSelf="stretch" gap="m">
+          <ButtonWithIconTextArrow
+            icon="profile"
+            title={texts.loginByUsername}
+            onPress={open('UserNameLogin', 'UserNameLogin')}
+          />
+          <ButtonWithIconTextArrow
+            withBorder
+            icon="phone"
+            title={texts.loginByPhoneNumber}
+            onPress={open('MobileLogin', 'MobileLogin')}
+          />
+        </Box>
+        <SocialLogins onPress={provider => void logInWith(provider)} />
+        <Box flexDirection="row" flexWrap="wrap" alignItems="center" justifyContent="center">
+          <Text variant="bodyRegular">{texts.dontHaveAccount}</Text>
+          <Touch padding="s" onPress={() => navigate('RegisterMainPage')}>
+            <Text variant="bodyMeduim" color="Primary">
+              {texts.registerNow}
+            </Text>
+          </Touch>
+        </Box>
+      </ScrollView>
+      {isBusy && <BusyCover />}
+    </Box>
+  );
+}
+
+function HubBar({ onClose, onSkip }: { onClose(): void; onSkip?: () => void }) {
+  const { top } = useSafeAreaInsets();
+  const { login, skip } = appStrings.authStrings;
+  return (
+    <Box flexDirection="row" alignItems="center" height={50} paddingHorizontal="m" style={{ marginTop: top }}>
+      <Box flex={1} alignItems="flex-start">
+        <Touch label={appStrings.kit.close} onPress={onClose} hitSlop={8}>
+          <Icon name="close" />
+        </Touch>
+      </Box>
+      <Text variant="title_2_Meduim" accessibilityRole="header">
+        {login}
+      </Text>
+      <Box flex={1} alignItems="flex-end">
+        {onSkip && (
+          <Touch onPress={onSkip} hitSlop={12}>
+            <Text variant="title_3_Meduim" color="Primary">
+              {skip}
+            </Text>
+          </Touch>
+        )}
+      </Box>
+    </Box>
+  );
+}
+
+const quickLogins = {
+  face: { icon: 'face', text: 'loginByFace' },
+  fingerprint: { icon: 'fingerprint', text: 'loginByFingerprint' },
+} as const;
+
+function QuickLoginTile({ way, onPress }: { way: QuickLogin; onPress(): void }) {
+  const { icon, text } = quickLogins[way];
+  return (
+    <Touch
+      label={appStrings.kit[text]}
+      onPress={onPress}
+      width={64}
+      height={64}
+      alignItems="center"
+      justifyContent="center"
+      backgroundColor="PrimaryLight"
+      style={{ borderRadius: 16 }}
+    >
+      <Icon name={icon} size={36} color="Primary" />
+    </Touch>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 28, padding: 32, paddingTop: 8 },
+});

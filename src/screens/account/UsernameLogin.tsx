@@ -1,1 +1,91 @@
-export { Placeholder as default } from '../../router/Placeholder';
+import { useRef, useState } from 'react';
+import { Keyboard, type TextInputInstance } from 'react-native';
+import { submitLogin } from '../../actions/signIn';
+import { DonateButton } from '../../components/DonateButton';
+import { Icon } from '../../components/Icon';
+import { FlotableImputWithLabel } from '../../components/inputs/FlotableImputWithLabel';
+import { Touch } from '../../components/Touch';
+import { useAppDispatch } from '../../hooks/store';
+import { useBusy } from '../../hooks/useBusy';
+import { useScreenVisits } from '../../hooks/useScreenVisit';
+import { appStrings } from '../../localization/strings';
+import { Box } from '../../theme/kit';
+import { AccountPage } from './AccountPage';
+import { CantLogin } from './CantLogin';
+import { flowOf, type SignInParams } from './loginHub';
+import { useBack } from './useBack';
+
+const NAME = 'Login Username';
+
+export default function UsernameLogin(params: SignInParams) {
+  const dispatch = useAppDispatch();
+  const [username, setUsername] = useState('');
+  const [password, setPassword] = useState('');
+  const [left, setLeft] = useState({ username: false, password: false });
+  const [isHidden, setHidden] = useState(true);
+  const passwordField = useRef<TextInputInstance>(null);
+  const [isBusy, run] = useBusy();
+  const goBack = useBack(NAME);
+  useScreenVisits(NAME);
+
+  const texts = appStrings.authStrings;
+  const leave = (field: keyof typeof left) => () => setLeft(fields => ({ ...fields, [field]: true }));
+
+  function logIn() {
+    setLeft({ username: true, password: true });
+    if (!username || !password) return;
+    Keyboard.dismiss();
+    void run(() => dispatch(submitLogin(username, password, flowOf(params))));
+  }
+
+  return (
+    <AccountPage
+      title={texts.loginByUsername}
+      onBack={goBack}
+      drawing="signIn"
+      isBusy={isBusy}
+      footer={<DonateButton dimension={{ height: 56 }} text={{ title: texts.login }} onPress={logIn} />}
+    >
+      <Box gap="l">
+        <FlotableImputWithLabel
+          label={texts.username}
+          value={username}
+          onChangeText={setUsername}
+          onBlur={leave('username')}
+          error={username ? undefined : texts.required}
+          touched={left.username}
+          autoCapitalize="none"
+          autoCorrect={false}
+          autoComplete="username"
+          returnKeyType="next"
+          submitBehavior="submit"
+          onSubmitEditing={() => passwordField.current?.focus()}
+        />
+        <FlotableImputWithLabel
+          ref={passwordField}
+          label={texts.password}
+          value={password}
+          onChangeText={setPassword}
+          onBlur={leave('password')}
+          error={password ? undefined : texts.required}
+          touched={left.password}
+          secureTextEntry={isHidden}
+          autoCapitalize="none"
+          autoCorrect={false}
+          autoComplete="current-password"
+          returnKeyType="go"
+          onSubmitEditing={logIn}
+        >
+          <Touch
+            label={isHidden ? appStrings.kit.showPassword : appStrings.kit.hidePassword}
+            onPress={() => setHidden(!isHidden)}
+            hitSlop={12}
+          >
+            <Icon name={isHidden ? 'eye' : 'eyeOff'} color="Secondary" />
+          </Touch>
+        </FlotableImputWithLabel>
+      </Box>
+      <CantLogin />
+    </AccountPage>
+  );
+}

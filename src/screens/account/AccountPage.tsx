@@ -1,0 +1,75 @@
+import type { ReactNode } from 'react';
+import { KeyboardAvoidingView, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { DrawingName } from '../../assets/drawings';
+import { Drawing } from '../../components/Drawing';
+import { FocusAwareStatusBar } from '../../components/FocusAwareStatusBar';
+import { FormScroll } from '../../components/FormScroll';
+import { Header } from '../../components/Header';
+import { LoadingSpinner } from '../../components/LoadingSpinner';
+import { Box, Text } from '../../theme/kit';
+
+/** While it covers a page, nothing there can be touched. */
+export const BusyCover = () => (
+  <Box alignItems="center" justifyContent="center" style={styles.cover}>
+    <LoadingSpinner color="Secondary" />
+  </Box>
+);
+
+interface AccountPageProps {
+  title?: string;
+  onBack(): void;
+  drawing?: DrawingName;
+  heading?: string;
+  /** A few words under the heading. */
+  text?: ReactNode;
+  /** The main button: it stays in reach above the keyboard. */
+  footer?: ReactNode;
+  isBusy?: boolean;
+  children: ReactNode;
+}
+
+/** A step on the way into an account: what it is about, a few fields, one button. */
+export function AccountPage({ title, onBack, drawing, heading, text, footer, isBusy, children }: AccountPageProps) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <Box flex={1} backgroundColor="White">
+      <FocusAwareStatusBar barStyle="dark-content" />
+      <KeyboardAvoidingView behavior="padding" style={styles.whole}>
+        <Header left={{ icon: 'arrowBack', onPress: onBack }} title={title} titleVariant="title_2_Meduim" />
+        <FormScroll>
+          <Box paddingHorizontal="l" paddingTop="m">
+            {drawing && (
+              <Box alignItems="center" marginBottom="l">
+                <Drawing name={drawing} width={184} />
+              </Box>
+            )}
+            {heading && (
+              <Text variant="title_1_SemiBold" textAlign="center" accessibilityRole="header">
+                {heading}
+              </Text>
+            )}
+            {text && (
+              <Text variant="bodyRegular" textAlign="center" marginTop="s" style={styles.text}>
+                {text}
+              </Text>
+            )}
+            {children}
+          </Box>
+        </FormScroll>
+        {footer && (
+          <Box paddingHorizontal="l" paddingTop="s" style={{ paddingBottom: bottom + 16 }}>
+            {footer}
+          </Box>
+        )}
+      </KeyboardAvoidingView>
+      {isBusy && <BusyCover />}
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({
+  whole: { flex: 1 },
+  text: { color: '#5B5F66' },
+  cover: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(255,255,255,0.5)' },
+});

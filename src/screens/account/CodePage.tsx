@@ -1,0 +1,117 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
+import { loginPropChanged, resetOtpVerification } from '../../actions/session';
+import { DonateButton } from '../../components/DonateButton';
+import { CODE_LENGTH, CodeInput } from '../../components/inputs/CodeInput';
+import { Touch } from '../../components/Touch';
+import { useToast } from '../../components/toast/toastContext';
+import { useAppDispatch, useAppSelector } from '../../hooks/store';
+import { useBusy } from '../../hooks/useBusy';
+import { useNavigation } from '../../hooks/useNavigation';
+import { useScreenVisit } from '../../hooks/useScreenVisit';
+import { appStrings } from '../../localization/strings';
+import { Box, Text } from '../../theme/kit';
+import { AccountPage } from './AccountPage';
+import { checkCode, type OtpAuthParams } from './codeChecks';
+import { useResend } from './useResend';
+
+/** The form before this page leaves the first code to it, and the captcha needs a moment. */
+const FIRST_CODE_DELAY = 1500;
+
+interface CodePageProps {
+  params: OtpAuthParams;
+  heading: string;
+  /** Where the code went. */
+  text: ReactNode;
+  /** Asks whether it has arrived. */
+  question: string;
+  button: string;
+}
+
+/** Takes a code of six digits; what a right one does is up to the flow that asked for it. */
+export function CodePage({ params, heading, text, question, button }: CodePageProps) {
+  const { fromNav, mobile = '', countryCode = '', headerTitle } = params;
+  const dispatch = useAppDispatch();
+  const { goBack } = useNavigation();
+  const { showToast } = useToast();
+  const [code, setCode] = useState('');
+  const isWrong = useAppSelector(({ auth }) => auth.otpVerificationFailed);
+  const [isBusy, run] = useBusy();
+  const { secondsLeft, resend } = useResend(mobile, countryCode);
+  useScreenVisit('Verify Otp');
+
+  useEffect(() => () => void dispatch(resetOtpVerification()), [dispatch]);
+
+  const latestResend = useRef(resend);
+  latestResend.current = resend;
+  useEffect(() => {
+    if (fromNav !== 'fromKeshNewRequest') return;
+    const timer = setTimeout(() => latestResend.current(), FIRST_CODE_DELAY);
+    return () => clearTimeout(timer);
+  }, [fromNav]);
+
+  const texts = appStrings.componentsStrings;
+
+  function change(typed: string) {
+    setCode(typed);
+    if (isWrong) dispatch(resetOtpVerification());
+  }
+  function verify() {
+    if (code.length !== CODE_LENGTH)
+      return showToast({
+        title: appStrings.addToBasket.announcementError,
+        message: texts.codeMustBe6Digits,
+        type: 'error',
+      });
+    Keyboard.dismiss();
+    void run(() => dispatch(checkCode(params, code)));
+  }
+  function leave() {
+    dispatch(loginPropChanged('ResendCodeTimer', secondsLeft));
+    goBack();
+  }
+
+  return (
+    <AccountPage
+      title={headerTitle || undefined}
+      onBack={leave}
+      drawing="phoneCode"
+      heading={heading}
+      text={text}
+      isBusy={isBusy}
+      footer={<DonateButton dimension={{ height: 56 }} text={{ title: button }} onPress={verify} />}
+    >
+      <Box marginTop="xl">
+        <CodeInput label={texts.enterTheCode} code={code} onChangeCode={change} wrong={isWrong} />
+      </Box>
+      {isWrong && (
+        <Text variant="bodyRegular" color="Error" textAlign="center" marginTop="xs" accessibilityRole="alert">
+          {texts.codeIsNotCorrect}
+        </Text>
+      )}
+      <Text variant="bodyRegular" textAlign="center" marginTop="l">
+        {question}
+      </Text>
+      <Resend secondsLeft={secondsLeft} onPress={() => void run(resend)} />
+    </AccountPage>
+  );
+}
+
+function Resend({ secondsLeft, onPress }: { secondsLeft: number; onPress(): void }) {
+  const { resendNewCode, resendCode } = appStrings.componentsStrings;
+  const isWaiting = secondsLeft > 0;
+  return (
+    <Box flexDirection="row" justifyContent="center" alignItems="center">
+      <Touch onPress={onPress} disabled={isWaiting} padding="s">
+        <Text variant="bodyMeduim" color="Primary" style={isWaiting && { color: '#E6B4CD' }}>
+          {isWaiting ? resendNewCode : resendCode}
+        </Text>
+      </Touch>
+      {isWaiting && (
+        <Text variant="bodyMeduim" style={{ fontVariant: ['tabular-nums'] }}>
+          {secondsLeft}
+        </Text>
+      )}
+    </Box>
+  );
+}

@@ -1,0 +1,60 @@
+import { MobileOtpVertification } from '../../actions/gifts';
+import { type CollectionForm, requestCollection } from '../../actions/phoneCode';
+import {
+  type PhoneCheck,
+  type Registration,
+  type SocialAccount,
+  saveNewPhoneNumber,
+  submitCompleteUserData,
+  submitMobileVerificationAndUserRegistration,
+  submitSocialRegistrationWithMobile,
+} from '../../actions/registration';
+import { type AskingFlow, submitMobileLoginVerification } from '../../actions/signIn';
+import type { Id } from '../../services/records/replies';
+import type { Thunk } from '../../store/store';
+
+export interface OtpAuthParams extends AskingFlow, Pick<Registration, 'username' | 'password' | 'fullname' | 'email'> {
+  mobile?: string;
+  /** Calling code. */
+  countryCode?: string;
+  /** The flow that proves the number: it decides what a right code does. */
+  fromNav?: string;
+  headerTitle?: string | false;
+  countryId?: number;
+  ExternalOrganizationId?: string;
+  AccountType?: SocialAccount['accountType'];
+  donorId?: Id;
+  dontaionData?: CollectionForm;
+}
+
+type Check = (params: OtpAuthParams, phone: PhoneCheck) => Thunk<Promise<unknown>>;
+
+const checkSender =
+  (caller?: string): Check =>
+  (_params, { mobile, callingCode, code }) =>
+    MobileOtpVertification(mobile, callingCode, code, caller);
+
+const checks: Partial<Record<string, Check>> = {
+  fromLogin: ({ skipNavigationFrom, item, amount, ids, cart }, { mobile, callingCode, code }) =>
+    submitMobileLoginVerification(mobile, callingCode, code, { skipNavigationFrom, item, amount, ids, cart }),
+  fromRegister: ({ fullname, email, username, password, countryId }, phone) =>
+    submitMobileVerificationAndUserRegistration({ fullname, email, username, password, countryId, ...phone }),
+  fromPhoneSocialRegister: ({ fullname = '', ExternalOrganizationId = '', AccountType = 2 }, phone) =>
+    submitSocialRegistrationWithMobile(
+      { firstName: fullname, providerId: ExternalOrganizationId, accountType: AccountType },
+      phone,
+    ),
+  fromSocialRegister: ({ donorId = '', fullname = '', email = '', countryId = 0 }, phone) =>
+    submitCompleteUserData({ donorId, fullname, email, countryId, ...phone }),
+  fromChangePhone: (_params, phone) => saveNewPhoneNumber(phone),
+  fromGift: checkSender('fromGift'),
+  fromCart: checkSender('fromGift'),
+  fromKeshNewRequest: ({ dontaionData }, phone) => requestCollection(dontaionData as CollectionForm, phone),
+};
+
+/** Checks a code for the flow that asked, and does what that flow wants with a proven number. */
+export function checkCode(params: OtpAuthParams, code: string): Thunk<Promise<unknown>> {
+  const { fromNav = '', mobile = '', countryCode: callingCode = '' } = params;
+  const check = checks[fromNav] ?? checkSender();
+  return check(params, { mobile, callingCode, code });
+}

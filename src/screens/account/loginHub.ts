@@ -1,0 +1,78 @@
+import type { AskingFlow, CheckoutTotals } from '../../actions/signIn';
+
+const totalNames = [
+  'ReccurentAmount',
+  'OneTimePayement',
+  'DailyPayement',
+  'WeeklyPayement',
+  'MonthlyPayement',
+  'EvryFridayPayement',
+  'withDetails',
+] as const;
+
+/** What a sign-in page knows of the flow that asked for it. */
+export interface SignInParams extends CheckoutTotals, Omit<AskingFlow, 'cart'> {
+  withDetails?: boolean;
+}
+
+export interface LoginMainPageParams extends SignInParams {
+  /** The caller lets guests pay this amount. */
+  isSkip?: boolean;
+}
+
+const pick = <Values extends object, Name extends keyof Values>(values: Values, names: readonly Name[]) =>
+  Object.fromEntries(names.map(name => [name, values[name]])) as Pick<Values, Name>;
+
+/** What the hub hands on to the page that signs the donor in. */
+export const forwarded = (params: LoginMainPageParams): SignInParams =>
+  params.skipNavigationFrom === 'cartPage'
+    ? pick(params, ['skipNavigationFrom', 'amount', 'ids', ...totalNames])
+    : pick(params, ['skipNavigationFrom']);
+
+/** The same, as the end of the sign-in wants it. */
+export const flowOf = (params: SignInParams): AskingFlow => ({
+  ...pick(params, ['skipNavigationFrom', 'item', 'amount', 'ids']),
+  cart: pick(params, totalNames),
+});
+
+interface Line {
+  Amount?: number | string;
+  PaidThroughId?: number | string;
+  IsRecurrent?: boolean | number;
+}
+
+const SPONSORSHIP = 1;
+const GENERAL_DONATION = 3;
+const PROJECT = 4;
+
+/** Guests may pay for general donations up to a maximum, and for nothing that goes on or that is followed up. */
+export function shouldEnableSkipLogin(lines: readonly Line[] | undefined, maximum: number | undefined): boolean {
+  if (!lines?.length || maximum === undefined) return false;
+  const isPaidThrough = (kind: number) => (line: Line) => Number(line.PaidThroughId) === kind;
+  const needsDonor = (line: Line) =>
+    line.IsRecurrent === true || isPaidThrough(PROJECT)(line) || isPaidThrough(SPONSORSHIP)(line);
+  if (lines.some(needsDonor)) return false;
+  const general = lines.filter(isPaidThrough(GENERAL_DONATION));
+  return general.reduce((sum, { Amount }) => sum + Math.trunc(Number(Amount)), 0) <= maximum;
+}
+
+interface SkipQuestion {
+  params: LoginMainPageParams;
+  /** `MaxGuestDonationAmount` of the service. */
+  maximum?: number;
+  /** The lines that are about to be paid. */
+  lines: readonly Line[];
+  /** The route under the hub. */
+  below?: string;
+  /** Whether a guest could skip so far. */
+  wasOffered: boolean;
+}
+
+/** Whether a guest may go on to pay without signing in. */
+export function offersSkip({ params, maximum = 0, lines, below, wasOffered }: SkipQuestion): boolean {
+  const { isSkip, amount } = params;
+  if (amount !== undefined && amount > maximum) return false;
+  if (isSkip && amount !== undefined && amount < maximum) return true;
+  if (lines.length > 0 && below !== 'MainPage') return shouldEnableSkipLogin(lines, maximum);
+  return wasOffered;
+}
