@@ -12,12 +12,9 @@ import {
 import { createService, type ServiceOptions } from './service.ts';
 import { readSettings } from './settings.ts';
 
-/** A service on a free port, and the plainest caller that knows how to sign. */
-export async function startService(options?: ServiceOptions) {
+/** The plainest caller that knows how to sign. */
+export function callerOf(address: string) {
   const settings = readSettings();
-  const service = createService(options);
-  await new Promise<void>(done => service.listen(0, '127.0.0.1', done));
-  const address = `http://127.0.0.1:${(service.address() as AddressInfo).port}/`;
   const minute = () => minuteCount(Date.now());
   let values: HandshakeValues | undefined;
   let token: string | null = null;
@@ -49,9 +46,6 @@ export async function startService(options?: ServiceOptions) {
   }
 
   return {
-    service,
-    address,
-    control: service.control,
     signIn: (given: string | null) => {
       token = given;
     },
@@ -60,6 +54,19 @@ export async function startService(options?: ServiceOptions) {
       const reply = await send(path, { ...(await signed()), ...headers }, body);
       return { status: reply.status, body: (await reply.json()) as T };
     },
+  };
+}
+
+/** A service on a free port, and a caller. */
+export async function startService(options?: ServiceOptions) {
+  const service = createService(options);
+  await new Promise<void>(done => service.listen(0, '127.0.0.1', done));
+  const address = `http://127.0.0.1:${(service.address() as AddressInfo).port}/`;
+  return {
+    ...callerOf(address),
+    service,
+    address,
+    control: service.control,
     close: () => new Promise(done => service.close(done)),
   };
 }

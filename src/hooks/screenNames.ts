@@ -2,5 +2,8 @@ import type { ScreenNames } from '../platform/reports';
 
 /** Screens that the services know by names of their own. Any other is reported under the one name it gives. */
 export const screenNames: Partial<Record<string, ScreenNames>> = {
+  Cart: { recording: 'Cart_{language}', analytics: 'Cart' },
+  EmptyCart: { recording: 'EmptyCart_{language}', analytics: 'EmptyCart' },
+  CartLoading: { recording: 'CartLoading_{language}', analytics: 'CartLoading' },
   SplashScreen: { recording: 'SplashScreen', analytics: 'SplashScreen', marketing: 'SplashScreen' },
 };

@@ -1,0 +1,209 @@
+import { Image } from 'expo-image';
+import type { ReactNode } from 'react';
+import { Animated, StyleSheet } from 'react-native';
+import { GestureDetector } from 'react-native-gesture-handler';
+import type { IconName } from '../../assets/icons';
+import { genderOf, lineTexts, partsOf, returnRecurentType } from '../../checkout/line';
+import { Icon } from '../../components/Icon';
+import { Checkbox } from '../../components/inputs/Checkbox';
+import { PersonPicture } from '../../components/PersonPicture';
+import { Touch } from '../../components/Touch';
+import { portraitOf } from '../../donations/portrait';
+import { appStrings } from '../../localization/strings';
+import type { BasketLine } from '../../services/records/basket';
+import { Colors } from '../../theme/colors';
+import { amountWithCama, getCountryFlag } from '../../theme/format';
+import { Box, Text } from '../../theme/kit';
+import { useSwipe } from './useSwipe';
+
+const BIN_WIDTH = 80;
+const SPONSORSHIP = 1;
+
+interface CartDonationItemProps {
+  item: BasketLine;
+  /** Select mode is on. */
+  select: boolean;
+  isSelected: boolean;
+  /** Its removal is on the way. */
+  isLeaving: boolean;
+  onToggle: () => void;
+  onRemove: () => void;
+  /** Takes a line out that can't be paid any more. */
+  onDrop: () => void;
+}
+
+function Thumbnail({ item, children }: { item: BasketLine; children?: ReactNode }) {
+  const isPerson = Number(item.PaidThroughId) === SPONSORSHIP;
+  const { person, background } = portraitOf(Number(item.CategoryId), genderOf(item));
+  return (
+    <Box
+      width={66}
+      height={89}
+      borderRadius="m"
+      overflow="hidden"
+      alignItems="center"
+      justifyContent="center"
+      backgroundColor={isPerson ? background : 'Gray_3'}
+    >
+      {isPerson ? (
+        <PersonPicture name={person} size={62} />
+      ) : (
+        <Image source={item.Image} contentFit="cover" style={StyleSheet.absoluteFill} accessible={false} />
+      )}
+      {children}
+    </Box>
+  );
+}
+
+const Badge = ({ icon, text }: { icon: IconName; text?: string }) => (
+  <Box flexDirection="row" alignItems="center" gap="ss">
+    <Icon name={icon} size={14} color="Primary" />
+    {text && (
+      <Text variant="Caption_1_Regular" color="Primary">
+        {text}
+      </Text>
+    )}
+  </Box>
+);
+
+function Badges({ item }: { item: BasketLine }) {
+  const { IsGift, IsMirel, IsRecurrent, ShowMirelIcon, DonationPeriodTypeId, IsMonths12 } = item;
+  return (
+    <>
+      {ShowMirelIcon && <Badge icon="heart" text={appStrings.addToBasket.mirel} />}
+      {IsGift && <Badge icon="gift" />}
+      {IsRecurrent && <Badge icon="repeat" text={returnRecurentType(DonationPeriodTypeId, IsMonths12)} />}
+      {(IsMirel || IsGift || IsRecurrent) && <Box width={1} height={14} backgroundColor="Gray_2" />}
+    </>
+  );
+}
+
+const Amount = ({ item }: { item: BasketLine }) => (
+  <Box alignItems="flex-end">
+    <Box flexDirection="row" alignItems="center" gap="s">
+      <Badges item={item} />
+      <Text variant="title_3_SemiBold">
+        {amountWithCama(item.Amount)} <Text variant="Caption_1_Regular">{appStrings.addToBasket.QAR}</Text>
+      </Text>
+    </Box>
+    {partsOf(item).map(part => (
+      <Text key={part} variant="Caption_1_Regular" opacity={0.5}>
+        {part}
+      </Text>
+    ))}
+  </Box>
+);
+
+const Unavailable = ({ onPress }: { onPress: () => void }) => (
+  <Touch
+    label={`${appStrings.CartStrings.noAvailable}. ${appStrings.checkout.remove}`}
+    onPress={onPress}
+    flexDirection="row"
+    alignItems="center"
+    justifyContent="space-between"
+    borderWidth={1}
+    borderColor="Error"
+    borderRadius="m"
+    paddingHorizontal="m"
+    height={44}
+    marginTop="xs"
+  >
+    <Text variant="bodyRegular" color="Error" flexShrink={1}>
+      {appStrings.CartStrings.noAvailable}
+    </Text>
+    <Icon name="trash" size={20} color="Error" />
+  </Touch>
+);
+
+/** One line of the basket. A swipe uncovers the bin; a long press begins to select. */
+export function CartDonationItem({
+  item,
+  select,
+  isSelected,
+  isLeaving,
+  onToggle,
+  onRemove,
+  onDrop,
+}: CartDonationItemProps) {
+  const { gesture, shift, close } = useSwipe(BIN_WIDTH);
+  const { title, description, country } = lineTexts(item);
+  const canSelect = Boolean(item.IsAvailable);
+
+  function remove() {
+    close();
+    onRemove();
+  }
+
+  return (
+    <Box overflow="hidden" opacity={isLeaving ? 0.4 : 1} pointerEvents={isLeaving ? 'none' : 'auto'}>
+      <GestureDetector gesture={gesture}>
+        <Animated.View style={{ transform: [{ translateX: shift }] }}>
+          <Touch
+            accessible={false}
+            accessibilityRole={undefined}
+            onLongPress={canSelect ? onToggle : undefined}
+            pressedOpacity={1}
+            paddingHorizontal="l"
+            paddingVertical="m"
+          >
+            <Box flexDirection="row" gap="m" opacity={canSelect ? 1 : 0.5}>
+              <Thumbnail item={item}>
+                {select && (
+                  <Box style={styles.veil} alignItems="center" justifyContent="center">
+                    {canSelect && <Checkbox label={title ?? ''} checked={isSelected} onChange={onToggle} size={24} />}
+                  </Box>
+                )}
+              </Thumbnail>
+              <Box flex={1} justifyContent="space-between" gap="s">
+                <Box gap="ss">
+                  <Text variant="bodyMeduim" numberOfLines={2}>
+                    {title}
+                  </Text>
+                  {description !== title && (
+                    <Text variant="Caption_1_Regular" opacity={0.5} numberOfLines={2}>
+                      {description}
+                    </Text>
+                  )}
+                </Box>
+                <Box flexDirection="row" alignItems="flex-end" justifyContent="space-between" flexWrap="wrap" gap="s">
+                  <Box flexDirection="row" alignItems="center" gap="s" flexShrink={1}>
+                    <Image source={getCountryFlag(item.CountryId ?? 0)} style={styles.flag} accessible={false} />
+                    <Text variant="Caption_1_Regular" numberOfLines={1} flexShrink={1}>
+                      {country}
+                    </Text>
+                  </Box>
+                  <Box flexGrow={1}>
+                    <Amount item={item} />
+                  </Box>
+                </Box>
+              </Box>
+            </Box>
+            {!canSelect && <Unavailable onPress={onDrop} />}
+          </Touch>
+          <Touch
+            label={`${appStrings.checkout.remove}: ${title}`}
+            onPress={remove}
+            alignItems="center"
+            justifyContent="center"
+            style={styles.bin}
+          >
+            <Icon name="trash" />
+          </Touch>
+        </Animated.View>
+      </GestureDetector>
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({
+  veil: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0,0,0,0.3)' },
+  flag: { width: 20, height: 14, borderRadius: 3, backgroundColor: Colors.Gray_3 },
+  bin: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    end: -BIN_WIDTH,
+    width: BIN_WIDTH,
+    backgroundColor: Colors.Additional_4,
+  },
+});

@@ -1,0 +1,10 @@
+import Svg, { Line } from 'react-native-svg';
+import { Box } from '../../theme/kit';
+
+export const DashedLine = () => (
+  <Box paddingHorizontal="l" aria-hidden>
+    <Svg width="100%" height={1}>
+      <Line x1={0} x2="100%" y1={0.5} y2={0.5} stroke="#C2C5CB" strokeDasharray={[2, 2]} />
+    </Svg>
+  </Box>
+);

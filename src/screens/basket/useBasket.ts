@@ -1,0 +1,136 @@
+import { useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import { fetchCart } from '../../actions/basket';
+import { checkoutOf, idOf, isSupport, knownLines, linesOf, mayGuestPay } from '../../checkout/basket';
+import { dropLine, removeLine, removeLines } from '../../checkout/removal';
+import { CHECKOUT } from '../../checkout/till';
+import { useAppDispatch, useAppSelector } from '../../hooks/store';
+import { useNavigation } from '../../hooks/useNavigation';
+import { useScreenFocus } from '../../hooks/useScreenFocus';
+import { attribution } from '../../platform/attribution';
+import { marketing } from '../../platform/marketing';
+import type { BasketLine } from '../../services/records/basket';
+import { donorIdOf, generalData } from '../../store/selectors';
+
+/**
+ * Loads the basket when it opens and whenever it comes back to the front. Only a donor who returns from paying finds it
+ * as it was, unless something has been added, or somebody has signed in.
+ */
+function useLoading() {
+  const dispatch = useAppDispatch();
+  const { dataSelected, cartNumber, cartFetching, isUnreachable = false } = useAppSelector(({ cart }) => cart);
+  const donorId = useAppSelector(donorIdOf);
+  const visit = useRef({ isFirst: true, isPaying: false, donorId });
+
+  const load = () => {
+    visit.current.donorId = donorId;
+    void dispatch(fetchCart());
+  };
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, before anything older is drawn
+  useLayoutEffect(load, []);
+  useScreenFocus(() => {
+    const { isFirst, isPaying, donorId: owner } = visit.current;
+    visit.current.isFirst = false;
+    visit.current.isPaying = false;
+    const isUnchanged = owner === donorId && cartNumber === dataSelected.length && cartNumber > 0;
+    if (!isFirst && !(isPaying && isUnchanged)) load();
+  });
+
+  const lines = useMemo(() => knownLines(dataSelected), [dataSelected]);
+  const leaveToPay = () => {
+    visit.current.isPaying = true;
+  };
+  return { lines, isLoading: cartFetching, isUnreachable, load, leaveToPay };
+}
+
+/** The lines whose removal is on the way: nobody pays for them any more. */
+function useRemovals(lines: readonly BasketLine[]) {
+  const dispatch = useAppDispatch();
+  const { current } = useNavigation();
+  const [leaving, setLeaving] = useState<readonly string[]>([]);
+  const dropped = useRef(new Set<string>());
+
+  async function during(gone: readonly BasketLine[], removal: Promise<unknown>) {
+    const ids = gone.map(idOf);
+    setLeaving(all => [...all, ...ids]);
+    await removal;
+    setLeaving(all => all.filter(id => !ids.includes(id)));
+  }
+  const drop = (line: BasketLine) => void during([line], dispatch(dropLine(line)));
+
+  // Support for the app is given at the checkout only; an unfinished one leaves its line behind.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each load of the basket is looked at once
+  useEffect(() => {
+    const left = lines.find(line => isSupport(line) && !dropped.current.has(idOf(line)));
+    if (!left || current() === CHECKOUT) return;
+    dropped.current.add(idOf(left));
+    drop(left);
+  }, [lines]);
+
+  return {
+    leaving,
+    drop,
+    remove: (line: BasketLine) => void during([line], dispatch(removeLine(line))),
+    removeAll: (chosen: readonly BasketLine[]) => void during(chosen, dispatch(removeLines(chosen))),
+  };
+}
+
+/** Reports when the last line of a filled basket is removed. */
+function useClearedReport(count: number, isLoading: boolean) {
+  const hasSeenLines = useRef(false);
+  useEffect(() => {
+    if (isLoading) return;
+    if (count) hasSeenLines.current = true;
+    else if (hasSeenLines.current) marketing.basketCleared();
+  }, [count, isLoading]);
+}
+
+export function useBasket() {
+  const { navigate } = useNavigation();
+  const { lines, leaveToPay, ...loading } = useLoading();
+  const { leaving, ...removals } = useRemovals(lines);
+  /** Ids, in the order of their selection; absent outside select mode. */
+  const [selection, setSelection] = useState<readonly string[]>();
+  const isGuest = useAppSelector(state => donorIdOf(state) === null);
+  const maximum = useAppSelector(state => generalData(state).MaxGuestDonationAmount);
+  useClearedReport(lines.length, loading.isLoading);
+
+  const staying = lines.filter(line => !leaving.includes(idOf(line)));
+  const selected = selection && linesOf(staying, selection);
+  const inScope = selected ?? staying;
+
+  function toggle(line: BasketLine) {
+    const id = idOf(line);
+    setSelection((ids = []) => (ids.includes(id) ? ids.filter(other => other !== id) : [...ids, id]));
+  }
+
+  function pay() {
+    attribution.trackEvent('checkout');
+    leaveToPay();
+    const checkout = checkoutOf(inScope);
+    if (isGuest)
+      navigate('LoginMainPage', {
+        skipNavigationFrom: 'cartPage',
+        ...checkout,
+        isSkip: mayGuestPay(inScope, maximum),
+      });
+    else navigate(CHECKOUT, { ...checkout, checkBoxCredit: inScope.some(line => line.IsCreditSavingRequired) });
+  }
+
+  return {
+    ...loading,
+    ...removals,
+    lines,
+    leaving,
+    selected,
+    inScope,
+    pay,
+    toggle,
+    select: () => setSelection([]),
+    cancel: () => setSelection(undefined),
+    selectAll: (isOn: boolean) => setSelection(isOn ? staying.map(idOf) : []),
+    removeSelected() {
+      removals.removeAll(inScope);
+      setSelection(undefined);
+    },
+  };
+}
