@@ -1,20 +1,12 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
 import Launch from '../screens/start/Launch';
-import { presets } from './presets';
-import { screenOf } from './RouteScreen';
-import { type Route, routes, tabs } from './routes';
+import { createStack } from './createStack';
+import { routes, tabs } from './routes';
 import { addScreen, fetchScreen } from './screenCode';
 
-const Stack = createNativeStackNavigator();
+const Stack = createStack(routes);
 
 addScreen(routes.SplashScreen[0], Launch);
-
-const screens = Object.entries<Route>(routes).map(([name, [load, preset]]) => (
-  <Stack.Screen key={name} name={name} options={preset && presets[preset]}>
-    {screenOf(load)}
-  </Stack.Screen>
-));
 
 /** Fetches the first tab's code while the start-up sequence still talks to the service. */
 function fetchHome() {
@@ -23,9 +15,5 @@ function fetchHome() {
 
 export function RootStack() {
   useEffect(fetchHome, []);
-  return (
-    <Stack.Navigator initialRouteName="SplashScreen" screenOptions={{ headerShown: false }}>
-      {screens}
-    </Stack.Navigator>
-  );
+  return <Stack />;
 }

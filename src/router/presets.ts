@@ -10,6 +10,7 @@ export const presets = {
   headedStay: { headerShown: true, ...stay },
   /** Can't be swiped away. */
   stay,
+  still: { animation: 'none' },
   modal: { presentation: 'modal' },
   /** The screen beneath stays visible, but not on an iPhone. */
   overlay: device.os === 'ios' ? stay : { ...stay, presentation: 'transparentModal' },

@@ -9,7 +9,7 @@ export type Route = readonly [load: Load, preset?: Preset];
 
 /** The root stack: a screen's code is loaded when the route is first opened. */
 export const routes = {
-  SplashScreen: [() => import('../screens/start/Launch')],
+  SplashScreen: [() => import('../screens/start/Launch'), 'still'],
   MainPage: [() => import('./Tabs'), 'fade'],
   ChooseLanguage: [() => import('../screens/start/ChooseLanguage')],
   CustomizedATTPermissionScreen: [() => import('../screens/start/TrackingPrompt')],

@@ -1,5 +1,6 @@
 import { createBox, createText, ThemeProvider as KitProvider, useTheme as useKitTheme } from '@shopify/restyle';
 import type { ReactNode } from 'react';
+import { Text as NativeText, type TextProps } from 'react-native';
 import { type Theme, theme } from './theme';
 
 export const ThemeProvider = ({ children }: { children: ReactNode }) => (
@@ -15,4 +16,7 @@ export const makeStyles =
     make(useTheme());
 
 export const Box = createBox<Theme>();
-export const Text = createText<Theme>();
+/** Texts keep the size that the screens are drawn for, whatever the system's font size. */
+const FixedText = (props: TextProps) => <NativeText allowFontScaling={false} {...props} />;
+
+export const Text = createText<Theme, TextProps>(FixedText);
