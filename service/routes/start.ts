@@ -1,6 +1,6 @@
 import type { Ask, Routes } from '../ask.ts';
 import { campaigns, shortcuts, stories, trends } from '../data/campaigns.ts';
-import { countries, fieldCountries, UNRESTRICTED } from '../data/countries.ts';
+import { countries, countryOf, fieldCountries, UNRESTRICTED } from '../data/countries.ts';
 import { homeSections } from '../data/home.ts';
 import { PAID_THROUGH } from '../data/items.ts';
 import { type Language, say } from '../language.ts';
@@ -64,7 +64,7 @@ function homePage(ask: Ask) {
         KafalaData: {},
         PopupData: {},
         MobileHomeImage: {},
-        countries: fieldCountries.map(({ id, name }) => ({
+        countries: [countryOf(UNRESTRICTED), ...fieldCountries].map(({ id, name }) => ({
           CountryID: id,
           CountryName: say(name, language),
           CountryNameEn: name[1],

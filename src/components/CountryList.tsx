@@ -33,10 +33,12 @@ const Row = ({ name, flag, onPress }: CountryChoice & { onPress: () => void }) =
 interface CountryListProps {
   countries: readonly CountryChoice[];
   onChoose: (country: CountryChoice) => void;
+  /** The first row keeps the place of its flag empty. */
+  isFirstPlain?: boolean;
 }
 
 /** Countries under a field that narrows them; it fills the sheet that it stands in. */
-export function CountryList({ countries, onChoose }: CountryListProps) {
+export function CountryList({ countries, onChoose, isFirstPlain = false }: CountryListProps) {
   const [text, setText] = useState('');
   const found = countriesWith(text, countries);
   return (
@@ -58,8 +60,13 @@ export function CountryList({ countries, onChoose }: CountryListProps) {
         automaticallyAdjustKeyboardInsets
         contentContainerStyle={styles.list}
       >
-        {found.map(country => (
-          <Row key={country.id} {...country} onPress={() => onChoose(country)} />
+        {found.map((country, place) => (
+          <Row
+            key={country.id}
+            {...country}
+            flag={isFirstPlain && place === 0 ? undefined : country.flag}
+            onPress={() => onChoose(country)}
+          />
         ))}
         {found.length === 0 && text !== '' && <EmptyResults />}
       </ScrollView>

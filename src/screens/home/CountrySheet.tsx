@@ -37,7 +37,7 @@ export function CountrySheet({ isVisible, onClose }: CountrySheetProps) {
       backdropColor="rgba(0,0,0,0.5)"
       style={{ height: 0.75 * windowSize.height }}
     >
-      <CountryList countries={choices} onChoose={choose} />
+      <CountryList countries={choices} onChoose={choose} isFirstPlain />
     </SlideUpSheet>
   );
 }

@@ -42,15 +42,9 @@ function useIsLate(isWaiting: boolean): boolean {
   return isWaiting && isLate;
 }
 
-interface SectionsProps extends ReturnType<typeof useReload> {
-  setModalVisible: (isVisible: boolean) => void;
-}
-
-function Sections({ setModalVisible, isReloading, reload }: SectionsProps) {
+function Sections({ setModalVisible }: { setModalVisible: (isVisible: boolean) => void }) {
   const mainList = useAppSelector(({ main }) => main.mainList);
   const sections = useMemo(() => mainList.filter(section => !isTabList(section)), [mainList]);
-  const isLate = useIsLate(mainList.length === 0);
-  if (isLate) return <FailedToLoad onRetry={reload} isRetrying={isReloading} />;
   if (mainList.length === 0) return <SectionsSkeleton />;
   return <ThemeSelector themeData={sections} setModalVisible={setModalVisible} />;
 }
@@ -59,7 +53,8 @@ export default function Home() {
   useHub();
   usePopUpAdvert();
   const hasVoiceTip = useVoiceTip();
-  const reloading = useReload();
+  const { isReloading, reload } = useReload();
+  const isLate = useIsLate(useAppSelector(({ main }) => main.mainList.length === 0));
   const onScroll = useHomeVisits();
   const [isChoosingCountry, setChoosingCountry] = useState(false);
   return (
@@ -73,21 +68,27 @@ export default function Home() {
         contentContainerStyle={styles.content}
         refreshControl={
           <RefreshControl
-            refreshing={reloading.isReloading}
-            onRefresh={reloading.reload}
+            refreshing={isReloading}
+            onRefresh={reload}
             colors={[Colors.Primary]}
             tintColor={Colors.Primary}
           />
         }
       >
         {device.os === 'ios' && hasVoiceTip && <VoiceTip />}
-        <TrendBar />
-        <CampaignBanner />
-        <Sections setModalVisible={setChoosingCountry} {...reloading} />
+        {isLate ? (
+          <FailedToLoad onRetry={reload} isRetrying={isReloading} />
+        ) : (
+          <>
+            <TrendBar />
+            <CampaignBanner />
+            <Sections setModalVisible={setChoosingCountry} />
+          </>
+        )}
       </ScrollView>
       <CountrySheet isVisible={isChoosingCountry} onClose={() => setChoosingCountry(false)} />
     </Box>
   );
 }
 
-const styles = StyleSheet.create({ content: { paddingTop: 12, paddingBottom: 40, gap: 32 } });
+const styles = StyleSheet.create({ content: { flexGrow: 1, paddingTop: 12, paddingBottom: 40, gap: 32 } });

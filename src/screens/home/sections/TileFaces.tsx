@@ -4,6 +4,7 @@ import { SvgSupportedImage } from '../../../components/SvgSupportedImage';
 import { Touch } from '../../../components/Touch';
 import { useAppSelector } from '../../../hooks/store';
 import { pick } from '../../../localization/pick';
+import { appStrings } from '../../../localization/strings';
 import { isRTL } from '../../../platform/layoutDirection';
 import { windowSize } from '../../../platform/windowSize';
 import type { DonationIcon } from '../../../services/records/catalogue';
@@ -60,7 +61,7 @@ const MoreCircle = ({ tile, open }: TileProps) => (
   <Box height={80} justifyContent="center" paddingEnd="s">
     <Touch style={styles.moreCircle} onPress={() => open(tile)}>
       <Text variant="Caption_1_Regular" style={{ color: Colors.Tertiary03_700 }}>
-        {isRTL ? 'أكثر' : 'More'}
+        {appStrings.kit.more}
       </Text>
     </Touch>
   </Box>
@@ -200,7 +201,7 @@ export const MoreCountries = ({ onPress }: { onPress?: () => void }) => (
       <Icon name="more" />
     </Box>
     <Text variant="Caption_1_Regular" textAlign="center">
-      {isRTL ? 'أكثر' : 'More'}
+      {appStrings.kit.more}
     </Text>
   </Touch>
 );

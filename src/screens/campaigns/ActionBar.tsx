@@ -1,0 +1,92 @@
+import { useEffect, useState } from 'react';
+import { Animated, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { DonateButton } from '../../components/DonateButton';
+import { Icon } from '../../components/Icon';
+import { Looping } from '../../components/Looping';
+import { glide } from '../../components/motion';
+import { Touch } from '../../components/Touch';
+import { appStrings } from '../../localization/strings';
+import { Colors } from '../../theme/colors';
+import { Text } from '../../theme/kit';
+
+/** Donors see the campaign before it asks them for something. */
+const HEAD_START = 2000;
+
+const beat = { at: [0, 0.15, 0.3, 0.45, 1], scale: [1, 1.2, 1, 1.12, 1] };
+
+const FastDonation = ({ onPress }: { onPress: () => void }) => (
+  <Touch style={styles.fast} onPress={onPress}>
+    <Looping loop={beat} duration={1600} style={styles.heart}>
+      <Icon name="heart" size={22} color="Primary" filled />
+    </Looping>
+    <Text variant="bodyMeduim" color="Primary" numberOfLines={1}>
+      {appStrings.campain.FastDonation}
+    </Text>
+  </Touch>
+);
+
+interface ActionBarProps {
+  onShowProducts: () => void;
+  /** Without it the campaign has nothing to give to at once. */
+  onFastDonation?: () => void;
+}
+
+/** The two ways of giving to a campaign. */
+export function ActionBar({ onShowProducts, onFastDonation }: ActionBarProps) {
+  const { bottom } = useSafeAreaInsets();
+  const [isVisible, setVisible] = useState(false);
+  const [entrance] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    const timer = setTimeout(() => {
+      setVisible(true);
+      glide(entrance, 1, 350);
+    }, HEAD_START);
+    return () => clearTimeout(timer);
+  }, [entrance]);
+  if (!isVisible) return null;
+  const translateY = entrance.interpolate({ inputRange: [0, 1], outputRange: [60, 0] });
+  return (
+    <Animated.View
+      style={[styles.bar, { paddingBottom: Math.max(24, bottom + 8), opacity: entrance, transform: [{ translateY }] }]}
+    >
+      <DonateButton
+        dimension={{ height: 48 }}
+        text={{ title: appStrings.campain.CampaignProduct }}
+        accessibilityLabel={appStrings.campain.CampainProduct}
+        onPress={onShowProducts}
+        style={{ flex: 1 }}
+      />
+      {onFastDonation && <FastDonation onPress={onFastDonation} />}
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    position: 'absolute',
+    bottom: 0,
+    start: 0,
+    end: 0,
+    flexDirection: 'row',
+    gap: 8,
+    paddingTop: 24,
+    paddingHorizontal: 24,
+    borderTopStartRadius: 24,
+    borderTopEndRadius: 24,
+    backgroundColor: Colors.White,
+    boxShadow: '0 -4px 16px rgba(18,18,18,0.08)',
+  },
+  fast: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+    height: 48,
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: Colors.Primary,
+  },
+  heart: { width: 32, height: 32, alignItems: 'center', justifyContent: 'center' },
+});

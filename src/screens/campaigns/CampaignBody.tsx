@@ -1,0 +1,76 @@
+import { StyleSheet } from 'react-native';
+import { AboutText } from '../../components/cause/AboutText';
+import { KeyFigures } from '../../components/cause/KeyFigures';
+import { headerShapes } from '../../components/headers/scrollHeader';
+import { appStrings } from '../../localization/strings';
+import { isRTL } from '../../platform/layoutDirection';
+import type { CampaignInfo } from '../../services/records/catalogue';
+import { Box, Text } from '../../theme/kit';
+import { CampaignProgress, hasProgress } from './CampaignProgress';
+import { CountriesComponent } from './CountriesComponent';
+import { factsOf } from './facts';
+import { Ice } from './Ice';
+import { PhotoGallery } from './PhotoGallery';
+
+const Divider = () => <Box height={1} marginHorizontal="l" backgroundColor="LightStrock" />;
+
+const Heading = ({ item }: { item: CampaignInfo }) => (
+  <Box paddingHorizontal="l" gap="ss">
+    <Text variant="title_2_Meduim" accessibilityRole="header">
+      {isRTL ? item.ArName : item.EnName}
+    </Text>
+    <Text variant="bodyRegular">{isRTL ? item.SloganAr : item.SloganEn}</Text>
+    <Text variant="Caption_1_Regular" opacity={0.6}>{`L: ${item.Campaignlicense ?? ''}`}</Text>
+  </Box>
+);
+
+interface CampaignBodyProps {
+  item: CampaignInfo;
+  /** Opens the list of the campaign's countries. */
+  onShowCountries: () => void;
+}
+
+/** What scrolls over the campaign's picture. */
+export function CampaignBody({ item, onShowCountries }: CampaignBodyProps) {
+  const { CampaignCountries = [], Gallery } = item;
+  return (
+    <Box style={styles.sheet} backgroundColor="White">
+      {item.EnableTheme && <Ice />}
+      <Heading item={item} />
+      <Divider />
+      {hasProgress(item) && (
+        <>
+          <Box paddingHorizontal="l">
+            <CampaignProgress campaign={item} />
+          </Box>
+          <Divider />
+        </>
+      )}
+      <AboutText title={appStrings.campain.AboutCampain} text={isRTL ? item.DescriptionAr : item.DescriptionEn} />
+      {CampaignCountries.length > 0 && (
+        <>
+          <Divider />
+          <CountriesComponent countries={CampaignCountries} itemCampaign={item} onShowAll={onShowCountries} />
+        </>
+      )}
+      <KeyFigures figures={factsOf(item)} />
+      {Gallery && Gallery.length > 0 && <PhotoGallery photoGalleryUriList={Gallery} />}
+    </Box>
+  );
+}
+
+const OVERLAP = 50;
+/** The buttons of the page stand over its end. */
+const BUTTONS = 132;
+
+const styles = StyleSheet.create({
+  sheet: {
+    flexGrow: 1,
+    marginTop: headerShapes.campaign.height - OVERLAP,
+    paddingTop: 32,
+    paddingBottom: BUTTONS,
+    gap: 24,
+    borderTopStartRadius: 24,
+    borderTopEndRadius: 24,
+  },
+});

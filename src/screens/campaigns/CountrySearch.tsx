@@ -1,0 +1,38 @@
+import type { ComponentProps } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { BottomModal } from '../../components/BottomModal';
+import { CountryList } from '../../components/CountryList';
+import { useNavigation } from '../../hooks/useNavigation';
+import { isRTL } from '../../platform/layoutDirection';
+import { windowSize } from '../../platform/windowSize';
+import type { CampaignCountry, CampaignInfo } from '../../services/records/catalogue';
+import { log } from './campaignReports';
+
+const choice = ({ CountryId, ArName, EnName, ImageUrl }: CampaignCountry) => ({
+  id: CountryId,
+  name: isRTL ? ArName : EnName,
+  names: [ArName, EnName],
+  flag: ImageUrl,
+});
+
+interface CountrySearchProps {
+  campaign: CampaignInfo;
+  modalProps: Pick<ComponentProps<typeof BottomModal>, 'ref'>;
+}
+
+/** Every country of a campaign, in the page's sheet. */
+export function CountrySearch({ campaign, modalProps }: CountrySearchProps) {
+  const { top } = useSafeAreaInsets();
+  const { navigate } = useNavigation();
+  return (
+    <BottomModal {...modalProps} height={windowSize.height - 55 - top}>
+      <CountryList
+        countries={campaign.CampaignCountries?.map(choice) ?? []}
+        onChoose={({ id, name }) => {
+          log('custom_call_to_action', { action: `click_on_campaign_country_${name}` });
+          navigate('CampaignCausesList', { item: campaign, countryId: id });
+        }}
+      />
+    </BottomModal>
+  );
+}

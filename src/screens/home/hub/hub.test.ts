@@ -1,0 +1,84 @@
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { AdsCheckBack, newAdsData } from '../../../actions/home';
+import { createTestStore } from '../../../store/testStore';
+import { mayPopUp } from './advert';
+import { takeAdvertLink } from './linkIntake';
+import { createReloadClock, RELOAD_AFTER } from './reloadClock';
+import { startHub } from './startHub';
+import { nextTipStep } from './voiceTip';
+
+test('home data is asked for again after ten minutes, counted from the last time', () => {
+  let now = 5000;
+  const clock = createReloadClock(() => now);
+  const after = (time: number) => {
+    now += time;
+    return clock.isDue();
+  };
+  expect([after(RELOAD_AFTER - 1), after(1), after(RELOAD_AFTER - 1), after(1)]).toEqual([false, true, false, true]);
+  now += RELOAD_AFTER - 1;
+  clock.restart();
+  expect(after(1)).toBe(false);
+});
+
+test.each([
+  ['a new one', { StoryId: 7 }, 1, true],
+  ['closed once', { StoryId: 7 }, 2, true],
+  ['closed twice, or tapped', { StoryId: 7 }, 3, false],
+  ['never counted in this language', { StoryId: 7 }, 0, false],
+  ['with a counter that nobody can read', { StoryId: 7 }, Number.NaN, false],
+  ['that stands for none', { StoryId: 0 }, 1, false],
+  ['for the start', { StoryId: 7, IsSplashScreen: true }, 1, false],
+])('an advert %s', (_name, advert, views, popsUp) => {
+  expect(mayPopUp(advert, views)).toBe(popsUp);
+});
+
+test('the tip about the voice assistant shows at five starts', () => {
+  const seen = [];
+  for (let kept = nextTipStep(null); kept; kept = nextTipStep(kept)) seen.push(kept);
+  expect(seen).toEqual(['1', '2', '3', '4', '5']);
+});
+
+describe('incoming links', () => {
+  beforeEach(() => {
+    vi.useFakeTimers();
+    const page = Object.assign(new EventTarget(), { location: { search: '?link=halvera://Cart' } });
+    vi.stubGlobal('window', page);
+    vi.stubGlobal('document', new EventTarget());
+    vi.stubGlobal('Notification', { permission: 'denied' });
+  });
+  afterEach(() => {
+    vi.useRealTimers();
+    vi.unstubAllGlobals();
+  });
+
+  const say = (event: string, detail: unknown) => window.dispatchEvent(new CustomEvent(`halvera:${event}`, { detail }));
+
+  test('every source is heard once, however often the home tab is made', async () => {
+    const { dispatch } = createTestStore();
+    const opened: unknown[] = [];
+    for (const _tab of [1, 2]) dispatch(startHub(link => void opened.push(link)));
+    await vi.advanceTimersByTimeAsync(200);
+    say('link', 'halvera://Gift');
+    say('deferred-link', 'halvera://Siri');
+    say('push-opened', { Url: 'halvera://search/water' });
+    say('marketing-opened', { hv_dl: 'halvera://Calendar' });
+    say('push-opened', {});
+    await vi.advanceTimersByTimeAsync(300);
+    expect(opened).toEqual([
+      'halvera://Cart',
+      'halvera://Gift',
+      'halvera://Siri',
+      'halvera://search/water',
+      'halvera://Calendar',
+    ]);
+  });
+
+  test('the advert that was tapped at the start is followed once', async () => {
+    const { dispatch } = createTestStore();
+    await dispatch(newAdsData({ StoryId: 7, Url: 'halvera://Gift' }));
+    dispatch(AdsCheckBack('1'));
+    const take = vi.fn();
+    for (const _tab of [1, 2]) dispatch(takeAdvertLink(take));
+    expect(take.mock.calls).toEqual([['halvera://Gift', 200]]);
+  });
+});
