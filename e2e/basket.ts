@@ -32,7 +32,7 @@ export async function openBasket(page: Page, lines: readonly Gift[]): Promise<vo
     });
   // The start-up advert would only take time.
   await page.route('**/AdsPopUp*', route => route.abort());
-  await page.evaluate(kept => Object.entries(kept).forEach(([key, value]) => localStorage.setItem(key, value)), {
+  await page.evaluate(kept => void Object.assign(localStorage, kept), {
     ...FIRST_RUN_IS_OVER,
     tempDonorId: String(guest),
   });

@@ -81,6 +81,18 @@ export const drawings = {
     fill('Error', oval(148, 130, 21)),
     line('White', 5, 'm140 122 16 16m0-16-16 16'),
   ),
+  /** A gift that has arrived. */
+  given: scene(
+    fill('Primary', heart(100, 66, 66)),
+    fill('Additional_1', heart(100, 66, 48), 0.55),
+    line('White', 5, 'M70 62c-1-11 7-19 17-19'),
+    fill('White', oval(146, 122, 27)),
+    fill('Success', oval(146, 122, 21)),
+    line('White', 5, 'm136 123 7 7 13-14'),
+    fill('Additional_4', heart(42, 48, 9)),
+    fill('Additional_2', heart(160, 50, 8)),
+    fill('Additional_3', oval(40, 122, 5)),
+  ),
   /** A grown-up and a child, hand in hand. */
   noSponsorships: scene(
     fill('Secondary', 'M58 160c-2-34-2-62 22-62s24 28 22 62Z'),

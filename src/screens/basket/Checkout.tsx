@@ -1,1 +1,214 @@
-export { Placeholder as default } from '../../router/Placeholder';
+import { ScrollView, StyleSheet } from 'react-native';
+import { type Checkout, supportAmounts, totalOf } from '../../checkout/checkout';
+import { methodOf } from '../../checkout/methods';
+import type { CheckoutParams, CheckoutState } from '../../checkout/till';
+import { DonateButton } from '../../components/DonateButton';
+import { FocusAwareStatusBar } from '../../components/FocusAwareStatusBar';
+import { Appearing } from '../../components/giving/Appearing';
+import { Header } from '../../components/Header';
+import { Icon } from '../../components/Icon';
+import { LoadingSpinner } from '../../components/LoadingSpinner';
+import { Touch } from '../../components/Touch';
+import { useNavigation } from '../../hooks/useNavigation';
+import { useScreenVisits } from '../../hooks/useScreenVisit';
+import { appStrings } from '../../localization/strings';
+import { device } from '../../platform/device';
+import { inLanguage } from '../../platform/reports';
+import { sessionRecording } from '../../platform/sessionRecording';
+import { Box, Text } from '../../theme/kit';
+import { Accordion } from './Accordion';
+import { CheckoutSheets, methodName } from './CheckoutSheets';
+import { PaymentMark } from './PaymentMark';
+import { PaymentWebView } from './PaymentWebView';
+import { TotalDonationWithPaymentButtonComponent } from './TotalDonationWithPaymentButtonComponent';
+import { useCheckout } from './useCheckout';
+
+const NAME = 'Choose Payement Method';
+
+interface PartProps {
+  checkout: Checkout;
+  state: CheckoutState;
+}
+
+const Heading = ({ text }: { text: string }) => (
+  <Text variant="title_2_SemiBold" accessibilityRole="header">
+    {text}
+  </Text>
+);
+
+const Band = () => <Box height={8} backgroundColor="Gray_4" marginVertical="l" />;
+
+function Summary({ params, state }: { params: CheckoutParams; state: CheckoutState }) {
+  const { CartStrings } = appStrings;
+  const { fromCart = false, dataCart = [], OneTimePayement = 0, ReccurentAmount = 0 } = params;
+  if (!fromCart) {
+    const title = state.isCardOnly ? CartStrings.PeriodicDonation : CartStrings.OneTimeDonation;
+    return <Accordion title={title} value={{ total: state.amount, dataCart: [] }} fromCart={false} />;
+  }
+  const isOnce = (line: (typeof dataCart)[number]) => !Number(line.DonationPeriodTypeId);
+  return (
+    <>
+      <Accordion
+        title={CartStrings.OneTimeDonation}
+        value={{ total: OneTimePayement, dataCart: dataCart.filter(isOnce) }}
+        fromCart
+      />
+      <Box height={1} backgroundColor="LightStrock" />
+      <Accordion
+        title={CartStrings.PeriodicDonation}
+        value={{ total: ReccurentAmount, dataCart: dataCart.filter(line => !isOnce(line)) }}
+        fromCart
+      />
+    </>
+  );
+}
+
+const SupportChip = ({ amount, isChosen, onPress }: { amount: number; isChosen: boolean; onPress: () => void }) => (
+  <Touch
+    onPress={onPress}
+    aria-pressed={isChosen}
+    flex={1}
+    height={44}
+    alignItems="center"
+    justifyContent="center"
+    borderRadius="m"
+    borderWidth={1}
+    borderColor="Primary"
+    backgroundColor={isChosen ? 'Primary' : 'White'}
+  >
+    <Text variant="bodyMeduim" color={isChosen ? 'White' : 'Primary'}>
+      {amount} {appStrings.CartStrings.qar}
+    </Text>
+  </Touch>
+);
+
+const Support = ({ checkout, state }: PartProps) => (
+  <Box paddingHorizontal="l" gap="s">
+    <Heading text={appStrings.CartStrings.DonateToImproveApp} />
+    <Text variant="bodyRegular">{appStrings.CartStrings.DonateToImproveAppDesc}</Text>
+    <Box flexDirection="row" gap="s" marginTop="s">
+      {supportAmounts.map(amount => (
+        <SupportChip
+          key={amount}
+          amount={amount}
+          isChosen={state.support === amount}
+          onPress={() => checkout.toggleSupport(amount)}
+        />
+      ))}
+    </Box>
+  </Box>
+);
+
+function Method({ checkout, state: { method, savedCard } }: PartProps) {
+  const { CartStrings } = appStrings;
+  const name = method === undefined ? '' : methodName(method, savedCard);
+  return (
+    <Box paddingHorizontal="l" gap="s">
+      <Heading text={CartStrings.paymentMethod} />
+      <Touch
+        label={`${CartStrings.paymentMethod}: ${name}. ${CartStrings.change}`}
+        onPress={checkout.chooseMethod}
+        flexDirection="row"
+        alignItems="center"
+        gap="m"
+        minHeight={52}
+      >
+        {method !== undefined && <PaymentMark mark={methodOf(method, device.os).mark} />}
+        <Text variant="bodyMeduim" flex={1}>
+          {name}
+        </Text>
+        <Text variant="bodyMeduim" color="Primary" textDecorationLine="underline">
+          {CartStrings.change}
+        </Text>
+      </Touch>
+    </Box>
+  );
+}
+
+/** After a payment without an answer: what is known, and how to know more. */
+function Notice({ checkout, state }: PartProps) {
+  const { navigate } = useNavigation();
+  const { checkout: texts, CartStrings } = appStrings;
+  const isGone = state.phase === 'gone';
+  if (!isGone && state.phase !== 'unsure') return null;
+  return (
+    <Box role="alert" margin="l" padding="m" gap="s" borderRadius="m" backgroundColor="Tertiary04_100">
+      <Box flexDirection="row" alignItems="center" gap="s">
+        <Icon name="info" color="Tertiary04_700" />
+        <Text variant="title_3_SemiBold" color="Tertiary04_700" flexShrink={1}>
+          {isGone ? texts.gone : texts.unsure}
+        </Text>
+      </Box>
+      <Text variant="bodyRegular">{isGone ? texts.goneText : texts.unsureText}</Text>
+      <DonateButton
+        dimension={{ height: 44 }}
+        withBorder
+        text={{ title: isGone ? CartStrings.homePage : texts.checkBasket }}
+        onPress={isGone ? () => navigate('MainPage') : checkout.check}
+      />
+    </Box>
+  );
+}
+
+const BusyLayer = () => (
+  <Box alignItems="center" justifyContent="center" style={styles.busy}>
+    <LoadingSpinner color="Primary" />
+  </Box>
+);
+
+function Page(params: CheckoutParams) {
+  const { checkout, state, isBusy } = useCheckout(params);
+  const { goBack } = useNavigation();
+  useScreenVisits(NAME);
+  const total = totalOf(state);
+
+  function back() {
+    sessionRecording.logEvent('backbutton', { pageName: inLanguage(`${NAME}_{language}`) });
+    goBack();
+  }
+  return (
+    <Box flex={1} backgroundColor="White">
+      <FocusAwareStatusBar barStyle="dark-content" />
+      <Header left={{ icon: 'arrowBack', onPress: back }} />
+      <ScrollView bounces={false} showsVerticalScrollIndicator={false} contentContainerStyle={styles.body}>
+        <Text variant="large_2_SemiBold" accessibilityRole="header" marginHorizontal="l" marginBottom="m">
+          {appStrings.CartStrings.checkout}
+        </Text>
+        <Notice checkout={checkout} state={state} />
+        <Box paddingHorizontal="l">
+          <Heading text={appStrings.CartStrings.DonationDetails} />
+          <Summary params={params} state={state} />
+        </Box>
+        <Band />
+        <Support checkout={checkout} state={state} />
+        <Band />
+        <Method checkout={checkout} state={state} />
+      </ScrollView>
+      {total > 0 && (
+        <Appearing>
+          <TotalDonationWithPaymentButtonComponent
+            fromCart={false}
+            amount={total}
+            paymentMethodType={state.method}
+            isBlocked={state.phase !== 'open'}
+            buttonAction={checkout.pay}
+          />
+        </Appearing>
+      )}
+      {isBusy && <BusyLayer />}
+      <CheckoutSheets checkout={checkout} state={state} />
+      <PaymentWebView page={state.cardPage} />
+    </Box>
+  );
+}
+
+/** Where every donation is paid. Another donation is another visit. */
+export default function ChoosePayementMethod(params: CheckoutParams) {
+  const { amount, ids, isFromSiriCommand } = params;
+  return <Page key={JSON.stringify([amount, ids, isFromSiriCommand])} {...params} />;
+}
+
+const styles = StyleSheet.create({
+  body: { paddingBottom: 24 },
+  busy: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(255,255,255,0.5)' },
+});

@@ -1,1 +1,162 @@
-export { Placeholder as default } from '../../router/Placeholder';
+import { ScrollView } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { type InvoiceParams, totalOfReceipt } from '../../checkout/receipt';
+import { useBottomModal } from '../../components/BottomModal';
+import { DonateButton } from '../../components/DonateButton';
+import { Drawing } from '../../components/Drawing';
+import { FocusAwareStatusBar } from '../../components/FocusAwareStatusBar';
+import { Icon } from '../../components/Icon';
+import { LoadingSpinner } from '../../components/LoadingSpinner';
+import { MenuInsideModal } from '../../components/MenuInsideModal';
+import { PictureMessage } from '../../components/PictureMessage';
+import { Touch } from '../../components/Touch';
+import { useToast } from '../../components/toast/toastContext';
+import { useNavigation } from '../../hooks/useNavigation';
+import { useScreenVisit } from '../../hooks/useScreenVisit';
+import { appStrings } from '../../localization/strings';
+import type { InvoiceLine } from '../../services/records/payment';
+import { amountWithCama } from '../../theme/format';
+import { Box, Text } from '../../theme/kit';
+import { DashedLine } from './DashedLine';
+import { InvoiceList } from './InvoiceList';
+import { useReceipt } from './useReceipt';
+
+const TopBar = ({ onPressMenu }: { onPressMenu: () => void }) => {
+  const { top } = useSafeAreaInsets();
+  return (
+    <Box flexDirection="row" alignItems="center" height={50} paddingHorizontal="m" style={{ marginTop: top }}>
+      <Box width={44} />
+      <Text variant="title_2_Meduim" flex={1} textAlign="center" accessibilityRole="header">
+        {appStrings.CartStrings.invoice}
+      </Text>
+      <Touch
+        label={appStrings.kit.menu}
+        onPress={onPressMenu}
+        width={44}
+        height={44}
+        alignItems="center"
+        justifyContent="center"
+      >
+        <Icon name="more" size={26} />
+      </Touch>
+    </Box>
+  );
+};
+
+const Thanks = ({ line }: { line: InvoiceLine | undefined }) => (
+  <Box alignItems="center" paddingHorizontal="l">
+    <Drawing name="given" width={150} />
+    <Text variant="large_3_SemiBold" textAlign="center" marginTop="m">
+      {line?.ThanksMessage1}
+    </Text>
+    <Text variant="title_3_Regular" textAlign="center" marginTop="s">
+      {line?.ThanksMessage2}
+    </Text>
+  </Box>
+);
+
+function Lines({ lines }: { lines: readonly InvoiceLine[] }) {
+  const { CartStrings, checkout } = appStrings;
+  return (
+    <Box gap="m" paddingHorizontal="l">
+      <Box>
+        <Text variant="title_2_SemiBold" accessibilityRole="header">
+          {CartStrings.donationReceipt}
+        </Text>
+        <Text variant="bodyRegular" marginTop="ss" selectable>
+          {CartStrings.receiptNo} : {lines[0]?.ReceiptNo}
+        </Text>
+      </Box>
+      {lines.map((line, place) => (
+        <InvoiceList
+          // biome-ignore lint/suspicious/noArrayIndexKey: the lines of a receipt never change
+          key={place}
+          amount={line.TotalAmount}
+          paymentType={line.PaymentType}
+          description={line.Description}
+        />
+      ))}
+      {lines.length > 1 && (
+        <Box flexDirection="row" justifyContent="space-between" alignItems="center">
+          <Text variant="title_3_Meduim">{checkout.total}</Text>
+          <Text variant="title_1_SemiBold">
+            {amountWithCama(totalOfReceipt(lines))} <Text variant="bodyRegular">{CartStrings.qr}</Text>
+          </Text>
+        </Box>
+      )}
+    </Box>
+  );
+}
+
+const Veil = () => (
+  <Box
+    position="absolute"
+    top={0}
+    bottom={0}
+    start={0}
+    end={0}
+    alignItems="center"
+    justifyContent="center"
+    style={{ backgroundColor: 'rgba(255,255,255,0.5)' }}
+  >
+    <LoadingSpinner color="Primary" />
+  </Box>
+);
+
+/** What has been given, in the charity's words. Every payment that went through ends here. */
+export default function DonationInvoice(params: InvoiceParams) {
+  const { lines, isLoading, load } = useReceipt(params);
+  const { navigate } = useNavigation();
+  const { showToast } = useToast();
+  const menu = useBottomModal();
+  useScreenVisit('Invoice');
+  const { CartStrings, addToBasket, checkout, start } = appStrings;
+
+  const download = () =>
+    showToast({ type: 'success', title: addToBasket.announcement, message: CartStrings.downloadReceipt });
+
+  return (
+    <Box flex={1} backgroundColor="White">
+      <FocusAwareStatusBar barStyle="dark-content" />
+      <TopBar onPressMenu={menu.show} />
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={{ flexGrow: 1, paddingBottom: 24, gap: 24 }}
+      >
+        {lines && (
+          <>
+            <Thanks line={lines[0]} />
+            <DashedLine />
+            <Lines lines={lines} />
+          </>
+        )}
+        {!lines && !isLoading && (
+          <PictureMessage
+            drawing="given"
+            title={checkout.noReceipt}
+            text={checkout.noReceiptText}
+            button={{ title: start.tryAgain, onPress: load }}
+          />
+        )}
+        <Box flexGrow={1} justifyContent="flex-end" paddingHorizontal="l">
+          <DonateButton
+            dimension={{ height: 41 }}
+            withBorder
+            text={{ title: CartStrings.homePage }}
+            onPress={() => navigate('MainPage')}
+          />
+        </Box>
+      </ScrollView>
+      {isLoading && <Veil />}
+      <MenuInsideModal
+        modalProps={menu.modalProps}
+        dismiss={menu.dismiss}
+        menuDetailsList={[
+          { menuIcon: 'download', menuTitle: CartStrings.downloadInvoice, onPress: download },
+          { menuIcon: 'profile', menuTitle: CartStrings.goToProfilePage, onPress: () => navigate('profile') },
+        ]}
+        showGoHomeButton
+      />
+    </Box>
+  );
+}

@@ -1,1 +1,11 @@
-export { Placeholder as default } from '../../router/Placeholder';
+import { FailurePage } from './FailurePage';
+
+interface WalletFailedProps {
+  errorMessage?: string;
+  isUnknown?: boolean;
+}
+
+/** A payment by Apple Pay or Google Pay that didn't go through. */
+export default function GoogleApplePayDonationsFailed({ errorMessage, isUnknown }: WalletFailedProps) {
+  return <FailurePage message={errorMessage} isUnknown={isUnknown} />;
+}

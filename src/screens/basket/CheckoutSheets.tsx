@@ -1,0 +1,204 @@
+import { type ReactNode, useRef } from 'react';
+import type { IconName } from '../../assets/icons';
+import type { Checkout } from '../../checkout/checkout';
+import { type MethodId, methodOf } from '../../checkout/methods';
+import type { CheckoutSheet, CheckoutState, Progress } from '../../checkout/till';
+import { DonateButton } from '../../components/DonateButton';
+import { Icon } from '../../components/Icon';
+import { Looping } from '../../components/Looping';
+import type { Loop } from '../../components/loop';
+import { SlideUpSheet } from '../../components/SlideUpSheet';
+import { Touch } from '../../components/Touch';
+import { appStrings } from '../../localization/strings';
+import { device } from '../../platform/device';
+import type { ColorName } from '../../theme/colors';
+import { Box, Text } from '../../theme/kit';
+import { PaymentMark } from './PaymentMark';
+
+/** The saved card is called by its last digits. */
+export function methodName(id: MethodId, savedCard: string | undefined): string {
+  const { label } = methodOf(id, device.os);
+  return label ? appStrings.CartStrings[label] : `XXXX - ${savedCard}`;
+}
+
+interface SheetProps {
+  checkout: Checkout;
+  state: CheckoutState;
+}
+
+const MethodRow = ({ id, state, onPress }: { id: MethodId; state: CheckoutState; onPress: () => void }) => {
+  const isChosen = state.method === id;
+  return (
+    <Touch
+      accessibilityRole="radio"
+      label={methodName(id, state.savedCard)}
+      aria-checked={isChosen}
+      onPress={onPress}
+      flexDirection="row"
+      alignItems="center"
+      gap="m"
+      minHeight={60}
+      borderBottomWidth={1}
+      borderColor="LightStrock"
+    >
+      <Box width={48} alignItems="center">
+        <PaymentMark mark={methodOf(id, device.os).mark} />
+      </Box>
+      <Text variant="bodyMeduim" flex={1}>
+        {methodName(id, state.savedCard)}
+      </Text>
+      <Box
+        width={24}
+        height={24}
+        alignItems="center"
+        justifyContent="center"
+        borderWidth={isChosen ? 0 : 1.5}
+        borderColor="Gray_1"
+        backgroundColor={isChosen ? 'Primary' : 'White'}
+        style={{ borderRadius: 12 }}
+      >
+        {isChosen && <Icon name="check" size={16} color="White" />}
+      </Box>
+    </Touch>
+  );
+};
+
+const DonationPaymentOptionsModal = ({ checkout, state }: SheetProps) => (
+  <Box paddingHorizontal="l" paddingTop="s" paddingBottom="xl">
+    <Box width={48} height={4} borderRadius="s" backgroundColor="Gray_2" alignSelf="center" marginBottom="l" />
+    <Text variant="title_2_SemiBold" accessibilityRole="header" marginBottom="s">
+      {appStrings.CartStrings.PayWith}
+    </Text>
+    <Box accessibilityRole="radiogroup">
+      {checkout.offered().map(id => (
+        <MethodRow key={id} id={id} state={state} onPress={() => checkout.pick(id)} />
+      ))}
+    </Box>
+  </Box>
+);
+
+interface ExceptionProps {
+  title1: string;
+  title2?: string;
+  title3: string;
+  children: ReactNode;
+}
+
+/** Why the chosen method doesn't fit, and what the donor can do. */
+const DonationExceptionModal = ({ title1, title2, title3, children }: ExceptionProps) => (
+  <Box alignItems="center" paddingHorizontal="l" paddingTop="xl" paddingBottom="xl" gap="m">
+    <Box
+      width={72}
+      height={72}
+      borderRadius="xl"
+      alignItems="center"
+      justifyContent="center"
+      backgroundColor="Tertiary04_100"
+    >
+      <Icon name="warning" size={36} color="Additional_4" />
+    </Box>
+    <Text variant="bodyRegular" textAlign="center">
+      {title1}
+      {title2 && <Text variant="bodyMeduim"> {title2}</Text>}
+    </Text>
+    <Text variant="title_2_SemiBold" textAlign="center">
+      {title3}
+    </Text>
+    <Box flexDirection="row" gap="m" marginTop="s">
+      {children}
+    </Box>
+  </Box>
+);
+
+const wide = { flex: 1 };
+
+function Recurring({ checkout }: SheetProps) {
+  const { CartStrings } = appStrings;
+  return (
+    <DonationExceptionModal
+      title1={CartStrings.youHaveAPeriodicDonationsInCart}
+      title2={CartStrings.autoDeductionAvailable}
+      title3={CartStrings.changeDonationWay}
+    >
+      <DonateButton
+        dimension={{ height: 48 }}
+        style={wide}
+        withBorder
+        text={{ title: CartStrings.no }}
+        onPress={checkout.payAnyway}
+      />
+      <DonateButton
+        dimension={{ height: 48 }}
+        style={wide}
+        text={{ title: CartStrings.yes }}
+        onPress={checkout.closeSheet}
+      />
+    </DonationExceptionModal>
+  );
+}
+
+function CashMinimum({ checkout }: SheetProps) {
+  const { CartStrings } = appStrings;
+  return (
+    <DonationExceptionModal
+      title1={CartStrings.thisServiceOnlyForQatar}
+      title3={CartStrings.kindlyChooseAnotherPayment}
+    >
+      <DonateButton
+        dimension={{ height: 48 }}
+        style={wide}
+        backgroundStyleColor="#56C596"
+        text={{ title: CartStrings.ok }}
+        onPress={checkout.closeSheet}
+      />
+    </DonationExceptionModal>
+  );
+}
+
+const beat: Loop = { at: [0, 0.2, 0.4, 0.6, 1], scale: [1, 1.2, 1, 1.12, 1] };
+const breath: Loop = { at: [0, 0.5, 1], scale: [1, 1.1, 1] };
+const shake: Loop = { at: [0, 0.1, 0.2, 0.3, 0.4, 1], translateX: [0, -6, 6, -4, 0, 0] };
+
+const progress: Record<Progress, { icon: IconName; color: ColorName; loop: Loop; text: () => string }> = {
+  paying: { icon: 'heart', color: 'Additional_1', loop: beat, text: () => appStrings.CartStrings.Donating },
+  paid: { icon: 'checkCircle', color: 'Success', loop: breath, text: () => appStrings.CartStrings.donationComplete },
+  refused: { icon: 'closeCircle', color: 'Error', loop: shake, text: () => appStrings.CartStrings.failedDonation },
+  unknown: { icon: 'offline', color: 'Alert', loop: breath, text: () => appStrings.checkout.unsure },
+};
+
+function DonationProcessingModal({ state }: SheetProps) {
+  const { icon, color, loop, text } = progress[state.progress];
+  return (
+    <Box height={185} alignItems="center" justifyContent="center" gap="m" role="status">
+      <Looping loop={loop} duration={1600}>
+        <Icon name={icon} color={color} size={64} filled={icon === 'heart'} />
+      </Looping>
+      <Text variant="title_3_Meduim" color="White" textAlign="center" marginHorizontal="l">
+        {text()}
+      </Text>
+    </Box>
+  );
+}
+
+const sheets: Record<CheckoutSheet, (props: SheetProps) => ReactNode> = {
+  methods: DonationPaymentOptionsModal,
+  recurring: Recurring,
+  cashMinimum: CashMinimum,
+  progress: DonationProcessingModal,
+};
+
+/** The sheet that the checkout asks for. On its way out it keeps its content. */
+export function CheckoutSheets({ checkout, state }: SheetProps) {
+  const last = useRef<CheckoutSheet>('methods');
+  if (state.sheet) last.current = state.sheet;
+  const Content = sheets[last.current];
+  return (
+    <SlideUpSheet
+      isVisible={Boolean(state.sheet)}
+      onClose={checkout.closeSheet}
+      style={last.current === 'progress' && { backgroundColor: 'black' }}
+    >
+      <Content checkout={checkout} state={state} />
+    </SlideUpSheet>
+  );
+}

@@ -1,0 +1,24 @@
+import { useEffect, useState, useSyncExternalStore } from 'react';
+import { openCheckout } from '../../checkout/checkout';
+import type { CheckoutParams } from '../../checkout/till';
+import { useAppDispatch, useAppSelector } from '../../hooks/store';
+import { useScreenFocus } from '../../hooks/useScreenFocus';
+import { subscribeAppState } from '../../platform/appState';
+
+/** One visit of the checkout, as its screen draws it. */
+export function useCheckout(params: CheckoutParams) {
+  const dispatch = useAppDispatch();
+  const [checkout] = useState(() => dispatch(openCheckout(params)));
+  const state = useSyncExternalStore(checkout.subscribe, checkout.get);
+  const isLoading = useAppSelector(({ cart }) => cart.loadingCredit || cart.loadingSupport || cart.cartPageLoading);
+
+  useEffect(() => {
+    checkout.start();
+    return checkout.leave;
+  }, [checkout]);
+  useScreenFocus(checkout.resume);
+  useEffect(() => subscribeAppState(app => app === 'active' && checkout.resume()), [checkout]);
+
+  const isBusy = isLoading || state.phase === 'paying' || state.phase === 'checking';
+  return { checkout, state, isBusy };
+}
