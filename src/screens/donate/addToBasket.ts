@@ -56,15 +56,16 @@ const spellings = {
   },
 };
 
+const amounts = { whole: 'whole', free: 'remaining', units: 'unit', monthly: 'whole' } as const;
+
 /** What a donation page is about. */
 export interface Cause {
   kind: number;
   record: AnyItem;
   title: string;
   image?: string;
-  /** Of one unit, of one month, or of the whole project. */
-  price: number;
-  remaining: number;
+  /** The price of a unit, of a month or of the whole project; what is still needed where the donor sets the amount. */
+  amount: number;
   /** What every basket line for it says. */
   line: LineChanges & Pick<ReportedLine, 'countryName' | 'categoryName'>;
   product: MarketingSource;
@@ -90,8 +91,7 @@ export function causeOf(params: AddToBasketParams, loaded: LoadedItem | null): C
     record,
     title: (item && pick(item, 'Title')) || read.title(record) || '',
     image: item ? item.image : record.Image,
-    price: Number((kindRow(kind)?.choice === 'units' ? read.unit : read.whole)(record)) || 0,
-    remaining: Number(read.remaining(record)) || 0,
+    amount: Number(read[amounts[kindRow(kind)?.choice ?? 'free']](record)) || 0,
     line: {
       ...identity,
       AccountTypeId: record.AccountTypeId,
@@ -129,10 +129,10 @@ export interface Choices {
   hasAgreed: boolean;
 }
 
-export const firstChoices = ({ price }: Pick<Cause, 'price'>): Choices => ({
+export const firstChoices = ({ amount }: Pick<Cause, 'amount'>): Choices => ({
   amount: 0,
   count: 1,
-  monthlyAmount: price,
+  monthlyAmount: amount,
   stars: 1,
   projectName: '',
   inNameOf: '',
@@ -143,15 +143,15 @@ type Change = (choices: Choices, cause: Cause) => Partial<Line>;
 
 /** What the donor's choice writes into the basket line. */
 const changes: Record<KindRow['choice'], Change> = {
-  whole: ({ projectName, inNameOf }, { price }) => ({
-    Amount: price,
+  whole: ({ projectName, inNameOf }, { amount }) => ({
+    Amount: amount,
     AmountRemaining: 0,
     ProjectName: projectName,
     InNameOf: inNameOf,
     IsNew: '1',
   }),
   free: ({ amount }, { kind }) => ({ Amount: amount, seasonal: kind === donationTypes.general }),
-  units: ({ count }, { price }) => ({ Amount: price, Count: count }),
+  units: ({ count }, { amount }) => ({ Amount: amount, Count: count }),
   monthly: ({ period, monthlyAmount }) => ({ Amount: monthlyAmount, Months: period === 'yearly' ? 12 : 1, IsNew: 1 }),
 };
 

@@ -1,0 +1,70 @@
+import { type ReactNode, type Ref, useCallback, useEffect, useRef } from 'react';
+import { type FocusEvent, type HostInstance, ScrollView, type ScrollViewInstance, View } from 'react-native';
+
+/** Between a field and whatever lies below it. */
+const GAP = 24;
+
+interface FormScrollProps {
+  ref?: Ref<ScrollViewInstance>;
+  /** Height of a sheet that lies over the lower end. */
+  covered?: number;
+  /** Empty room under the content. */
+  footer?: number;
+  children: ReactNode;
+}
+
+/** A page that scrolls, and keeps the field in sight that the donor is writing in. */
+export function FormScroll({ ref, covered = 0, footer = covered + GAP, children }: FormScrollProps) {
+  const scroll = useRef<ScrollViewInstance>(null);
+  const content = useRef<HostInstance>(null);
+  const field = useRef<HostInstance>(null);
+  const view = useRef({ offset: 0, height: 0 });
+
+  const showField = useCallback(() => {
+    if (!field.current?.measureLayout || !content.current) return;
+    field.current.measureLayout(content.current, (_left, top, _width, height) => {
+      const { offset, height: whole } = view.current;
+      const lowest = top + height + GAP + covered - whole;
+      const highest = Math.max(0, top - GAP);
+      if (offset < lowest || offset > highest) scroll.current?.scrollTo({ y: Math.min(Math.max(0, lowest), highest) });
+    });
+  }, [covered]);
+
+  // Also when a sheet rises while the donor writes.
+  useEffect(showField, [showField]);
+
+  function enter({ target }: FocusEvent) {
+    field.current = target as unknown as HostInstance;
+    showField();
+  }
+
+  return (
+    <ScrollView
+      ref={instance => {
+        scroll.current = instance;
+        if (typeof ref === 'function') ref(instance);
+        else if (ref) ref.current = instance;
+      }}
+      keyboardShouldPersistTaps="handled"
+      scrollEventThrottle={16}
+      onScroll={({ nativeEvent }) => {
+        view.current.offset = nativeEvent.contentOffset.y;
+      }}
+      onLayout={({ nativeEvent }) => {
+        view.current.height = nativeEvent.layout.height;
+        showField();
+      }}
+    >
+      <View
+        ref={content}
+        onFocus={enter}
+        onBlur={() => {
+          field.current = null;
+        }}
+        style={{ paddingBottom: footer }}
+      >
+        {children}
+      </View>
+    </ScrollView>
+  );
+}

@@ -1,0 +1,121 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, TextInput } from 'react-native';
+import { loadAddOns } from '../../actions/addOns';
+import { type AddOnChoice, lowered, raised, toggled, typed } from '../../donations/addOns';
+import { useAppDispatch } from '../../hooks/store';
+import { appStrings } from '../../localization/strings';
+import type { Id } from '../../services/records/replies';
+import { Colors } from '../../theme/colors';
+import { Box, Text } from '../../theme/kit';
+import { fontOf } from '../../theme/theme';
+import { Chip } from '../cause/Chip';
+import { Checkbox } from '../inputs/Checkbox';
+import { Appearing } from './Appearing';
+import { RoundButton } from './RoundButton';
+
+/** The add-ons of a package, with what the donor makes of them. Without a package there are none. */
+export function useAddOns(packageId: Id | null | undefined) {
+  const dispatch = useAppDispatch();
+  const [choices, setChoices] = useState<readonly AddOnChoice[]>([]);
+  useEffect(() => {
+    setChoices([]);
+    if (!packageId) return;
+    let isWanted = true;
+    dispatch(loadAddOns(packageId)).then(offers => isWanted && setChoices(offers));
+    return () => {
+      isWanted = false;
+    };
+  }, [packageId, dispatch]);
+  const change = (changed: AddOnChoice) =>
+    setChoices(now => now.map(choice => (choice.addOn === changed.addOn ? changed : choice)));
+  return [choices, change] as const;
+}
+
+interface AddOnItemProps {
+  choice: AddOnChoice;
+  onChange: (choice: AddOnChoice) => void;
+}
+
+/** One add-on: chosen or not, and how much of it. */
+export function AddOnItem({ choice, onChange }: AddOnItemProps) {
+  const { addOn, isChosen, amount } = choice;
+  return (
+    <Appearing>
+      <Box flexDirection="row" alignItems="center" gap="s" minHeight={56}>
+        <Box flex={1}>
+          <Checkbox label={addOn.Name} checked={isChosen} onChange={() => onChange(toggled(choice))}>
+            <Box flexShrink={1}>
+              <Text variant="bodyMeduim">{addOn.Name}</Text>
+              {addOn.CountryName && (
+                <Text variant="Caption_1_Regular" opacity={0.5}>
+                  {addOn.CountryName}
+                </Text>
+              )}
+            </Box>
+          </Checkbox>
+        </Box>
+        <RoundButton
+          icon="minus"
+          label={`${appStrings.kit.less}: ${addOn.Name}`}
+          size={32}
+          disabled={!isChosen || amount === addOn.TotalAmount}
+          onPress={() => onChange(lowered(choice))}
+        />
+        <TextInput
+          value={String(amount)}
+          onChangeText={text => onChange(typed(choice, text))}
+          keyboardType="phone-pad"
+          maxLength={7}
+          accessibilityLabel={`${appStrings.addToBasket.Amount}: ${addOn.Name}`}
+          selectTextOnFocus
+          style={[styles.amount, isChosen && styles.chosen]}
+        />
+        <RoundButton
+          icon="plus"
+          label={`${appStrings.kit.more}: ${addOn.Name}`}
+          size={32}
+          disabled={!isChosen}
+          onPress={() => onChange(raised(choice))}
+        />
+      </Box>
+    </Appearing>
+  );
+}
+
+interface AddOnsProps {
+  choices: readonly AddOnChoice[];
+  onChange: (choice: AddOnChoice) => void;
+}
+
+export function AddOns({ choices, onChange }: AddOnsProps) {
+  const { Donationaddons, AddYourDonation, optional } = appStrings.addToBasket;
+  return (
+    <Box gap="xs">
+      <Box flexDirection="row" alignItems="center" justifyContent="space-between" gap="s">
+        <Text variant="title_2_Meduim" flexShrink={1} accessibilityRole="header">
+          {Donationaddons}
+        </Text>
+        <Chip text={optional} backgroundColor="Tertiary03_100" color="Tertiary03_700" />
+      </Box>
+      <Text variant="bodyRegular">{AddYourDonation}</Text>
+      {choices.map(choice => (
+        <AddOnItem key={choice.addOn.DonationPackageItemId} choice={choice} onChange={onChange} />
+      ))}
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({
+  amount: {
+    width: 52,
+    height: 36,
+    padding: 0,
+    textAlign: 'center',
+    fontFamily: fontOf('Meduim'),
+    fontSize: 16,
+    color: Colors.Gray_1,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+  chosen: { color: Colors.Black },
+});

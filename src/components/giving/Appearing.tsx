@@ -1,0 +1,13 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { Animated } from 'react-native';
+import { glide } from '../motion';
+
+/** Fades in upwards when it comes. */
+export function Appearing({ children }: { children: ReactNode }) {
+  const [progress] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    glide(progress, 1, 250);
+  }, [progress]);
+  const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [16, 0] });
+  return <Animated.View style={{ opacity: progress, transform: [{ translateY }] }}>{children}</Animated.View>;
+}

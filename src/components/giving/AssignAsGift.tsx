@@ -1,0 +1,49 @@
+import { useRef } from 'react';
+import { useAppSelector } from '../../hooks/store';
+import { useNavigation } from '../../hooks/useNavigation';
+import { useScreenFocus } from '../../hooks/useScreenFocus';
+import { appStrings } from '../../localization/strings';
+import { isSignedIn } from '../../store/selectors';
+import { Box, Text } from '../../theme/kit';
+import { Icon } from '../Icon';
+import { Touch } from '../Touch';
+
+/** Opens the gift form. A guest signs in first and finds the form open then; without a sign-in the wish is forgotten. */
+export function AssignAsGift() {
+  const hasDonor = useAppSelector(isSignedIn);
+  const { navigate } = useNavigation();
+  const isWaiting = useRef(false);
+
+  function open() {
+    isWaiting.current = !hasDonor;
+    if (hasDonor) navigate('Gift', {});
+    else navigate('LoginMainPage', { navigateToCurrentScreenAfterAuthSuccess: true });
+  }
+  useScreenFocus(() => {
+    if (isWaiting.current && hasDonor) open();
+    isWaiting.current = false;
+  });
+
+  const { AssignAsGift: title, NeedLogin } = appStrings.addToBasket;
+  return (
+    <Touch
+      onPress={open}
+      flexDirection="row"
+      alignItems="center"
+      gap="xs"
+      padding="xs"
+      borderWidth={1}
+      borderColor="Gray_2"
+      style={{ borderRadius: 16 }}
+    >
+      <Box width={56} height={56} alignItems="center" justifyContent="center" backgroundColor="Gray_3" borderRadius="m">
+        <Icon name="gift" size={28} color="Primary" />
+      </Box>
+      <Box flex={1} gap="ss">
+        <Text variant="title_3_Meduim">{title} </Text>
+        <Text variant="Caption_1_Regular">{NeedLogin}</Text>
+      </Box>
+      <Icon name="chevronForward" size={20} />
+    </Touch>
+  );
+}

@@ -1,0 +1,30 @@
+import type { IconName } from '../../assets/icons';
+import { Icon } from '../Icon';
+import { Touch } from '../Touch';
+
+interface RoundButtonProps {
+  icon: IconName;
+  label: string;
+  size: number;
+  disabled?: boolean;
+  onPress: () => void;
+}
+
+/** More or less of something. */
+export const RoundButton = ({ icon, label, size, disabled, onPress }: RoundButtonProps) => (
+  <Touch
+    label={label}
+    onPress={onPress}
+    disabled={disabled}
+    width={size}
+    height={size}
+    alignItems="center"
+    justifyContent="center"
+    borderWidth={1}
+    borderColor={disabled ? 'Gray_1' : 'Black'}
+    hitSlop={6}
+    style={{ borderRadius: size / 2 }}
+  >
+    <Icon name={icon} size={size / 2} color={disabled ? 'Gray_1' : 'Black'} />
+  </Touch>
+);

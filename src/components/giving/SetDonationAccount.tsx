@@ -1,0 +1,110 @@
+import { StyleSheet, TextInput } from 'react-native';
+import { appStrings } from '../../localization/strings';
+import { Colors } from '../../theme/colors';
+import { Box, Text } from '../../theme/kit';
+import { fontOf } from '../../theme/theme';
+import { typedAmount } from '../inputs/typedDigits';
+import { Touch } from '../Touch';
+import { Appearing } from './Appearing';
+import { RoundButton } from './RoundButton';
+
+/** Counts to leap to. */
+export const DonationCountPresets = [10, 15, 20, 30] as const;
+
+interface SetDonationAccountProps {
+  Count: number;
+  setCount: (count: number) => void;
+  data?: readonly number[];
+  hideTitle?: boolean;
+  /** In place of the usual title. */
+  setTite?: string | null;
+}
+
+interface LeapProps {
+  count: number;
+  isChosen: boolean;
+  onPress: () => void;
+}
+
+const Leap = ({ count, isChosen, onPress }: LeapProps) => (
+  <Touch
+    accessibilityRole="radio"
+    aria-checked={isChosen}
+    onPress={onPress}
+    minWidth={60}
+    height={40}
+    alignItems="center"
+    justifyContent="center"
+    borderWidth={1}
+    borderColor={isChosen ? 'Primary' : 'Gray_1'}
+    backgroundColor={isChosen ? 'Primary' : 'White'}
+    style={{ borderRadius: 20 }}
+  >
+    <Text variant="bodyMeduim" color={isChosen ? 'White' : 'Black'}>
+      X {count}
+    </Text>
+  </Touch>
+);
+
+/** How many units the donor gives. */
+export function SetDonationAccount({
+  Count,
+  setCount,
+  data = DonationCountPresets,
+  hideTitle = false,
+  setTite,
+}: SetDonationAccountProps) {
+  const title = setTite || appStrings.addToBasket.SetDonationCount;
+  return (
+    <Box alignItems="center" gap="m">
+      {!hideTitle && (
+        <Text variant="title_2_Meduim" textAlign="center" accessibilityRole="header">
+          {title}
+        </Text>
+      )}
+      <Box flexDirection="row" alignItems="center" gap="l">
+        <RoundButton
+          icon="minus"
+          label={appStrings.kit.less}
+          size={48}
+          disabled={Count === 0}
+          onPress={() => setCount(Count - 1)}
+        />
+        <TextInput
+          value={String(Count)}
+          onChangeText={text => setCount(typedAmount(text))}
+          keyboardType="numeric"
+          accessibilityLabel={title}
+          selectTextOnFocus
+          style={styles.count}
+        />
+        <RoundButton icon="plus" label={appStrings.kit.more} size={48} onPress={() => setCount(Count + 1)} />
+      </Box>
+      {Count > 2 && (
+        <Appearing>
+          <Box flexDirection="row" gap="s" accessibilityRole="radiogroup">
+            {data.map(count => (
+              <Leap key={count} count={count} isChosen={count === Count} onPress={() => setCount(count)} />
+            ))}
+          </Box>
+        </Appearing>
+      )}
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({
+  count: {
+    width: 120,
+    height: 56,
+    padding: 0,
+    textAlign: 'center',
+    fontFamily: fontOf('SemiBold'),
+    fontSize: 36,
+    color: Colors.Black,
+    borderBottomWidth: 1,
+    borderColor: Colors.Gray_2,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+});

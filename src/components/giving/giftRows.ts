@@ -1,0 +1,14 @@
+import { appStrings } from '../../localization/strings';
+import type { GiftForm } from '../../store/slices/gift';
+
+export const phoneOf = (countryCode: string, number: string): string => `+${countryCode}  ${number}`;
+
+/** What the summary on a donation page tells of a gift. */
+export function giftRows({ RecieverName, RecieverCountryCode, RecieverMobileNumber, Message }: GiftForm) {
+  const { RecipientName, RecipientPhone, YourMessage } = appStrings.addToBasket;
+  return [
+    { title: RecipientName, detail: RecieverName },
+    { title: RecipientPhone, detail: phoneOf(RecieverCountryCode, RecieverMobileNumber) },
+    { title: YourMessage, detail: Message },
+  ];
+}

@@ -1,0 +1,84 @@
+import { canPayByInstalments, lowestAdvance } from '../../donations/instalments';
+import { useNavigation } from '../../hooks/useNavigation';
+import { appStrings } from '../../localization/strings';
+import { amountWithCama, roundMoney } from '../../theme/format';
+import { DonateButton } from '../DonateButton';
+import { GiftSummary } from './GiftSummary';
+import { RisingSheet } from './RisingSheet';
+import { DetailRow, GiveButtons, TotalCard, TotalRow } from './TotalCard';
+
+interface DonnationDetailsModalProps {
+  /** In QAR; 0 closes the sheet. */
+  amount: number;
+  /** A gift is prepared: its details can be pulled up. */
+  withDetails?: boolean;
+  /** The sheet rises even if there is an amount from the start. */
+  initialHide?: boolean;
+  /** The total is so many times the same sum. */
+  showMultipleOf?: { show: boolean; multipleOf: number };
+  /** True to pay at once. */
+  addProductToBasket?: (payNow?: boolean) => void;
+  /** Goes on to the gift form, in place of the two buttons. */
+  fromGift?: boolean;
+  onPressDonate?: () => void;
+  /** Tells how little a large project takes to begin. */
+  privateProject?: boolean;
+  customStrings?: string;
+}
+
+const heights = { withGift: 164, withAdvance: 208, plain: 188 };
+
+/** What is about to be given, and the ways to give it. */
+export function DonnationDetailsModal({
+  amount,
+  withDetails = false,
+  initialHide = false,
+  showMultipleOf,
+  addProductToBasket = () => {},
+  fromGift = false,
+  onPressDonate,
+  privateProject = false,
+  customStrings,
+}: DonnationDetailsModalProps) {
+  const { navigate } = useNavigation();
+  const { addToBasket, giftStrings, InstallemntStrings } = appStrings;
+  const hasAdvance = privateProject && canPayByInstalments(amount);
+  const parts = showMultipleOf?.show ? showMultipleOf.multipleOf : 0;
+
+  function goOn() {
+    onPressDonate?.();
+    navigate('Gift');
+  }
+
+  return (
+    <RisingSheet
+      isOpen={amount !== 0}
+      startsOpen={!initialHide}
+      height={heights[withDetails ? 'withGift' : hasAdvance ? 'withAdvance' : 'plain']}
+      panel={withDetails && <GiftSummary />}
+    >
+      <TotalCard>
+        <TotalRow
+          title={customStrings ?? addToBasket.totalDonation}
+          amount={amount}
+          remark={parts ? `${parts} X \n${roundMoney(amount / parts)} ${addToBasket.QAR}` : undefined}
+        />
+        {hasAdvance && (
+          <DetailRow
+            title={InstallemntStrings.payementAtLeast}
+            detail={`${amountWithCama(lowestAdvance(amount))} ${addToBasket.QAR}`}
+          />
+        )}
+      </TotalCard>
+      {fromGift ? (
+        <DonateButton
+          dimension={{ height: 52 }}
+          text={{ title: giftStrings.next, textVariant: 'title_3_SemiBold' }}
+          onPress={goOn}
+        />
+      ) : (
+        <GiveButtons onPress={addProductToBasket} />
+      )}
+    </RisingSheet>
+  );
+}

@@ -1,0 +1,114 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { Animated, StyleSheet } from 'react-native';
+import { GestureDetector, ScrollView } from 'react-native-gesture-handler';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { appStrings } from '../../localization/strings';
+import { windowSize } from '../../platform/windowSize';
+import { Colors } from '../../theme/colors';
+import { Box, Text } from '../../theme/kit';
+import { glide, prefersStillness, useNativeDriver } from '../motion';
+import { Touch } from '../Touch';
+import { useDrag } from '../useDrag';
+
+/** What shows of the panel while it rests behind its sheet. */
+export const STRIP = 60;
+/** A raised panel leaves this much to the sheet, whatever its height. */
+const SHEET = 208;
+
+/** The panel's way up, and whether it is on it. */
+export function useLift() {
+  const reach = Math.max(1, windowSize.height - useSafeAreaInsets().top - SHEET - STRIP);
+  const [lift] = useState(() => new Animated.Value(0));
+  const [isLifted, setLifted] = useState(false);
+  const hasMoved = useRef(false);
+  useEffect(() => {
+    const listener = lift.addListener(({ value }) => {
+      hasMoved.current = true;
+      setLifted(value < 0);
+    });
+    return () => lift.removeListener(listener);
+  }, [lift]);
+  return { lift, reach, isLifted, hasMoved };
+}
+
+type Lift = ReturnType<typeof useLift>;
+
+/** Darkens the page behind a raised panel, and takes its touches. */
+export function Shade({ lift, reach, isLifted }: Lift) {
+  const opacity = lift.interpolate({ inputRange: [-reach, 0], outputRange: [1, 0], extrapolate: 'clamp' });
+  return <Animated.View pointerEvents={isLifted ? 'auto' : 'none'} style={[styles.shade, { opacity }]} />;
+}
+
+/** A short bar that nods: there is more below. */
+function Handle() {
+  const [bob] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    if (prefersStillness()) return;
+    const leg = (toValue: number) => Animated.timing(bob, { toValue, duration: 500, useNativeDriver });
+    const nodding = Animated.loop(Animated.sequence([leg(5), leg(0)]));
+    nodding.start();
+    return () => nodding.stop();
+  }, [bob]);
+  return <Animated.View style={[styles.handle, { transform: [{ translateY: bob }] }]} />;
+}
+
+/** Details behind a sheet. A strip of them stands above it; the donor drags or taps them up. */
+export function DragPanel({ lift, reach, isLifted, hasMoved, children }: Lift & { children: ReactNode }) {
+  const isRaised = useRef(false);
+  const [contentHeight, setContentHeight] = useState(0);
+  function move(raised: boolean) {
+    isRaised.current = raised;
+    glide(lift, raised ? -reach : 0, 300);
+  }
+  const drag = useDrag(lift, released => move(released < (isRaised.current ? -reach : 0)));
+  useEffect(() => () => lift.setValue(0), [lift]);
+
+  const translateY = lift.interpolate({ inputRange: [-reach, 0], outputRange: [-reach, 0], extrapolate: 'clamp' });
+  const hint = lift.interpolate({ inputRange: [-20, 0], outputRange: [0, 1], extrapolate: 'clamp' });
+  return (
+    <GestureDetector gesture={drag}>
+      <Animated.View style={[styles.panel, { height: reach + 2 * STRIP, transform: [{ translateY }] }]}>
+        <Touch
+          label={appStrings.addToBasket.slideUp}
+          aria-expanded={isLifted}
+          onPressIn={() => {
+            hasMoved.current = false;
+          }}
+          // In a browser a drag ends with a press.
+          onPress={() => hasMoved.current || move(!isRaised.current)}
+          height={STRIP}
+          alignItems="center"
+          justifyContent="center"
+          gap="s"
+        >
+          <Animated.View style={{ opacity: hint }}>
+            <Text variant="Caption_1_Meduim">{appStrings.addToBasket.slideUp}</Text>
+          </Animated.View>
+          <Handle />
+        </Touch>
+        <Box height={reach} aria-hidden={!isLifted}>
+          <ScrollView
+            scrollEnabled={contentHeight > reach}
+            onContentSizeChange={(_width: number, height: number) => setContentHeight(height)}
+          >
+            {children}
+          </ScrollView>
+        </Box>
+      </Animated.View>
+    </GestureDetector>
+  );
+}
+
+const styles = StyleSheet.create({
+  shade: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0,0,0,0.7)' },
+  panel: {
+    position: 'absolute',
+    top: -STRIP,
+    start: 0,
+    end: 0,
+    borderTopStartRadius: 24,
+    borderTopEndRadius: 24,
+    backgroundColor: Colors.Primary_200,
+  },
+  handle: { width: 48, height: 4, borderRadius: 2, backgroundColor: Colors.Black },
+});

@@ -1,0 +1,61 @@
+import type { ReactNode } from 'react';
+import { appStrings } from '../../localization/strings';
+import { amountWithCama } from '../../theme/format';
+import { Box, Text } from '../../theme/kit';
+import { AddToBasketButton } from '../AddToBasketButton';
+import { DonateButton } from '../DonateButton';
+
+export const TotalCard = ({ children }: { children: ReactNode }) => (
+  <Box backgroundColor="PrimaryLight" paddingHorizontal="m" paddingVertical="s" gap="ss" style={{ borderRadius: 16 }}>
+    {children}
+  </Box>
+);
+
+interface TotalRowProps {
+  title: string;
+  amount: number;
+  /** A small remark beside the title. */
+  remark?: string;
+}
+
+/** What will be given, in figures that nobody overlooks. */
+export const TotalRow = ({ title, amount, remark }: TotalRowProps) => (
+  <Box flexDirection="row" alignItems="center" justifyContent="space-between" gap="s" minHeight={40}>
+    <Text variant="bodyMeduim" flexShrink={1}>
+      {title}
+    </Text>
+    {remark && (
+      <Text variant="Caption_1_Regular" flexGrow={1}>
+        {remark}
+      </Text>
+    )}
+    <Text variant="large_3_SemiBold" color="Primary" numberOfLines={1} adjustsFontSizeToFit flexShrink={1}>
+      {amountWithCama(amount)} <Text variant="bodyRegular">{appStrings.addToBasket.QAR}</Text>
+    </Text>
+  </Box>
+);
+
+/** A further line of the card, in small print. */
+export const DetailRow = ({ title, detail }: { title: string; detail: string }) => (
+  <Box flexDirection="row" justifyContent="space-between" gap="s">
+    <Text variant="Caption_1_Regular" flexShrink={1}>
+      {title}
+    </Text>
+    <Text variant="Caption_1_Meduim">{detail}</Text>
+  </Box>
+);
+
+const HEIGHT = 52;
+
+/** Pay now, or keep it in the basket. */
+export const GiveButtons = ({ onPress }: { onPress: (payNow?: boolean) => void }) => (
+  <Box flexDirection="row" gap="s">
+    <DonateButton
+      dimension={{ height: HEIGHT }}
+      style={{ flex: 1 }}
+      text={{ title: appStrings.addToBasket.donate, textVariant: 'title_3_SemiBold' }}
+      onPress={() => onPress(true)}
+    />
+    <AddToBasketButton dimension={{ height: HEIGHT, width: 64 }} onPress={() => onPress()} />
+  </Box>
+);

@@ -1,0 +1,63 @@
+import { useEffect, useState } from 'react';
+import { Animated, Easing, StyleSheet } from 'react-native';
+import { Icon } from '../../components/Icon';
+import { prefersStillness, useNativeDriver } from '../../components/motion';
+import { windowSize } from '../../platform/windowSize';
+import type { ColorName } from '../../theme/colors';
+
+const LENGTH = 1000;
+const colors: ColorName[] = ['Primary', 'Additional_1', 'Alert', 'Additional_3', 'Additional_2'];
+
+/** Hearts and stars that fly apart from the middle, each its own way. */
+const pieces = Array.from({ length: 30 }, (_, index) => {
+  const angle = index * 2.4;
+  const reach = windowSize.width * (0.3 + ((index * 7) % 10) / 14);
+  return {
+    icon: index % 2 ? ('heart' as const) : ('star' as const),
+    color: colors[index % colors.length] ?? 'Primary',
+    size: 16 + ((index * 5) % 4) * 6,
+    x: Math.cos(angle) * reach,
+    y: Math.sin(angle) * reach * 1.4,
+    turn: `${(index % 2 ? 1 : -1) * (60 + index * 6)}deg`,
+  };
+});
+
+/** A short joy over the whole page. */
+export function Celebration({ onEnd }: { onEnd: () => void }) {
+  const [time] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    if (!prefersStillness())
+      Animated.timing(time, {
+        toValue: 1,
+        duration: LENGTH,
+        easing: Easing.out(Easing.cubic),
+        useNativeDriver,
+      }).start();
+    const end = setTimeout(onEnd, LENGTH);
+    return () => clearTimeout(end);
+  }, [time, onEnd]);
+
+  const opacity = time.interpolate({ inputRange: [0, 0.1, 0.7, 1], outputRange: [0, 1, 1, 0] });
+  const way = (toValue: number | string) =>
+    time.interpolate({
+      inputRange: [0, 1],
+      outputRange: [typeof toValue === 'string' ? '0deg' : 0, toValue] as number[],
+    });
+  return (
+    <Animated.View pointerEvents="none" aria-hidden style={[styles.sky, { opacity }]}>
+      {pieces.map(({ icon, color, size, x, y, turn }) => (
+        <Animated.View
+          key={turn}
+          style={[styles.piece, { transform: [{ translateX: way(x) }, { translateY: way(y) }, { rotate: way(turn) }] }]}
+        >
+          <Icon name={icon} size={size} color={color} filled />
+        </Animated.View>
+      ))}
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  sky: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  piece: { position: 'absolute' },
+});

@@ -1,0 +1,79 @@
+import type { ComponentType } from 'react';
+import { AddOns } from '../../components/giving/AddOns';
+import { GiftSlot } from '../../components/giving/GiftSlot';
+import { SetDonationAccount } from '../../components/giving/SetDonationAccount';
+import { SetDonationAmount } from '../../components/inputs/SetDonationAmount';
+import { TermsAndConditions } from '../../components/inputs/TermsAndConditions';
+import { termsPages } from '../../components/inputs/termsPages';
+import { pick } from '../../localization/pick';
+import { appStrings } from '../../localization/strings';
+import { Box } from '../../theme/kit';
+import AmountComponent from './Amount';
+import type { Block } from './addToBasket';
+import { ProductCard } from './ProductCard';
+import { ProjectExtraDetails } from './ProjectExtraDetails';
+import { SponsorshipAmount } from './SponsorshipAmount';
+import { SponsorshipRing } from './SponsorshipRing';
+import type { Donation } from './useDonation';
+
+/** Amounts to choose from. */
+const DonationAmountPresets = [10, 50, 100, 500] as const;
+
+/** How each block of a donation page is drawn. */
+export const blocks: Record<Block, ComponentType<Donation>> = {
+  ring: ({ cause, choose }) => (
+    <SponsorshipRing amount={cause.amount} onChange={(monthlyAmount, stars) => choose({ monthlyAmount, stars })} />
+  ),
+  amount: ({ cause }) => <AmountComponent type={cause.kind} amount={cause.amount} />,
+  product: ({ cause: { record, title, amount } }) => (
+    <ProductCard
+      imageUrl={record.Image}
+      title={title}
+      subtitle={pick(record, 'ContryName') ?? record.ContryNameEn}
+      countryId={record.CountryId}
+      price={amount}
+    />
+  ),
+  projectForm: ({ choices, choose, emptyFields, clearMark }) => (
+    <ProjectExtraDetails
+      projectName={choices.projectName}
+      setProjectName={projectName => choose({ projectName })}
+      dedicateInNameOf={choices.inNameOf}
+      setDedicateInNameOf={inNameOf => choose({ inNameOf })}
+      projectError={emptyFields.includes('projectName')}
+      setProjectError={() => clearMark('projectName')}
+      InNameOfError={emptyFields.includes('inNameOf')}
+      setInNameOfError={() => clearMark('inNameOf')}
+      checkbox={choices.hasAgreed}
+      setCheckbox={hasAgreed => choose({ hasAgreed })}
+    />
+  ),
+  amountPicker: ({ choices, choose }) => (
+    <SetDonationAmount
+      title={appStrings.addToBasket.SetDonationAmount}
+      amount={choices.amount}
+      setAmount={amount => choose({ amount })}
+      data={DonationAmountPresets}
+    />
+  ),
+  counter: ({ choices, choose }) => <SetDonationAccount Count={choices.count} setCount={count => choose({ count })} />,
+  addOns: ({ addOns, changeAddOn }) => <AddOns choices={addOns} onChange={changeAddOn} />,
+  gift: ({ gift }) => <GiftSlot {...gift} />,
+  period: ({ choices, choose }) => (
+    <Box gap="l">
+      <SponsorshipAmount
+        amount={choices.monthlyAmount}
+        period={choices.period}
+        setPeriod={period => choose({ period })}
+      />
+      <Box height={1} backgroundColor="Gray_2" />
+      <TermsAndConditions
+        text1={appStrings.addToBasket.agreeToThe.trim()}
+        text2={appStrings.addToBasket.termsConditions}
+        url={termsPages.general}
+        checkbox={choices.hasAgreed}
+        setCheckbox={hasAgreed => choose({ hasAgreed })}
+      />
+    </Box>
+  ),
+};
