@@ -59,12 +59,14 @@ export function navigationFrom(key?: string): Navigation & { push(route: string,
       if (container.isReady()) act(...values);
     };
   const target = () => rootStack().key;
-  const place = () => placeOf(key ?? container.getCurrentRoute()?.key);
+  const asking = () => key ?? container.getCurrentRoute()?.key;
+  const place = () => placeOf(asking());
 
   const pop = whenReady((count: number) => {
     const { entry, giftStack } = place();
-    const step = giftStack?.routes.findIndex(route => route.key === key) ?? 0;
-    if (giftStack && step > 0) send({ ...StackActions.pop(count), source: key, target: giftStack.key });
+    const source = asking();
+    const step = giftStack?.routes.findIndex(route => route.key === source) ?? 0;
+    if (giftStack && step > 0) send({ ...StackActions.pop(count), source, target: giftStack.key });
     else if (entry) send({ ...StackActions.pop(count), source: entry.key, target: target() });
   });
 
@@ -94,7 +96,7 @@ export function navigationFrom(key?: string): Navigation & { push(route: string,
       if (path.length > 0) resetTo([named(path, params)]);
     }),
     setParams: whenReady((params: object) => {
-      const source = key ?? container.getCurrentRoute()?.key;
+      const source = asking();
       if (source) send({ ...CommonActions.setParams(params), source });
     }),
     remove: whenReady((names: readonly string[]) => {

@@ -4,7 +4,7 @@ import { markRTL } from '../../platform/layoutDirection';
 import type { DonationIcon } from '../../services/records/catalogue';
 import { settings } from '../../settings';
 import { createTestStore } from '../../store/testStore';
-import { openIcon, openLink } from './openLink';
+import { openIcon, openLink, openOlderLink } from './openLink';
 
 const site = settings.siteUrl;
 const host = site.replace(/^.*:\/\//, '');
@@ -207,4 +207,15 @@ describe('tiles', () => {
       { name: 'ProjectCardsPage2', params: { title: 'آبار', isSubMirel: true } },
     ]);
   });
+});
+
+test.each([
+  ['halvera://project/8/40001', to('Project', { category: '8', item: '40001' })],
+  ['halvera://pageByTabIndex/8', to('Projects', { title: 'Wells', category: icon })],
+  ['halvera://loginhv/1', []],
+  ['halvera://campaign/12', to('WebView', { url: 'halvera://campaign/12' })],
+])('an older campaign: %s', async (link, routes) => {
+  const store = shell();
+  await store.dispatch(openOlderLink(link));
+  expect(store.routes().slice(1)).toEqual(routes);
 });

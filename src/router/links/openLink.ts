@@ -3,6 +3,7 @@ import type { DonationIcon } from '../../services/records/catalogue';
 import { isSignedIn } from '../../store/selectors';
 import type { Thunk } from '../../store/store';
 import { type LinkText, readLink } from './linkText';
+import { olderWords } from './olderWords';
 import { type Opening, type Rule, to } from './opening';
 import { isOnSite, openSitePage } from './sitePages';
 import { openTile } from './tiles';
@@ -11,10 +12,9 @@ import { words } from './words';
 const asWebPage = ({ raw }: LinkText, { page }: LinkOptions): Opening =>
   page ? to('WebView', { url: page.Url, title: page.Title }) : to('WebView', { url: raw.toLowerCase() });
 
-function ruleFor(link: LinkText, options: LinkOptions): Rule<LinkText> {
-  if (Object.hasOwn(words, link.word)) return words[link.word] as Rule<LinkText>;
-  return isOnSite(link) ? openSitePage : () => asWebPage(link, options);
-}
+type Words = Partial<Record<string, Rule<LinkText>>>;
+
+const ruleOf = (table: Words, { word }: LinkText) => (Object.hasOwn(table, word) ? table[word] : undefined);
 
 const follow =
   (opening: Opening): Thunk<Promise<void>> =>
@@ -29,15 +29,24 @@ const follow =
     if (icon) dispatch(openIcon(icon, opening.options));
   };
 
-/** Opens the screen that a link stands for. A link that can't be read, or whose record is gone, opens nothing. */
-export const openLink =
-  (text: string | null | undefined, options: LinkOptions = {}): Thunk<Promise<void>> =>
+type FindRule = (link: LinkText) => Rule<LinkText> | undefined;
+
+const route =
+  (text: string | null | undefined, find: FindRule, options: LinkOptions = {}): Thunk<Promise<void>> =>
   async (dispatch, getState, { api }) => {
     const link = readLink(text);
     if (!link) return;
+    const rule = find(link) ?? (() => asWebPage(link, options));
     const circumstances = { api, isSignedIn: isSignedIn(getState()), siriLang: options.siriLang };
-    await dispatch(follow(await ruleFor(link, options)(link, circumstances)));
+    await dispatch(follow(await rule(link, circumstances)));
   };
+
+/** Opens the screen that a link stands for. A link that can't be read, or whose record is gone, opens nothing. */
+export const openLink = (text: string | null | undefined, options?: LinkOptions) =>
+  route(text, link => ruleOf(words, link) ?? (isOnSite(link) ? openSitePage : undefined), options);
+
+/** The same for the links of older campaigns. */
+export const openOlderLink = (text: string | null | undefined) => route(text, link => ruleOf(olderWords, link));
 
 /** Opens the screen that a category's tile stands for. */
 export const openIcon =

@@ -43,8 +43,11 @@ const contributions: Tile = (icon, options) => {
 };
 
 /** The tile's page on the charity's site, in the donor's language. */
-const page: Tile = ({ NavigateURL = '', NavigateURLEn }) => {
-  const link = isRTL ? NavigateURL?.replace('/en/', '/ar/') : NavigateURLEn || NavigateURL?.replace('/ar/', '/en/');
+export const pageOf = ({ NavigateURL, NavigateURLEn }: DonationIcon): string | undefined =>
+  isRTL ? NavigateURL?.replace('/en/', '/ar/') : NavigateURLEn || NavigateURL?.replace('/ar/', '/en/');
+
+const page: Tile = icon => {
+  const link = pageOf(icon);
   return link ? { link } : undefined;
 };
 

@@ -107,6 +107,15 @@ test.each<[string, TestParts, () => Promise<boolean>]>([
   expect(device.size).toBe(0);
 });
 
+test('a device whose store cannot be read is asked again, not greeted as new', async () => {
+  const store = createTestStore({ stack: ['SplashScreen'], wait: never, kept: returning });
+  store.device.get = () => {
+    throw new Error('locked');
+  };
+  expect(await store.dispatch(startUp(understood))).toBe(false);
+  expect(store.routes()).toEqual([{ name: 'SplashScreen' }]);
+});
+
 test.each<[Connection[], number]>([
   [['connected', 'connected'], 0],
   [['unknown', 'connected', 'unknown', 'connected'], 0],
