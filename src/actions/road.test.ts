@@ -1,14 +1,8 @@
 import { createHmac } from 'node:crypto';
-import type { AddressInfo } from 'node:net';
-import { afterAll, beforeAll, expect, test } from 'vitest';
-import { createService } from '../../service/service';
-import { createCiphers } from '../services/ciphers';
+import { expect, test } from 'vitest';
 import type { DonationItem } from '../services/records/catalogue';
-import type { ServiceSession } from '../services/session';
-import { createSigner } from '../services/signer';
-import { createWebServices, type WebServices } from '../services/webServices';
 import { settings } from '../settings';
-import { createTestStore } from '../store/testStore';
+import { connectedApp } from '../store/serviceStore';
 import { deleteFromCart, fetchCart } from './basket';
 import { fetchProjectsList } from './catalogue';
 import { addOnLine, basketLine, insertLines } from './giving';
@@ -18,46 +12,7 @@ import { GetDonationInvoice, PaymentByCreditCard } from './payment';
 import { getNewTempDonorId } from './session';
 import { submitLogin } from './signIn';
 
-const service = createService();
-beforeAll(() => new Promise<void>(done => void service.listen(0, '127.0.0.1', done)));
-afterAll(() => new Promise<void>(done => void service.close(() => done())));
-
-/** The app's own client and store, against the service. */
-async function startApp() {
-  const serviceUrl = `http://127.0.0.1:${(service.address() as AddressInfo).port}/`;
-  const ciphers = createCiphers(settings);
-  const device = {
-    os: 'android',
-    version: '1.0.0',
-    model: 'Test',
-    isRTL: false,
-    getUniqueId: async () => 'd1',
-  } as const;
-  let shakeHands = async () => {};
-  const store = createTestStore({
-    ciphers,
-    connect(session: ServiceSession): WebServices {
-      const parts = {
-        http: fetch,
-        device,
-        session,
-        settings: { ...settings, serviceUrl },
-        ciphers,
-        clock: Date.now,
-        random: Math.random,
-      };
-      const api = createWebServices(parts);
-      const signer = createSigner(parts);
-      shakeHands = async () => {
-        const answer = await api.GetAppSecurityInfo(signer.createHandshakeDigest());
-        signer._segmentPassKey(answer?.Data ?? '');
-      };
-      return api;
-    },
-  });
-  await shakeHands();
-  return store;
-}
+const { service, startApp } = connectedApp();
 
 function signOrder(order: object): string {
   const encode = (value: object) => Buffer.from(JSON.stringify(value)).toString('base64url');
