@@ -5,9 +5,6 @@ export const SORT_ORDER = { ASC: 0, DESC: 1, ALMOST_DONE: 2, URGENT_FIRST: 3 } a
 
 export type SortOrder = (typeof SORT_ORDER)[keyof typeof SORT_ORDER];
 
-/** The kinds of sponsored person on the page of a sponsorship. */
-export const sponsershipTypes = { male: 1, female: 2, student: 3, family: 4, teacher: 5, specialCase: 6 } as const;
-
 export interface MonthOption {
   /** What a request carries: 1 to 12, 0 for any month. */
   readonly key: number;

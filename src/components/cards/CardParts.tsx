@@ -4,21 +4,14 @@ import { appStrings } from '../../localization/strings';
 import type { DonationItem } from '../../services/records/catalogue';
 import { Colors } from '../../theme/colors';
 import { Box, Text } from '../../theme/kit';
+import { Chip } from '../cause/Chip';
 import { Icon } from '../Icon';
-import { type Place, type Tag, tagsOf } from './card';
-
-const TagLabel = ({ text, background, color }: Tag) => (
-  <Box height={24} paddingHorizontal="s" justifyContent="center" backgroundColor={background} style={styles.tag}>
-    <Text variant="Caption_1_Regular" color={color} numberOfLines={1}>
-      {text}
-    </Text>
-  </Box>
-);
+import { type Place, tagsOf } from './card';
 
 export const Tags = ({ item }: { item: DonationItem }) => (
   <Box flexDirection="row" flexWrap="wrap" style={styles.tags}>
-    {tagsOf(item).map(tag => (
-      <TagLabel key={tag.background} {...tag} />
+    {tagsOf(item).map(({ text, color, background }) => (
+      <Chip key={background} text={text} color={color} backgroundColor={background} maxWidth="100%" />
     ))}
   </Box>
 );
@@ -70,7 +63,6 @@ export const HonourBadge = ({ name }: { name?: string }) => (
 const flagEdge = { borderWidth: StyleSheet.hairlineWidth, borderColor: Colors.Gray_1, backgroundColor: Colors.Gray_3 };
 
 const styles = StyleSheet.create({
-  tag: { borderRadius: 6, maxWidth: '100%' },
   tags: { gap: 6 },
   flag: { width: 24, height: 16, borderRadius: 3, ...flagEdge },
   smallFlag: { width: 20, height: 14, borderRadius: 2, ...flagEdge },

@@ -10,7 +10,7 @@ import { Icon } from '../Icon';
 import { PersonPicture } from '../PersonPicture';
 import { Touch } from '../Touch';
 import { HonourBadge, PersonLine, PlaceLine, Tags } from './CardParts';
-import { hasProgress, isComplete, kindOf, placeOf, portraitOf, titleOf } from './card';
+import { hasProgress, isComplete, kindOf, pictureOf, placeOf, titleOf } from './card';
 import { CompletedLine, GiveLine } from './GiveLine';
 import { ItemProgress } from './ItemProgress';
 import type { CardActions } from './useCardActions';
@@ -33,7 +33,7 @@ const Picture = ({ address }: { address?: string }) =>
   );
 
 function Portrait({ item }: { item: DonationItem }) {
-  const { person, background } = portraitOf(item);
+  const { person, background } = pictureOf(item);
   return (
     <Box height={PICTURE_HEIGHT} alignItems="center" justifyContent="flex-end" backgroundColor={background}>
       <PersonPicture name={person} size={PICTURE_HEIGHT - 16} />

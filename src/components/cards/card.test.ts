@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { DonationItem } from '../../services/records/catalogue';
-import { amountOf, hasProgress, isComplete, placeOf, portraitOf, tagsOf, titleOf, viewedProductId } from './card';
+import { amountOf, hasProgress, isComplete, pictureOf, placeOf, tagsOf, titleOf, viewedProductId } from './card';
 
 const shared: DonationItem = { PaidThroughId: 4, ItemId: 7, TitleEn: 'A well', IsProject: 1 };
 const whole: DonationItem = { ...shared, IsPrivateProject: true };
@@ -60,12 +60,12 @@ test('tags tell kind, category and what is special', () => {
 });
 
 test.each([
-  [1, 'M', 'boy'],
-  [1, 'F', 'girl'],
-  [8, 'F', 'student'],
-  [4, 'F', 'boy'],
-])('sponsorship category %d of %s shows a %s', (CategoryId, GenderShortForm, person) => {
-  expect(portraitOf({ CategoryId, GenderShortForm }).person).toBe(person);
+  [1, 'M', 'boy', 'Light_Cyan'],
+  [1, 'F', 'girl', 'Primary_100'],
+  [8, 'F', 'student', 'Gray_4'],
+  [4, 'F', 'boy', 'Additional_2_Light'],
+])('sponsorship category %d of %s shows a %s', (CategoryId, GenderShortForm, person, background) => {
+  expect(pictureOf({ CategoryId, GenderShortForm })).toEqual({ person, background });
 });
 
 test('marketing learns of projects also which sort they are', () => {

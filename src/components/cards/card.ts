@@ -1,7 +1,7 @@
-import type { PersonName } from '../../assets/people';
 import { canPayByInstalments, lowestAdvance } from '../../donations/instalments';
 import { itemIdOf, unitNameOf } from '../../donations/item';
 import { type DonationKind, DonationType, donationTypes, kindRow } from '../../donations/kinds';
+import { type Portrait, portraitOf } from '../../donations/portrait';
 import { pick } from '../../localization/pick';
 import { appStrings } from '../../localization/strings';
 import type { DonationItem } from '../../services/records/catalogue';
@@ -54,28 +54,12 @@ export function tagsOf(item: DonationItem): Tag[] {
   return tags.filter(({ text }, at) => text && text !== tags[at - 1]?.text);
 }
 
-export interface Portrait {
-  person: PersonName;
-  background: ColorName;
-}
-
-/** By the category of the sponsorship. */
-const portraits: Record<number, Portrait> = {
-  2: { person: 'family', background: 'Gray_4' },
-  3: { person: 'specialCase', background: 'Gray_4' },
-  5: { person: 'teacher', background: 'Gray_4' },
-  8: { person: 'student', background: 'Gray_4' },
-};
 const ORPHAN = 1;
 
-/** A drawing of who is sponsored; their photographs are not shown. */
-export function portraitOf({ CategoryId, GenderShortForm }: DonationItem): Portrait {
-  if (CategoryId === ORPHAN)
-    return GenderShortForm === 'M'
-      ? { person: 'boy', background: 'Light_Cyan' }
-      : { person: 'girl', background: 'Primary_100' };
-  return portraits[CategoryId ?? 0] ?? { person: 'boy', background: 'Additional_2_Light' };
-}
+export const pictureOf = ({ CategoryId, GenderShortForm }: DonationItem): Portrait =>
+  CategoryId === ORPHAN && GenderShortForm === 'M'
+    ? { person: 'boy', background: 'Light_Cyan' }
+    : portraitOf(CategoryId, GenderShortForm);
 
 export function hasProgress(item: DonationItem): boolean {
   const rule = kindRow(kindOf(item))?.cardProgress;
