@@ -1,12 +1,12 @@
 import { useCallback, useEffect, useMemo, useState } from 'react';
-import { RefreshControl, ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { GetHVAppHomePageInfo } from '../../actions/home';
 import { FailedToLoad } from '../../components/FailedToLoad';
 import { FocusAwareStatusBar } from '../../components/FocusAwareStatusBar';
+import { RefreshControl } from '../../components/RefreshControl';
 import { TrendBar } from '../../components/TrendBar';
 import { useAppDispatch, useAppSelector } from '../../hooks/store';
 import { device } from '../../platform/device';
-import { Colors } from '../../theme/colors';
 import { Box } from '../../theme/kit';
 import { CampaignBanner } from './CampaignBanner';
 import { CountrySheet } from './CountrySheet';
@@ -66,14 +66,7 @@ export default function Home() {
         scrollEventThrottle={100}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.content}
-        refreshControl={
-          <RefreshControl
-            refreshing={isReloading}
-            onRefresh={reload}
-            colors={[Colors.Primary]}
-            tintColor={Colors.Primary}
-          />
-        }
+        refreshControl={<RefreshControl refreshing={isReloading} onRefresh={reload} />}
       >
         {device.os === 'ios' && hasVoiceTip && <VoiceTip />}
         {isLate ? (
