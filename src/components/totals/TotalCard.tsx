@@ -29,7 +29,14 @@ export const TotalRow = ({ title, amount, remark }: TotalRowProps) => (
         {remark}
       </Text>
     )}
-    <Text variant="large_3_SemiBold" color="Primary" numberOfLines={1} adjustsFontSizeToFit flexShrink={1}>
+    <Text
+      variant="large_3_SemiBold"
+      color="Primary"
+      numberOfLines={1}
+      adjustsFontSizeToFit
+      flexShrink={1}
+      aria-live="polite"
+    >
       {amountWithCama(amount)} <Text variant="bodyRegular">{appStrings.addToBasket.QAR}</Text>
     </Text>
   </Box>
