@@ -1,4 +1,4 @@
-import { NavigationContainer } from '@react-navigation/native';
+import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { type ReactNode, useEffect } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
@@ -7,6 +7,7 @@ import { Provider } from 'react-redux';
 import { Loading } from './components/Loading';
 import { ToastProvider } from './components/toast/ToastProvider';
 import { toasts } from './components/toast/toastQueue';
+import { DesignProvider } from './contexts/DesignContext';
 import { RecaptchaProvider } from './contexts/Recaptcha';
 import { TimerProvider } from './contexts/Timer';
 import { subscribeAppState } from './platform/appState';
@@ -19,12 +20,15 @@ import { OfflineOverlay } from './screens/start/OfflineOverlay';
 import { SystemAlert } from './screens/start/SystemAlert';
 import { SystemToast } from './screens/start/SystemToast';
 import { createAppStore } from './store/appStore';
+import { Colors } from './theme/colors';
 import { ThemeProvider } from './theme/kit';
 
 const store = createAppStore({ navigation, showToast: toasts.showToast });
 
 /** Mirrors the rows of the browser app; phones do so by themselves. */
 const direction = { dir: isRTL ? 'rtl' : 'ltr' };
+
+const navigationTheme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: Colors.White } };
 
 /** A stay in another app, to pay or to read a code, belongs to the same visit. */
 const SHORT_BREAK = 180_000;
@@ -41,11 +45,13 @@ const Providers = ({ children }: { children: ReactNode }) => (
   <Provider store={store}>
     <ThemeProvider>
       <SafeAreaProvider>
-        <ToastProvider>
-          <RecaptchaProvider>
-            <TimerProvider>{children}</TimerProvider>
-          </RecaptchaProvider>
-        </ToastProvider>
+        <DesignProvider>
+          <ToastProvider>
+            <RecaptchaProvider>
+              <TimerProvider>{children}</TimerProvider>
+            </RecaptchaProvider>
+          </ToastProvider>
+        </DesignProvider>
       </SafeAreaProvider>
     </ThemeProvider>
   </Provider>
@@ -58,7 +64,12 @@ export function App() {
       <View {...direction} style={styles.whole}>
         <Providers>
           <StatusBar animated barStyle="dark-content" />
-          <NavigationContainer ref={container} direction={isRTL ? 'rtl' : 'ltr'} documentTitle={{ enabled: false }}>
+          <NavigationContainer
+            theme={navigationTheme}
+            ref={container}
+            direction={isRTL ? 'rtl' : 'ltr'}
+            documentTitle={{ enabled: false }}
+          >
             <RootStack />
           </NavigationContainer>
           <OfflineOverlay />

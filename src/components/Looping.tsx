@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { Loop } from './loop';
 import { prefersStillness } from './motion';
 
@@ -11,7 +11,8 @@ export interface LoopingProps {
   children: ReactNode;
 }
 
-const moves = ['translateX', 'translateY', 'scale'] as const;
+const units = { translateX: 'px', translateY: 'px', scale: '' } as const;
+const moves = Object.keys(units) as (keyof typeof units)[];
 
 const keyframesOf = ({ at, opacity, ...transforms }: Loop) =>
   Object.fromEntries(
@@ -19,22 +20,35 @@ const keyframesOf = ({ at, opacity, ...transforms }: Loop) =>
       `${100 * place}%`,
       {
         opacity: opacity?.[index],
-        transform: moves.flatMap(move => (transforms[move] ? [{ [move]: transforms[move][index] }] : [])),
+        transform: moves
+          .flatMap(move => (transforms[move] ? `${move}(${transforms[move][index]}${units[move]})` : []))
+          .join(' '),
       },
     ]),
   );
 
+/** The browser's own animations come with style sheets only, never with the style of one element. */
+const sheets = new Map<string, ViewStyle>();
+
+function movementOf(loop: Loop, duration: number): ViewStyle {
+  const key = JSON.stringify([loop, duration]);
+  const known = sheets.get(key);
+  if (known) return known;
+  const { movement } = StyleSheet.create({
+    movement: {
+      animationKeyframes: keyframesOf(loop),
+      animationDuration: `${duration}ms`,
+      animationIterationCount: 'infinite',
+      animationTimingFunction: 'linear',
+    } as ViewStyle,
+  });
+  sheets.set(key, movement);
+  return movement;
+}
+
 /** Moves its children without end. The browser does it by itself: nothing is drawn again. */
-export const Looping = ({ loop, duration, style, children }: LoopingProps) => {
-  const movement = {
-    animationKeyframes: keyframesOf(loop),
-    animationDuration: `${duration}ms`,
-    animationIterationCount: 'infinite',
-    animationTimingFunction: 'linear',
-  };
-  return (
-    <View pointerEvents="none" style={[style, !prefersStillness() && (movement as ViewStyle)]}>
-      {children}
-    </View>
-  );
-};
+export const Looping = ({ loop, duration, style, children }: LoopingProps) => (
+  <View pointerEvents="none" style={[style, !prefersStillness() && movementOf(loop, duration)]}>
+    {children}
+  </View>
+);
