@@ -58,17 +58,23 @@ function wide({ scene, seed, color, title, action }: Banner, language: Language)
   );
 }
 
-const [WIDTH, HEIGHT] = [780, 900];
-
-/** A full-screen advert: the words on top. */
-const tall = ({ scene, seed, color, title }: Banner, language: Language) =>
-  svg(
-    WIDTH,
-    HEIGHT,
+/** A full-screen advert on a phone: the words above the scene, and what to do below it. */
+function tall({ scene, seed, color, title, action }: Banner, language: Language): string {
+  const [width, height, button] = [780, 1690, 420];
+  const left = (width - button) / 2;
+  const centred = { x: width / 2, anchor: 'middle' } as const;
+  return svg(
+    width,
+    height,
     font() +
-      view(scene, seed, WIDTH, HEIGHT, { evening: color }) +
-      write(say(title, language), language, { x: WIDTH / 2, y: 170, size: 68, fill: colors.white, anchor: 'middle' }),
+      view(scene, seed, width, height, { evening: color }) +
+      write(say(title, language), language, { ...centred, y: 330, size: 66, fill: colors.white }) +
+      rect(left, 1480, button, 108, colors.white, 54) +
+      write(say(action, language), language, { ...centred, y: 1549, size: 42, fill: color }),
   );
+}
+
+const [WIDTH, HEIGHT] = [780, 900];
 
 /** The scene alone, for slides that write their own words over it; it looks the way the text runs. */
 function plain({ scene, seed, color }: Banner, language: Language): string {

@@ -19,7 +19,7 @@ export function VoiceTip() {
       <LinearGradient colors={[Colors.Additional_2, Colors.Secondary, Colors.Primary]} style={styles.orb}>
         <Icon name="mic" size={20} color="White" />
       </LinearGradient>
-      <Text variant="title_3_Meduim" flex={1}>
+      <Text variant="bodyMeduim" flex={1}>
         {words.join(isRTL ? '\n' : ' ')}
       </Text>
       <Icon name="chevronForward" size={18} />

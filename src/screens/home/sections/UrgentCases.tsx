@@ -67,6 +67,7 @@ export function CaseTile({ tile, open }: TileProps) {
   return (
     <Touch
       minWidth={187}
+      maxWidth={260}
       padding="m"
       style={{ borderRadius: 16, backgroundColor: tile.BackgroundColor || '#EFECFA' }}
       onPress={() => open(caseItem(tile), tile)}
@@ -77,7 +78,9 @@ export function CaseTile({ tile, open }: TileProps) {
             {isRTL ? 'حالة رقم٫' : 'Case No.'}
           </Text>
           <Text variant="title_3_Meduim">{tile.AssistanceCaseId}</Text>
-          <Text variant="Caption_2_Regular">{pick(tile, 'CategoryName')}</Text>
+          <Text variant="Caption_2_Regular" numberOfLines={2}>
+            {pick(tile, 'CategoryName')}
+          </Text>
         </Box>
         <SvgSupportedImage source={tile.ImagePath} style={styles.picture} />
       </Box>
