@@ -14,7 +14,7 @@ const withOneSignal = outsideService(
 export const pushService: PushService = {
   start(onOpened) {
     withOneSignal(({ LogLevel, OneSignal }) => {
-      OneSignal.Debug.setLogLevel(LogLevel.Verbose);
+      if (__DEV__) OneSignal.Debug.setLogLevel(LogLevel.Verbose);
       OneSignal.Debug.setAlertLevel(LogLevel.None);
       OneSignal.initialize(settings.oneSignalAppId ?? '');
       OneSignal.Notifications.addEventListener('click', ({ notification }: NotificationClickEvent) =>
