@@ -67,11 +67,13 @@ const ChooseAccountComponent = ({ account, onPress }: { account: MobileAccount; 
     <Picture address={account.DonorPhoto} />
     <Box flex={1}>
       <Text variant="title_3_Meduim" numberOfLines={1}>
-        {account.UserName}
+        {account.UserName || account.FullName}
       </Text>
-      <Text variant="Caption_1_Regular" numberOfLines={2}>
-        {account.FullName}
-      </Text>
+      {Boolean(account.UserName) && (
+        <Text variant="Caption_1_Regular" numberOfLines={2}>
+          {account.FullName}
+        </Text>
+      )}
     </Box>
     <Icon name="chevronForward" size={20} color="Primary" />
   </Touch>

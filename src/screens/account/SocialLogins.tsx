@@ -22,7 +22,7 @@ export function SocialLogins({ onPress }: { onPress(provider: SocialProvider): v
   if (isInReview || socialProviders.length === 0) return null;
   return (
     <Box alignSelf="stretch" alignItems="center" gap="m">
-      <Box flexDirection="row" alignItems="center" gap="xs" paddingHorizontal="xl">
+      <Box alignSelf="stretch" flexDirection="row" alignItems="center" gap="xs" paddingHorizontal="xl">
         <Line />
         <Text variant="bodyRegular">{appStrings.authStrings.or}</Text>
         <Line />
