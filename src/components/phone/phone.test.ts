@@ -9,7 +9,7 @@ test.each([
   ['966', '50123456', false],
   ['49', '15123456789', true],
   ['49', '123', false],
-  ['49', '12345678901234', false],
+  ['44', '2012345678901', false],
 ])('a number of +%s may be %s: %s', (callingCode, number, expected) => {
   expect(canExist({ ...noPhone, callingCode, number })).toBe(expected);
 });
