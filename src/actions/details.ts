@@ -6,7 +6,7 @@ import type { AppAction } from '../store/store';
 import { getInsiderProductId, getProductName } from './productIdentity';
 
 /** The price of one unit, as marketing knows it. */
-export function getUnitPrice(item: ProjectItem, paidThroughId: Id | undefined): number | undefined {
+function getUnitPrice(item: ProjectItem, paidThroughId: Id | undefined): number | undefined {
   switch (Number(paidThroughId)) {
     case 1:
     case 2:

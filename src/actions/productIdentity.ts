@@ -45,7 +45,7 @@ const names: Record<string, { fields: NameField[]; kind?: string }> = {
 };
 const otherNames = { fields: ['TitleEn'] as NameField[], kind: undefined };
 
-export const firstPresent = (item: ProductSource, fields: NameField[]): string | undefined => {
+const firstPresent = (item: ProductSource, fields: NameField[]): string | undefined => {
   const field = fields.find(name => item[name] != null);
   return field && String(item[field]);
 };

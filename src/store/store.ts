@@ -48,5 +48,3 @@ export function createStore({ connect, ...services }: StoreParts) {
   extra.api = connect(sessionOf(store, services.storage));
   return Object.assign(store, { api: extra.api });
 }
-
-export type AppStore = ReturnType<typeof createStore>;

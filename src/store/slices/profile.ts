@@ -36,7 +36,7 @@ const initial = {
 
 export type Profile = typeof initial;
 
-export const REPORTS_PAGE_SIZE = 50;
+const REPORTS_PAGE_SIZE = 50;
 
 interface ReportFields {
   list: 'reportsKafala' | 'reportsProject';
