@@ -78,11 +78,14 @@ test('sponsorship payments cost what the service says, and a double is no error'
   expect(store.toasts).toMatchObject([{ type: 'success', message: expect.stringContaining('already selected') }]);
 });
 
-test('the categories of gifts are loaded without losing a filled-in gift', async () => {
-  const store = createTestStore({ api: { generalGiftAccounts: async () => ({ Data: [{ Id: 1 }] }) } });
+test('the categories of gifts are always a list, and are loaded without losing a filled-in gift', async () => {
+  const answers = [{ Data: [{ Id: 1 }] }, { Data: null }];
+  const store = createTestStore({ api: { generalGiftAccounts: async () => answers.shift() } });
   store.dispatch(giftPropsUpdate({ prop: 'giftDetails', value: { RecieverName: 'Noor' } }));
   await store.dispatch(fetchGeneralGiftAccounts());
   expect(store.getState().gift).toMatchObject({ giftDetails: { RecieverName: 'Noor' }, generalGift: [{ Id: 1 }] });
+  await store.dispatch(fetchGeneralGiftAccounts());
+  expect(store.getState().gift.generalGift).toEqual([]);
 });
 
 test('a sender’s number becomes the donor’s own only from the gift form', async () => {

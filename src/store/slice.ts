@@ -44,16 +44,22 @@ function changeKit<State extends object>(initial: State): ChangeKit<State> {
       const flag = (names: string | string[] | null, value: boolean): Fields =>
         Object.fromEntries([names ?? []].flat().map(name => [name, value]));
       const entries = Object.entries(filled) as [string, string][];
+      const blank: Fields = emptied(Object.keys(filled));
+      /** Readers count on lists: one that the service leaves out is empty. */
+      const orEmpty = (field: string, value: unknown) => value ?? (Array.isArray(blank[field]) ? blank[field] : value);
       const changes: Changes<State> = {
         [types.success]: (_state: State, action: Fields) =>
           assigned({
-            ...Object.fromEntries(entries.map(([field, actionField]) => [field, action[actionField]])),
+            ...Object.fromEntries(entries.map(([field, actionField]) => [field, orEmpty(field, action[actionField])])),
             ...flag(loading, false),
           }),
       };
       if (types.started) {
-        const old = keepsOld ? {} : emptied(Object.keys(filled));
-        changes[types.started] = assigned({ ...old, ...flag(loading, true), ...flag(error, false) });
+        changes[types.started] = assigned({
+          ...(keepsOld ? {} : blank),
+          ...flag(loading, true),
+          ...flag(error, false),
+        });
       }
       if (types.failed) changes[types.failed] = assigned({ ...flag(error, true), ...flag(loading, false) });
       return changes;
