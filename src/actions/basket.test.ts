@@ -4,21 +4,25 @@ import { deleteFromCart, fetchCart } from './basket';
 
 const lines = [{ BasketId: 1, ItemId: 77, PaidThroughId: 3, Amount: 50, InsiderTexonomy: 'a,b' }, { BasketId: 2 }];
 
-test('a guest without an id gets one before the basket is asked for', async () => {
-  const asked: unknown[] = [];
-  const store = createTestStore({
-    api: {
-      GetNewTempDonorId: async () => 900,
-      GetUnregisteredDonorBasket: async () => {
-        asked.push(store.getState().auth.tempDonorId);
-        return lines;
+test.each([null, '0'])(
+  'a guest, here with the donor id %s, gets an id before the basket is asked for',
+  async donorId => {
+    const asked: unknown[] = [];
+    const store = createTestStore({
+      api: {
+        GetNewTempDonorId: async () => 900,
+        GetUnregisteredDonorBasket: async () => {
+          asked.push(store.getState().auth.tempDonorId);
+          return lines;
+        },
       },
-    },
-  });
-  await Promise.all([store.dispatch(fetchCart()), store.dispatch(fetchCart())]);
-  expect(asked).toEqual(['900', '900']);
-  expect(store.getState().cart).toMatchObject({ cartNumber: 2, dataSelected: lines, showCartFocusIndicator: true });
-});
+    });
+    store.dispatch({ type: 'LOGIN_PROP_CHANGED', prop: 'donorId', value: donorId });
+    await Promise.all([store.dispatch(fetchCart()), store.dispatch(fetchCart())]);
+    expect(asked).toEqual(['900', '900']);
+    expect(store.getState().cart).toMatchObject({ cartNumber: 2, dataSelected: lines, showCartFocusIndicator: true });
+  },
+);
 
 test('a guest’s lines that a sign-in left behind join the donor’s basket when it opens', async () => {
   const calls: unknown[][] = [];

@@ -1,6 +1,7 @@
 import type { BasketInsertRequest, BasketLine } from '../services/records/basket';
 import { request, submission } from '../store/request';
 import { act } from '../store/run';
+import { isSignedIn } from '../store/selectors';
 import type { SelectedLine } from '../store/slices/cart';
 import type { AppAction } from '../store/store';
 import { ensureBasketOwner, mergeGuestBasket } from './guest';
@@ -26,7 +27,7 @@ export const fetchCart = request(
   run => async (): Promise<BasketLine[] | undefined> => {
     await mergeGuestBasket(run);
     if (!(await ensureBasketOwner(run))) return undefined;
-    return run.getState().auth.donorId ? run.api.GetDonorBasket() : run.api.GetUnregisteredDonorBasket();
+    return isSignedIn(run.getState()) ? run.api.GetDonorBasket() : run.api.GetUnregisteredDonorBasket();
   },
   lines => ({ cartNumber: lines.length, dataSourceOneTime: lines, dataSourceMonthly: lines }),
   {
@@ -34,7 +35,7 @@ export const fetchCart = request(
     after: ({ marketing, getState }, lines) => {
       const products = lines.map(line => productOf(line, false));
       // A guest's lines have always been reported twice, as one-time and as recurring gifts.
-      const recurring = getState().auth.donorId ? [] : lines.map(line => productOf(line, true));
+      const recurring = isSignedIn(getState()) ? [] : lines.map(line => productOf(line, true));
       marketing.visitBasket([...products, ...recurring]);
     },
     failure: lines => (lines ? {} : { isUnreachable: true }),
@@ -53,7 +54,7 @@ export const fetchCartCount = request(
 
 const deleteLines = submission(
   'DELETEFROMCART',
-  ({ api, getState }) => (getState().auth.donorId ? api.DeleteFromBasket : api.DeleteFromBasketWithDonor),
+  ({ api, getState }) => (isSignedIn(getState()) ? api.DeleteFromBasket : api.DeleteFromBasketWithDonor),
   ({ BasketIds }) => ({ deletedIds: BasketIds }),
   { accepts: ({ Result }) => Result },
 );

@@ -1,6 +1,7 @@
 import type { Id } from '../services/records/replies';
 import { submission } from '../store/request';
 import { act } from '../store/run';
+import { isSignedIn } from '../store/selectors';
 import { updateCartFocusIndicator } from './basket';
 import { endSession } from './session';
 
@@ -34,9 +35,9 @@ export const updateDeviceToken = act(
     isActive: string,
     { signsOut = false, languageId = api.language }: { signsOut?: boolean; languageId?: string } = {},
   ) => {
-    const { donorId } = getState().auth;
+    const hasDonor = isSignedIn(getState());
     const isRegistered = await dispatch(registerDevice(deviceId, playerId, isActive, languageId));
-    if (isRegistered && donorId) dispatch(updateCartFocusIndicator(true));
+    if (isRegistered && hasDonor) dispatch(updateCartFocusIndicator(true));
     if (signsOut) await dispatch(endSession());
   },
 );

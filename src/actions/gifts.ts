@@ -1,3 +1,4 @@
+import { appStrings } from '../localization/strings';
 import type { GiftDetailsRecord } from '../services/records/gifts';
 import type { Id } from '../services/records/replies';
 import { request } from '../store/request';
@@ -35,7 +36,7 @@ export const MobileOtpVertification = act(
     const { api, ciphers, dispatch, navigation, storage } = run;
     const reply = await api.MobileLoginVerification(mobile, code, callingCode);
     if (!reply?.Succeed) {
-      showRefusal(run, reply?.Message);
+      showRefusal(run, reply?.Message || appStrings.addToBasket.anErrorOcuured);
       dispatch(otpVerificationFailed());
       return;
     }

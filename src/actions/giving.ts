@@ -94,6 +94,10 @@ export const isAccepted = ({ Succeed, Result }: InsertReply) => Boolean(Succeed 
 
 export const idsOf = ({ BasketIds, BasketId }: InsertReply) => String(BasketIds ?? BasketId ?? '');
 
+/** What a donation costs: the service says it, now and then in text; else what was posted counts. */
+export const costOf = ({ Amount }: { Amount?: number | string | null }, posted: number): number =>
+  roundMoney(Number(Amount ?? posted));
+
 /** An empty place stands between a donation's ids and those of its add-ons, which begin with a comma. */
 export const joinCharges = (donation: Charge, addOns: Charge): Charge => ({
   amount: roundMoney(donation.amount + addOns.amount),
@@ -139,7 +143,7 @@ export const insertLines = act(
     if (!(await ensureBasketOwner(run))) return { ...result, isLost: true };
 
     const charge = ({ line, reply }: TakenLines[number]) => {
-      result.amount = roundMoney(result.amount + (reply.Amount ?? lineTotal(line)));
+      result.amount = roundMoney(result.amount + costOf(reply, lineTotal(line)));
       result.ids += `,${idsOf(reply)}`;
     };
     const insert = async (line: Line) => {

@@ -1,7 +1,7 @@
 import type { BasketInsertReply } from '../services/records/basket';
 import type { Run } from '../store/run';
 import { donorIdOf, isSignedIn } from '../store/selectors';
-import { getNewTempDonorId, loginPropChanged } from './session';
+import { getNewTempDonorId, keepGuestId, loginPropChanged } from './session';
 
 const hasOwner = ({ getState }: Run) => isSignedIn(getState()) || Boolean(getState().auth.tempDonorId);
 
@@ -19,15 +19,16 @@ export async function ensureBasketOwner(run: Run): Promise<boolean> {
  * has signed in meanwhile, that id brings the line into the donor's basket later.
  */
 export async function postToBasket<Reply extends Pick<BasketInsertReply, 'TempDonorId'>>(
-  { dispatch, getState, storage }: Run,
+  run: Run,
   post: () => Promise<Reply | null | undefined>,
 ): Promise<Reply | null | undefined> {
+  const { dispatch, getState } = run;
   const wasGuest = !isSignedIn(getState());
   const reply = await post();
   const guestId = wasGuest && reply?.TempDonorId ? String(reply.TempDonorId) : undefined;
   if (guestId && (isSignedIn(getState()) || guestId !== String(getState().auth.tempDonorId))) {
-    await storage.set('tempDonorId', guestId);
     dispatch(loginPropChanged('tempDonorId', guestId));
+    await keepGuestId(run, guestId);
   }
   return reply;
 }

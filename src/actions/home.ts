@@ -157,14 +157,17 @@ export const fetchMainList = request(
   mainList => ({ mainList }),
 );
 
-export const fetchCampaignFilters = act(async ({ api, dispatch }, campaignId: Id) => {
+/** What a campaign's causes can be filtered by; what does not load offers nothing. */
+export const fetchCampaignFilters = act(async ({ api, dispatch, turns }, campaignId: Id) => {
+  const isNewest = turns.take('campaign filters');
+  const show = (filter: AppAction) => isNewest() && dispatch(filter);
   await Promise.all([
     api
       .GetCampaignCountryItems(campaignId)
-      .then(campaignCountryFilter => dispatch({ type: 'CAMPAIGN_COUNTRIES_FILTER', campaignCountryFilter })),
+      .then(campaignCountryFilter => show({ type: 'CAMPAIGN_COUNTRIES_FILTER', campaignCountryFilter })),
     api
       .GetDonationCampaignItems(campaignId)
-      .then(campaignDonationFilter => dispatch({ type: 'CAMPAIGN_DONATION_FILTER', campaignDonationFilter })),
+      .then(campaignDonationFilter => show({ type: 'CAMPAIGN_DONATION_FILTER', campaignDonationFilter })),
   ]);
 });
 

@@ -1,3 +1,4 @@
+import { appStrings } from '../localization/strings';
 import type { Family, Stem } from '../store/family';
 import { type Call, type Fields, submission } from '../store/request';
 import type { Run } from '../store/run';
@@ -44,7 +45,7 @@ export const insertLine = <Args extends unknown[], Reply extends InsertReply>(
       reply => payload?.(run, reply, args) ?? {},
       {
         accepts,
-        failure: reply => ({ data: reply?.Message }),
+        failure: reply => ({ data: reply?.Message || appStrings.addToBasket.anErrorOcuured }),
         after: async (_run, reply) => {
           const end = ending(run, reply, ...args);
           const isDone = await run.dispatch(finishDonation({ ...end, ...joinCharges(end, extra) }));

@@ -1,4 +1,5 @@
 import { describe, expect, test } from 'vitest';
+import { deviceStorage } from '../platform/keyValueStore';
 import type { BasketInsertRequest } from '../services/records/basket';
 import { createTestStore, type TestParts } from '../store/testStore';
 import { finishDonation, giftSetter } from './finishDonation';
@@ -115,6 +116,12 @@ describe('several lines at once', () => {
     expect(reported).toEqual([1, 3]);
   });
 
+  test('amounts that the service writes as text are added up, not strung together', async () => {
+    const said = (Amount: string) => ({ Succeed: true, BasketIds: '5', Amount });
+    const store = openStore({ answers: { 1: said('25.00'), 2: said('35.50') } });
+    expect(await store.dispatch(insertLines(lines.slice(0, 2)))).toMatchObject({ amount: 60.5 });
+  });
+
   test('a second try posts only what was lost, and charges all of it', async () => {
     const answers: Record<number, Answer> = { 2: 'lost' };
     const store = openStore({ answers });
@@ -197,6 +204,19 @@ describe('one donation', () => {
     expect(store.posted).toMatchObject([{ DonorId: 0, TempDonorId: '900', IsIOS: 'false', Version: '1.0.0' }]);
     expect([store.getState().auth.tempDonorId, store.device.get('tempDonorId')]).toEqual(['901', '901']);
     expect(store.top()).toMatchObject({ name: 'LoginMainPage', params: { amount: 50, ids: '5', isSkip: true } });
+  });
+
+  test('a device that keeps nothing does not cost a guest the donation', async () => {
+    const storage = deviceStorage({
+      get: async () => null,
+      set: async () => Promise.reject(new Error('Full')),
+      remove: async () => {},
+    });
+    const store = openStore({ storage, answers: { 40001: { Result: true, BasketIds: '5', TempDonorId: 901 } } });
+    await store.dispatch(AddProductToBasketAction(line, { payNow: true }));
+    expect(store.toasts).toEqual([]);
+    expect(store.getState().auth.tempDonorId).toBe('901');
+    expect(store.top()).toMatchObject({ name: 'LoginMainPage', params: { amount: 50, ids: '5' } });
   });
 
   test('names for analytics stay out of the posted line', async () => {

@@ -3,10 +3,9 @@ import type { DonationIcon, DonationItem, ProjectItem } from '../services/record
 import type { Id } from '../services/records/replies';
 import { act, type Run } from '../store/run';
 import { generalData, isSignedIn } from '../store/selectors';
-import { roundMoney } from '../theme/format';
 import { cartPropChanged, fetchCart } from './basket';
 import { confirmAddition, showAddFailure, thankForAddition, wrapFor } from './finishDonation';
-import { completed, type InsertReply, idsOf, type Line, lineTotal, postLine, supportLine } from './giving';
+import { completed, costOf, type InsertReply, idsOf, type Line, lineTotal, postLine, supportLine } from './giving';
 import { ensureBasketOwner, postToBasket } from './guest';
 import { type AddOns, insertLine } from './insertLine';
 import {
@@ -290,7 +289,7 @@ export const AddProjectInstalmentToBasket = insertLine(
         amount: Deposit,
       }),
     ending: (run, { Data }, { payNow, Deposit, projectItem, projectName }) => ({
-      amount: Data?.Amount ?? roundMoney(Deposit),
+      amount: costOf(Data ?? {}, Deposit),
       ids: idsOf(Data ?? {}),
       payNow,
       checkout: { checkBoxCredit: true },
@@ -363,7 +362,7 @@ export const addMirelCreateCampaignToBasket = insertLine(
     accepts: hasSuccess,
     intent: (run, { payNow }) => reportPress(run, payNow),
     ending: (run, { Data }, { Amount, payNow, item, listingItem }) => ({
-      amount: Data?.Amount ?? Amount,
+      amount: costOf(Data ?? {}, Amount),
       ids: idsOf(Data ?? {}),
       payNow,
       added() {

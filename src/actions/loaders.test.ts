@@ -2,9 +2,16 @@ import { expect, test } from 'vitest';
 import { appStrings } from '../localization/strings';
 import { createTestStore } from '../store/testStore';
 import { viewedProduct } from './details';
-import { countAdvertView, fetchMainList, fetchMobileNumber, GetHVAppHomePageInfo, newAdsData } from './home';
+import {
+  countAdvertView,
+  fetchCampaignFilters,
+  fetchMainList,
+  fetchMobileNumber,
+  GetHVAppHomePageInfo,
+  newAdsData,
+} from './home';
 import { fetchAdhaSeasonalCountries, fetchCountries, fetchEftarCountries } from './lookUps';
-import { PaymentByCreditCard } from './payment';
+import { orderCollector, PaymentByCreditCard } from './payment';
 import { changePasswordAction, getReports } from './profile';
 
 const answering = (answer: unknown) => async () => answer;
@@ -66,6 +73,24 @@ test('one category is hidden while the app store reviews the app, and only there
     [2, 2],
     [2, 2],
   ]);
+});
+
+test('filters that arrive late never stand beside another campaign', async () => {
+  const answers: ((countries: object[]) => void)[] = [];
+  const load = () => new Promise(resolve => void answers.push(resolve));
+  const store = createTestStore({ api: { GetCampaignCountryItems: load } });
+  const loads = [1, 2].map(campaignId => store.dispatch(fetchCampaignFilters(campaignId)));
+  answers[1]?.([{ CountryID: 2 }]);
+  answers[0]?.([{ CountryID: 1 }]);
+  await Promise.all(loads);
+  expect(store.getState().main.campaignCountryFilter).toEqual([{ CountryID: 2 }]);
+});
+
+test('a refused collector is on the way to nobody', async () => {
+  const store = createTestStore({ api: { DonorRequestAgent: answering({ IsSuccess: false, Message: 'Too far' }) } });
+  await store.dispatch(orderCollector('M', 51.5, 25.3));
+  expect(store.toasts).toMatchObject([{ type: 'error', message: 'Too far' }]);
+  expect(store.routes()).toHaveLength(1);
 });
 
 test.each([

@@ -3,6 +3,7 @@ import type { KeshRequest } from '../services/records/payment';
 import type { DataReply, Id } from '../services/records/replies';
 import { request, submission } from '../store/request';
 import { act } from '../store/run';
+import { refused } from './refused';
 import { showRefusal } from './toasts';
 
 /** 1 paid, 2 refused or lost, 3 the next page is open. */
@@ -111,5 +112,9 @@ export const orderCollector = submission(
   'DONOR_REQUEST_AGENT',
   ({ api }) => api.DonorRequestAgent,
   reply => ({ messages: (reply as DataReply).Data }),
-  { after: ({ navigation }) => navigation.navigate('OrderHomeCollectorSuccess') },
+  {
+    accepts: reply => !refused(reply as DataReply),
+    after: ({ navigation }) => navigation.navigate('OrderHomeCollectorSuccess'),
+    failed: (run, reply) => reply && showRefusal(run, (reply as { Message?: string }).Message),
+  },
 );

@@ -1,5 +1,6 @@
 import { request } from '../store/request';
-import { act } from '../store/run';
+import { act, type Run } from '../store/run';
+import { isSignedIn } from '../store/selectors';
 import type { AppAction } from '../store/store';
 import { resetPersistData } from './home';
 
@@ -23,18 +24,21 @@ export const restoreSession = act(async ({ storage, ciphers, dispatch }) => {
   for (const key of kept) dispatch(loginPropChanged(key, ciphers.decryptWithCTR(values[key])));
 });
 
+/** A device that keeps nothing costs a guest the next start, not the donation that is under way. */
+export const keepGuestId = ({ storage }: Run, tempDonorId: string) =>
+  storage.set('tempDonorId', tempDonorId).catch(() => undefined);
+
 /** A guest needs an id of their own for a basket; it stays the same until a sign-in. */
 export const getNewTempDonorId = request(
   'TEMPDONOR_FETCH',
   ({ api, getState }) =>
     async () => {
-      const { donorId, tempDonorId } = getState().auth;
-      if (donorId || tempDonorId) return undefined;
+      if (isSignedIn(getState()) || getState().auth.tempDonorId) return undefined;
       const id = await api.GetNewTempDonorId();
       return id ? String(id) : undefined;
     },
   tempDonorId => ({ tempDonorId }),
-  { after: ({ storage }, tempDonorId) => storage.set('tempDonorId', tempDonorId) },
+  { after: (run, tempDonorId) => keepGuestId(run, tempDonorId) },
 );
 
 /** All that the device keeps of a donor. `encryptDonor` is who the payment page charges. */

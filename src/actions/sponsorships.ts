@@ -7,7 +7,7 @@ import { type Call, request } from '../store/request';
 import { act } from '../store/run';
 import type { AlbumEntry } from '../store/slices/projectAlbum';
 import type { AppAction } from '../store/store';
-import { completed, idsOf, type Line, lineTotal, postLine } from './giving';
+import { completed, costOf, idsOf, type Line, lineTotal, postLine } from './giving';
 import { insertLine } from './insertLine';
 import { maySkipSignIn } from './quickDonation';
 import { showRefusal } from './toasts';
@@ -42,10 +42,10 @@ export const mySponsershipPaymentsToBasket = insertLine(
   run => (_payNow: boolean, line: Line, _paidThroughId: number) => postLine(run, completed(run, line)),
   {
     ending: (run, reply, payNow, line, paidThroughId) => ({
-      amount: Number(reply.Amount ?? lineTotal(line)),
+      amount: costOf(reply, lineTotal(line)),
       ids: idsOf(reply) || String(reply.ItemId),
       payNow,
-      signIn: { isSkip: maySkipSignIn(paidThroughId), cartItems: [reply], PaidThroughId: paidThroughId },
+      signIn: { isSkip: maySkipSignIn(paidThroughId) },
       added() {
         run.showToast({
           title: appStrings.addToBasket.announcement,

@@ -13,6 +13,7 @@ import type { Id } from '../services/records/replies';
 import { settings } from '../settings';
 import { submission } from '../store/request';
 import { act, type Run } from '../store/run';
+import { isSignedIn } from '../store/selectors';
 import type { AppAction } from '../store/store';
 
 /** What an older page wanted the donor to sign in for. The first that is there counts. */
@@ -138,7 +139,7 @@ export const submitMobileVerificationAndUserRegistration = act(async (run, form:
     return run.dispatch({ type: 'MOBILELOGIN_SUBMIT_FAILED' });
   }
   await run.dispatch(submitSignup(form));
-  return run.getState().auth.donorId && run.navigation.reset('MainPage');
+  return isSignedIn(run.getState()) && run.navigation.reset('MainPage');
 });
 
 /** A code by SMS, for one of the older forms. */

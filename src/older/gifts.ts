@@ -1,5 +1,5 @@
 import { giftSetter } from '../actions/finishDonation';
-import { type InsertReply, idsOf } from '../actions/giving';
+import { costOf, type InsertReply, idsOf } from '../actions/giving';
 import { showRefusal } from '../actions/toasts';
 import type { GiftRecord } from '../services/records/gifts';
 import { act, type Run } from '../store/run';
@@ -17,7 +17,13 @@ const checkSender = async ({ api }: Run, { activationCode, DonorMobileNumber, Do
     ? { Succeed: true, Message: undefined }
     : (await api.VerificationGifCode(DonorMobileNumber, activationCode, DonorCountryCode))?.data;
 
-async function send(run: Run, gift: OlderGift) {
+interface Outcome {
+  IsSuccess: boolean;
+  Message?: string;
+  StatusID?: number;
+}
+
+async function send(run: Run, gift: OlderGift): Promise<Outcome | undefined> {
   const checked = await checkSender(run, gift);
   if (!checked?.Succeed) return { IsSuccess: false, Message: checked?.Message };
   const { isAmountHidden, line, activationCode: _code, ...fields } = gift;
@@ -30,6 +36,7 @@ export const createNewGift = act(async (run, gift: OlderGift): Promise<void> => 
   const reply = await send(run, gift);
   run.dispatch(giftSetter('createNewGiftLoading', false));
   if (reply?.IsSuccess)
-    run.navigation.navigate('ChoosePayementMethod', { amount: gift.line.Amount ?? 0, ids: idsOf(gift.line) });
+    run.navigation.navigate('ChoosePayementMethod', { amount: costOf(gift.line, 0), ids: idsOf(gift.line) });
   else showRefusal(run, reply?.Message);
+  if (reply?.StatusID === -1) run.navigation.reset('MainPage');
 });

@@ -1,6 +1,7 @@
 import { finishDonation } from '../actions/finishDonation';
 import {
   completed,
+  costOf,
   type InsertReply,
   idsOf,
   insertLines,
@@ -72,7 +73,7 @@ const olderInsert = <Args extends unknown[]>(
     ending(run, reply, ...args) {
       const chosen = way(args);
       return {
-        amount: reply.Data?.Amount ?? chosen.total,
+        amount: costOf(reply.Data ?? {}, chosen.total),
         ids: idsOf(reply.Data ?? reply),
         ...endingOf(run, chosen),
       };

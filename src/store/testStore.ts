@@ -43,7 +43,7 @@ function createStack(...names: string[]) {
   return { navigation, routes: () => stack };
 }
 
-export interface TestParts extends Partial<Omit<StoreParts, 'storage'>> {
+export interface TestParts extends Partial<StoreParts> {
   /** The methods of the web service that the test needs; any other answers nothing. */
   api?: { [Name in keyof WebServices]?: unknown };
   /** What the device keeps at the start. */

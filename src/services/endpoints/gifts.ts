@@ -182,7 +182,10 @@ export const gifts = {
   ),
 
   generalGiftAccounts: get<DataReply<GeneralGiftAccount[]>>('api/Gift/GeneralGiftAccounts?languageId={language}'),
-  CreateNewGift: post<IsSuccessReply, [GiftRecord]>('api/Gift/CreateNewGift?languageId={language}', asGiven),
+  CreateNewGift: post<IsSuccessReply & { StatusID?: number }, [GiftRecord]>(
+    'api/Gift/CreateNewGift?languageId={language}',
+    asGiven,
+  ),
   giftDetails: whole(
     get<IsSuccessReply<GiftDetailsRecord>, [giftId: Id, openFromPopup: number]>(
       'api/Gift/GiftDetails?giftId={0}&languageId={language}&openFromPopup={1}&donorId={donorId}',
