@@ -6,6 +6,7 @@ import { listReset, pagedList } from '../store/pagedList';
 import { type Call, request, submission } from '../store/request';
 import { act, type Run } from '../store/run';
 import type { AppAction } from '../store/store';
+import { tell } from './toasts';
 
 /** The ready-made packages of a campaign. */
 export const fetchFastDonationCompaignDetails = request(
@@ -77,9 +78,6 @@ const fetchRunning = ownCampaigns('RECENT_CAMPAIGN_FETCH', 'recentCampaignList')
 /** The donor's own campaigns: the finished or the running ones. */
 export const GetAllRecentFinishedCampaigns = (donorId: Id | null, isComplete: boolean) =>
   (isComplete ? fetchFinished : fetchRunning)(donorId, isComplete);
-
-const tell = ({ showNativeToast }: Run, text: string | undefined, long = false) =>
-  text && showNativeToast(text, { long, centred: true });
 
 interface Told {
   done?: () => string;

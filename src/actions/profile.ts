@@ -6,7 +6,7 @@ import { request, submission } from '../store/request';
 import type { Run } from '../store/run';
 import type { AppAction } from '../store/store';
 import { refused } from './refused';
-import { showRefusal } from './toasts';
+import { showRefusal, tell } from './toasts';
 
 /** Loads the profile and keeps the address of the donor's photo for the next start. */
 async function loadProfile({ api, storage, ciphers }: Run) {
@@ -77,14 +77,13 @@ export const getReports = (isProject: boolean, pageNumber: number) =>
 
 export const profileDetailsUpdated = (value: boolean): AppAction => ({ type: 'PROFILE_DETAILS_UPDATED', value });
 
-const showAnswer = ({ showNativeToast }: Run, reply?: { Message?: string }) =>
-  reply?.Message && showNativeToast(reply.Message, { centred: true });
+const showAnswer = (run: Run, reply?: { Message?: string }) => tell(run, reply?.Message);
 
 export const submitEditUserName = submission('PROFILE_EDIT_USERNAME', ({ api }) => api.editUserNameAPI, undefined, {
   accepts: reply => reply.IsSuccess,
-  after({ navigation, showNativeToast }) {
-    navigation.goBack();
-    showNativeToast(legacyStrings.editUserNameSuccessMsg, { centred: true });
+  after(run) {
+    run.navigation.goBack();
+    tell(run, legacyStrings.editUserNameSuccessMsg);
   },
   failed: (run, reply) => showAnswer(run, reply),
 });

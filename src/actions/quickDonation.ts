@@ -3,13 +3,12 @@ import type { Run } from '../store/run';
 import { giftSetter } from './finishDonation';
 import { completed, type InsertReply, idsOf, type Line, lineTotal, postLine } from './giving';
 import { insertLine } from './insertLine';
+import { tell } from './toasts';
 
 const PAID_WITH_SIGN_IN = [1, 4];
 
 /** Sponsorships and projects ask a guest to sign in. */
 export const maySkipSignIn = (paidThroughId: unknown) => !PAID_WITH_SIGN_IN.includes(Number(paidThroughId));
-
-const tell = ({ showNativeToast }: Run, text: string) => showNativeToast(text, { centred: true });
 
 /** The service's own words follow those about a double, and take their place. */
 async function tellRefusal(run: Run, reply: InsertReply = {}) {

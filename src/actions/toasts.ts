@@ -7,3 +7,8 @@ export const showRefusal = (
   message?: string,
   title = appStrings.addToBasket.announcementError,
 ): void => showToast({ title, message, type: 'error' });
+
+/** A short text in the system's own toast, in the middle of the screen. */
+export const tell = ({ showNativeToast }: Pick<Services, 'showNativeToast'>, text?: string, long = false): void => {
+  if (text) showNativeToast(text, { long, centred: true });
+};

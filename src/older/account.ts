@@ -7,6 +7,7 @@ import {
   type SocialAccount,
 } from '../actions/registration';
 import { beginSession, sessionOf } from '../actions/signIn';
+import { tell } from '../actions/toasts';
 import { legacyStrings } from '../localization/strings';
 import type { AccountSession, CreateUserRecord } from '../services/records/account';
 import type { Id } from '../services/records/replies';
@@ -29,7 +30,6 @@ interface Refusal {
   ErrorMessage?: string;
 }
 
-const tell = ({ showNativeToast }: Run, text?: string) => text && showNativeToast(text, { centred: true });
 const tellRefusal = (run: Run, reply: Refusal | undefined) => tell(run, reply?.Message || reply?.ErrorMessage);
 
 async function openCheckoutPage({ api, getState, navigation }: Run, donationIds: Id) {
@@ -175,8 +175,7 @@ export const changeInputsPhone = (prop: string, value: unknown): AppAction => ({
 export const cleanUpEditPhone = (): AppAction => ({ type: 'EDIT_PHONE_CLEAN_UP' });
 
 const LOST = 'Something Wrong !';
-const tellFailure = (run: Run, reply: Refusal | undefined) =>
-  reply ? tellRefusal(run, reply) : run.showNativeToast(LOST, { long: true, centred: true });
+const tellFailure = (run: Run, reply: Refusal | undefined) => (reply ? tellRefusal(run, reply) : tell(run, LOST, true));
 
 export const sendCodePhone = submission('SEND_VERIFICATION_CODE', ({ api }) => api.SendMobileVerification, undefined, {
   accepts: reply => !refused(reply),

@@ -22,6 +22,7 @@ import {
 } from '../actions/insertRecords';
 import { hasAnyFlag, hasSuccess } from '../actions/inserts';
 import { maySkipSignIn } from '../actions/quickDonation';
+import { tell } from '../actions/toasts';
 import { insertRequestName, trackingRemark } from '../actions/trackingRemark';
 import { legacyStrings } from '../localization/strings';
 import type { Id } from '../services/records/replies';
@@ -41,7 +42,6 @@ interface Way {
   leaves?: boolean;
 }
 
-const tell = ({ showNativeToast }: Run, text: string) => showNativeToast(text, { centred: true });
 const tellRefusal = (run: Run, reply?: InsertReply) => tell(run, reply?.Message || legacyStrings.anErrorOcuured);
 
 const endingOf = (run: Run, { payNow, paidThroughId, mustSignIn, leaves }: Way) => ({

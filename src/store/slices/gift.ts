@@ -56,10 +56,10 @@ export const gift = slice(initial, ({ loads, takes }) => ({
   FETCH_GIFT_SUMMARY_STARTED: { giftDetails: null, pageLoadingSummary: true, pageLoadingError: false },
   FETCH_GIFT_SUMMARY_SUCCESS: (
     _state,
-    { giftSummary }: { giftSummary: Pick<Gift, 'SentGifts' | 'RecievedGifts'> },
+    { giftSummary }: { giftSummary: Partial<Pick<Gift, 'SentGifts' | 'RecievedGifts'>> },
   ) => ({
-    SentGifts: giftSummary.SentGifts,
-    RecievedGifts: giftSummary.RecievedGifts,
+    SentGifts: giftSummary.SentGifts ?? [],
+    RecievedGifts: giftSummary.RecievedGifts ?? [],
     pageLoadingSummary: false,
   }),
   FETCH_GIFT_SUMMARY_FAILED: { pageLoadingError: true, pageLoadingSummary: false },
