@@ -86,7 +86,7 @@ const YEAR = 12;
 
 /** What a line is worth: its amount is that of one unit, or of one month of a yearly gift. */
 export const lineTotal = ({ Amount = 0, Count = 1, Months }: Pick<Line, 'Amount' | 'Months'> & { Count?: number }) =>
-  roundMoney(Number(Amount) * (Number(Months) === YEAR ? YEAR : Count));
+  roundMoney(Number(Amount) * Count * (Number(Months) === YEAR ? YEAR : 1));
 
 export type InsertReply = Partial<BasketInsertReply>;
 
