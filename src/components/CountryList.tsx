@@ -1,15 +1,13 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
-import { StyleSheet, TextInput } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { ScrollView } from 'react-native-gesture-handler';
-import { legacyStrings } from '../localization/strings';
-import { textStart } from '../platform/textStart';
 import { Colors } from '../theme/colors';
 import { Box, Text } from '../theme/kit';
-import { fontOf } from '../theme/theme';
 import { type CountryChoice, countriesWith } from './countrySearch';
 import { EmptyResults } from './EmptyResults';
 import { Icon } from './Icon';
+import { ListSearch } from './inputs/ListSearch';
 import { Touch } from './Touch';
 
 const Row = ({ name, flag, onPress }: CountryChoice & { onPress: () => void }) => (
@@ -43,18 +41,7 @@ export function CountryList({ countries, onChoose, isFirstPlain = false }: Count
   const found = countriesWith(text, countries);
   return (
     <Box flex={1} alignSelf="stretch" paddingTop="l">
-      <Box style={styles.search}>
-        <Icon name="search" size={18} color="#6E6B6E" />
-        <TextInput
-          accessibilityLabel={legacyStrings.search}
-          placeholder={legacyStrings.search}
-          placeholderTextColor="#6E6B6E"
-          value={text}
-          onChangeText={setText}
-          autoCapitalize="words"
-          style={styles.field}
-        />
-      </Box>
+      <ListSearch text={text} onChangeText={setText} />
       <ScrollView
         keyboardShouldPersistTaps="handled"
         automaticallyAdjustKeyboardInsets
@@ -76,28 +63,5 @@ export function CountryList({ countries, onChoose, isFirstPlain = false }: Count
 
 const styles = StyleSheet.create({
   flag: { width: 32, height: 26, borderRadius: 6, borderWidth: 1, borderColor: Colors.Gray_3 },
-  search: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    height: 44,
-    marginHorizontal: 24,
-    paddingHorizontal: 12,
-    gap: 8,
-    borderWidth: 1,
-    borderRadius: 12,
-    borderColor: Colors.Gray_2,
-    backgroundColor: Colors.Gray_4,
-  },
-  field: {
-    flex: 1,
-    height: '100%',
-    paddingVertical: 0,
-    fontFamily: fontOf('Regular'),
-    fontSize: 16,
-    color: Colors.Black,
-    textAlign: textStart,
-    outlineStyle: 'solid',
-    outlineWidth: 0,
-  },
   list: { flexGrow: 1, paddingHorizontal: 24, paddingTop: 8, paddingBottom: 60 },
 });

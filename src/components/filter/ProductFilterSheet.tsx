@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
-import { ScrollView, TextInput } from 'react-native';
+import { ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { monthOptions } from '../../donations/catalogueCodes';
 import {
@@ -11,15 +11,13 @@ import {
   sortOptions,
 } from '../../donations/catalogueFilters';
 import { appStrings } from '../../localization/strings';
-import { textStart } from '../../platform/textStart';
-import { Colors } from '../../theme/colors';
 import { getCountryFlag } from '../../theme/format';
 import { Box, Text } from '../../theme/kit';
-import { fontOf } from '../../theme/theme';
 import { DonateButton } from '../DonateButton';
 import { Header } from '../Header';
 import { Icon } from '../Icon';
-import { OutlinedBox } from '../inputs/OutlinedBox';
+import { ListSearch } from '../inputs/ListSearch';
+import { PickerInputItem } from '../inputs/PickerInputItem';
 import { SettingsItem } from '../rows/SettingsItem';
 import { Touch } from '../Touch';
 import { ChoiceSheet } from './ChoiceSheet';
@@ -66,19 +64,19 @@ function FilterPage({
     <>
       <Header left={{ icon: 'close', onPress: onClose, label: appStrings.kit.close }} title={texts.Filter} />
       <ScrollView contentContainerStyle={{ padding: 24, gap: 24 }}>
-        <PickerField
+        <PickerInputItem
           label={texts.SortBy.trim()}
           value={sorts.find(({ key }) => key === sortKey)?.label}
           onPress={() => setOpenField('sort')}
         />
-        <PickerField
+        <PickerInputItem
           label={texts.SelectCountry}
           value={fixedCountry ?? countryNameOf(country)}
           isFixed={fixedCountry !== undefined}
           onPress={() => setOpenField('country')}
         />
         {offer.month && (
-          <PickerField
+          <PickerInputItem
             label={texts.monthOfBirth}
             value={monthOptions[values.selectedMonth]?.label}
             onPress={() => setOpenField('month')}
@@ -141,26 +139,6 @@ function FilterPage({
     </>
   );
 }
-
-interface PickerFieldProps {
-  label: string;
-  value?: string;
-  isFixed?: boolean;
-  onPress: () => void;
-}
-
-const PickerField = ({ label, value = '', isFixed = false, onPress }: PickerFieldProps) => (
-  <Touch label={`${label}: ${value}`} onPress={onPress} disabled={isFixed}>
-    <OutlinedBox label={label} style={isFixed && { backgroundColor: Colors.Natural_50 }}>
-      <Box flex={1} flexDirection="row" alignItems="center" justifyContent="space-between" paddingHorizontal="m">
-        <Text variant="title_3_Regular" numberOfLines={1} flex={1}>
-          {value}
-        </Text>
-        {!isFixed && <Icon name="chevronDown" size={20} />}
-      </Box>
-    </OutlinedBox>
-  </Touch>
-);
 
 function OtherFilters({ filter: { values, offer, change } }: { filter: ProductFilter }) {
   const texts = appStrings.componentsStrings;
@@ -251,36 +229,9 @@ function CountrySheet({ countries, picked, ...sheet }: CountrySheetProps) {
         CountryID ? <Image source={getCountryFlag(CountryID)} style={flag} /> : <Icon name="globe" size={24} />
       }
     >
-      <Box
-        flexDirection="row"
-        alignItems="center"
-        height={44}
-        marginHorizontal="l"
-        marginBottom="s"
-        paddingHorizontal="xs"
-        borderRadius="m"
-        backgroundColor="Natural_50"
-      >
-        <Icon name="search" size={18} />
-        <TextInput
-          value={text}
-          onChangeText={setText}
-          placeholder={appStrings.projects.search}
-          accessibilityLabel={appStrings.projects.search}
-          style={searchField}
-        />
-      </Box>
+      <ListSearch text={text} onChangeText={setText} />
     </ChoiceSheet>
   );
 }
 
 const flag = { width: 24, height: 17, borderRadius: 3 };
-const searchField = {
-  flex: 1,
-  height: 44,
-  marginStart: 8,
-  fontFamily: fontOf('Regular'),
-  fontSize: 16,
-  textAlign: textStart,
-  outlineWidth: 0,
-} as const;

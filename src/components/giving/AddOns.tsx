@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, TextInput } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { loadAddOns } from '../../actions/addOns';
 import { type AddOnChoice, lowered, raised, toggled, typed } from '../../donations/addOns';
 import { useAppDispatch } from '../../hooks/store';
 import { appStrings } from '../../localization/strings';
 import type { Id } from '../../services/records/replies';
 import { Colors } from '../../theme/colors';
-import { Box, Text } from '../../theme/kit';
+import { Box, Text, TextInput } from '../../theme/kit';
 import { fontOf } from '../../theme/theme';
 import { Chip } from '../cause/Chip';
 import { Checkbox } from '../inputs/Checkbox';
@@ -112,10 +112,7 @@ const styles = StyleSheet.create({
     padding: 0,
     textAlign: 'center',
     fontFamily: fontOf('Meduim'),
-    fontSize: 16,
     color: Colors.Gray_1,
-    outlineStyle: 'solid',
-    outlineWidth: 0,
   },
   chosen: { color: Colors.Black },
 });

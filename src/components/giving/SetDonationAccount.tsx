@@ -1,7 +1,7 @@
-import { StyleSheet, TextInput } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { appStrings } from '../../localization/strings';
 import { Colors } from '../../theme/colors';
-import { Box, Text } from '../../theme/kit';
+import { Box, Text, TextInput } from '../../theme/kit';
 import { fontOf } from '../../theme/theme';
 import { typedAmount } from '../inputs/typedDigits';
 import { Touch } from '../Touch';
@@ -101,10 +101,7 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     fontFamily: fontOf('SemiBold'),
     fontSize: 36,
-    color: Colors.Black,
     borderBottomWidth: 1,
     borderColor: Colors.Gray_2,
-    outlineStyle: 'solid',
-    outlineWidth: 0,
   },
 });

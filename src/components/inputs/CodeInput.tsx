@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, TextInput, type TextInputInstance, View } from 'react-native';
+import { StyleSheet, type TextInputInstance, View } from 'react-native';
 import { Colors } from '../../theme/colors';
-import { Text } from '../../theme/kit';
+import { Text, TextInput } from '../../theme/kit';
 import { typedDigits } from './typedDigits';
 
 export const CODE_LENGTH = 6;
@@ -72,5 +72,5 @@ const styles = StyleSheet.create({
   current: { borderColor: Colors.Primary },
   wrong: { borderColor: Colors.Error },
   // Nearly unseen: some phones give no keyboard to a field that is fully transparent.
-  input: { position: 'absolute', inset: 0, opacity: 0.01, fontSize: 16 },
+  input: { position: 'absolute', inset: 0, opacity: 0.01 },
 });

@@ -1,16 +1,7 @@
 import { type ReactNode, type Ref, useState } from 'react';
-import {
-  type StyleProp,
-  StyleSheet,
-  TextInput,
-  type TextInputInstance,
-  type TextInputProps,
-  type ViewStyle,
-} from 'react-native';
+import { type StyleProp, StyleSheet, type TextInputInstance, type TextInputProps, type ViewStyle } from 'react-native';
 import { isRTL } from '../../platform/layoutDirection';
-import { Colors } from '../../theme/colors';
-import { Box, Text } from '../../theme/kit';
-import { fontOf } from '../../theme/theme';
+import { Box, Text, TextInput } from '../../theme/kit';
 import { type FieldLook, OutlinedBox } from './OutlinedBox';
 
 export interface FlotableImputWithLabelProps extends Omit<TextInputProps, 'style' | 'placeholder'> {
@@ -42,7 +33,7 @@ export function FlotableImputWithLabel({
   style,
   value,
   multiline,
-  textAlign = isRTL ? 'right' : 'left',
+  textAlign,
   onFocus,
   onBlur,
   ...input
@@ -91,7 +82,7 @@ export function FlotableImputWithLabel({
         multiline={multiline}
         selectionColor="gray"
         contextMenuHidden={disablePaste}
-        style={[styles.input, { textAlign }, multiline && styles.multiline]}
+        style={[styles.input, textAlign && { textAlign }, multiline && styles.multiline]}
       />
       {endLabel || children ? (
         <Box flexDirection="row" alignItems="center" marginEnd="m" gap="s">
@@ -106,17 +97,9 @@ export function FlotableImputWithLabel({
 const styles = StyleSheet.create({
   input: {
     flex: 1,
-    minWidth: 0,
     height: '100%',
     paddingHorizontal: 16,
-    paddingVertical: 0,
-    fontFamily: fontOf('Regular'),
-    fontSize: 16,
     lineHeight: isRTL ? 28 : undefined,
-    color: Colors.Black,
-    // The border shows the focus.
-    outlineStyle: 'solid',
-    outlineWidth: 0,
   },
   hint: { position: 'absolute', start: 16, end: 16, opacity: 0.5, pointerEvents: 'none' },
   multilineHint: { top: 16 },

@@ -1,8 +1,5 @@
-import { StyleSheet, TextInput } from 'react-native';
 import { appStrings } from '../../localization/strings';
-import { isRTL } from '../../platform/layoutDirection';
-import { Box } from '../../theme/kit';
-import { fontOf } from '../../theme/theme';
+import { Box, TextInput } from '../../theme/kit';
 import { Icon } from '../Icon';
 
 /** Narrows the list under it. */
@@ -24,22 +21,9 @@ export const ListSearch = ({ text, onChangeText }: { text: string; onChangeText(
       placeholder={appStrings.projects.search}
       value={text}
       onChangeText={onChangeText}
+      autoCapitalize="words"
       autoCorrect={false}
-      style={styles.field}
+      style={{ flex: 1, height: 44, marginStart: 8 }}
     />
   </Box>
 );
-
-const styles = StyleSheet.create({
-  field: {
-    flex: 1,
-    minWidth: 0,
-    height: 44,
-    marginStart: 8,
-    fontFamily: fontOf('Regular'),
-    fontSize: 16,
-    textAlign: isRTL ? 'right' : 'left',
-    outlineStyle: 'solid',
-    outlineWidth: 0,
-  },
-});

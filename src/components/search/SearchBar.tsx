@@ -1,11 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
-import { type StyleProp, StyleSheet, TextInput, type TextInputInstance, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextInputInstance, type ViewStyle } from 'react-native';
 import { appStrings } from '../../localization/strings';
-import { isRTL } from '../../platform/layoutDirection';
 import { Colors } from '../../theme/colors';
-import { Box, Text } from '../../theme/kit';
-import { fontOf } from '../../theme/theme';
+import { Box, Text, TextInput } from '../../theme/kit';
 import { Icon } from '../Icon';
 import { Touch } from '../Touch';
 import { VoiceSearch } from './VoiceSearch';
@@ -139,19 +137,7 @@ const styles = StyleSheet.create({
     borderColor: Colors.Gray_2,
     backgroundColor: Colors.White,
   },
-  field: {
-    flex: 1,
-    minWidth: 0,
-    height: '100%',
-    marginHorizontal: 8,
-    paddingVertical: 0,
-    fontFamily: fontOf('Regular'),
-    fontSize: 16,
-    color: Colors.Black,
-    textAlign: isRTL ? 'right' : 'left',
-    outlineStyle: 'solid',
-    outlineWidth: 0,
-  },
+  field: { flex: 1, height: '100%', marginHorizontal: 8 },
   fixed: { pointerEvents: 'none' },
   hint: { color: '#6E6B6E' },
 });
