@@ -1,8 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffectEvent, useState } from 'react';
+import { cleanSearchText } from '../../donations/recentSearches';
 import { isRTL } from '../../platform/layoutDirection';
 import { startSpeech, stopSpeech, takeSpeech } from '../../platform/speech';
-import { spokenText } from './spokenText';
 
 /** How long the donor sees what was heard before the search begins. */
 const READING_TIME = 1500;
@@ -36,8 +36,8 @@ export function useVoiceSearch({ setText, onSearch }: VoiceSearchOptions) {
     close();
     onSearch?.(text);
   });
-  const hear = useEffectEvent((texts: readonly string[]) => {
-    const text = spokenText(texts);
+  const hear = useEffectEvent(([likeliest = '']: readonly string[]) => {
+    const text = cleanSearchText(likeliest);
     setText(text);
     setListening(false);
     setTimeout(() => search(text), READING_TIME);
