@@ -1,6 +1,5 @@
 import type { ReactElement, ReactNode } from 'react';
 import { FlatList } from 'react-native-gesture-handler';
-import { isRTL } from '../../platform/layoutDirection';
 import { windowSize } from '../../platform/windowSize';
 import { Box, Text } from '../../theme/kit';
 import { Icon } from '../Icon';
@@ -25,9 +24,6 @@ interface ChoiceSheetProps<Row> {
 
 const TALLEST = windowSize.height - 120;
 
-// The sheet stands outside the direction of the page.
-const direction = { dir: isRTL ? 'rtl' : 'ltr' };
-
 /** A list from which the donor picks one. */
 export const ChoiceSheet = <Row,>({
   isVisible,
@@ -47,7 +43,7 @@ export const ChoiceSheet = <Row,>({
   };
   return (
     <SlideUpSheet isVisible={isVisible} onClose={onClose}>
-      <Box {...direction} paddingTop="xs" style={isTall ? { height: TALLEST } : { maxHeight: TALLEST }}>
+      <Box paddingTop="xs" style={isTall ? { height: TALLEST } : { maxHeight: TALLEST }}>
         <Box width={48} height={4} borderRadius="s" backgroundColor="Gray_2" alignSelf="center" marginBottom="m" />
         <Text variant="title_2_Meduim" marginHorizontal="l" marginBottom="s" accessibilityRole="header">
           {title}

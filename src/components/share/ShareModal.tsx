@@ -3,7 +3,6 @@ import { useAppSelector } from '../../hooks/store';
 import { useNavigation } from '../../hooks/useNavigation';
 import { appStrings, legacyStrings } from '../../localization/strings';
 import { device } from '../../platform/device';
-import { isRTL } from '../../platform/layoutDirection';
 import { isSignedIn } from '../../store/selectors';
 import { Box, Text } from '../../theme/kit';
 import { Icon } from '../Icon';
@@ -27,7 +26,7 @@ export function ShareModal({ showModal, onPressClose, ...wish }: ShareModalProps
   const shareTo = useShareTarget(wish, onPressClose);
   return (
     <SlideUpSheet isVisible={showModal} onClose={onPressClose}>
-      <Box paddingTop="l" paddingBottom="xl" {...{ dir: isRTL ? 'rtl' : 'ltr' }}>
+      <Box paddingTop="l" paddingBottom="xl">
         <Box paddingHorizontal="l">{isDonor ? <DonorHeading /> : <GuestHeading onLeave={onPressClose} />}</Box>
         <Box height={1} backgroundColor="Natural_300" marginVertical="m" />
         <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={{ paddingHorizontal: 16 }}>

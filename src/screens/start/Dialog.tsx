@@ -1,10 +1,6 @@
 import type { ReactNode } from 'react';
 import { Modal, StyleSheet } from 'react-native';
-import { isRTL } from '../../platform/layoutDirection';
 import { Box } from '../../theme/kit';
-
-/** A window leaves the app's root view, and with it the direction that a browser needs. */
-const direction = { dir: isRTL ? 'rtl' : 'ltr' };
 
 interface DialogProps {
   label: string;
@@ -17,12 +13,7 @@ interface DialogProps {
 /** A panel in the middle, over everything else. */
 export const Dialog = ({ label, backdrop, onBack = () => {}, children }: DialogProps) => (
   <Modal transparent animationType="fade" statusBarTranslucent onRequestClose={onBack}>
-    <Box
-      {...direction}
-      alignItems="center"
-      justifyContent="center"
-      style={[StyleSheet.absoluteFill, { backgroundColor: backdrop }]}
-    >
+    <Box alignItems="center" justifyContent="center" style={[StyleSheet.absoluteFill, { backgroundColor: backdrop }]}>
       <Box
         role="alertdialog"
         aria-label={label}

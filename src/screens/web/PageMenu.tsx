@@ -2,7 +2,6 @@ import { Modal, Pressable, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Touch } from '../../components/Touch';
 import { appStrings, legacyStrings } from '../../localization/strings';
-import { isRTL } from '../../platform/layoutDirection';
 import { Box, Text } from '../../theme/kit';
 import { HistoryButtons } from './HistoryButtons';
 import type { PageActions } from './usePage';
@@ -24,7 +23,7 @@ export function PageMenu({ isOpen, onClose, actions }: PageMenuProps) {
   ] as const;
   return (
     <Modal visible={isOpen} transparent animationType="fade" onRequestClose={onClose}>
-      <Box flex={1} {...{ dir: isRTL ? 'rtl' : 'ltr' }}>
+      <Box flex={1}>
         <Pressable
           style={StyleSheet.absoluteFill}
           onPress={onClose}
