@@ -74,6 +74,8 @@ describe('links of the app', () => {
     ],
     ['halvera://siriInitaitedCall/7/0', []],
     ['halvera://siriInitaitedCall/7', []],
+    ['halvera://siriInitaitedCall/7/Infinity', []],
+    ['halvera://siriInitaitedCall/wells/25', []],
     ['halvera://Cart', to('CartPage')],
     ['halvera://cart', to('WebView', { url: 'halvera://cart' })],
     ['halvera://constructor', to('WebView', { url: 'halvera://constructor' })],
@@ -139,9 +141,10 @@ describe('pages of the site', () => {
     ['en/qa/donation/generaldonationsearch?icn=2', catalogueOf(537, { almostDone: 'false', fewDirham: 'true' })],
     ['en/qa/donation/generaldonationsearch?icn=88&countryid=974', catalogueOf(88, { countryId: '974' })],
     ['en/qa/donation/generaldonationsearch?txtsearch=', []],
+    ['en/qa/donation/generaldonationsearch?icn=constructor', []],
     ['en/qa/donation/dailysadaqa', catalogueOf(509)],
     ['en/qa/kids/donation/sponsorship/all', catalogueOf(512)],
-    ['en/qa/seasonal/index?id=31', to('SeasonCompaign', { activeIndex: 0, campaignId: '31' })],
+    ['en/qa/seasonal/index?id=31&cat=all', to('SeasonCompaign', { activeIndex: 0, campaignId: '31' })],
   ])('%s', async (page, routes) => {
     expect(await opened(site + page)).toEqual(routes);
   });

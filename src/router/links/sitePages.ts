@@ -21,10 +21,14 @@ const icon =
   () => ({ iconId });
 
 /** The filters of the project catalogue that the site's search has buttons for. */
-const searchButtons: Partial<Record<string, string>> = { 1: 'true/false', 2: 'false/true', 3: 'true/true' };
+const searchButtons = new Map([
+  ['1', 'true/false'],
+  ['2', 'false/true'],
+  ['3', 'true/true'],
+]);
 
 const search: Rule<SitePage> = ({ query: { txtsearch, icn, countryid } }) => {
-  const filters = icn && searchButtons[icn];
+  const filters = icn && searchButtons.get(icn);
   if (filters) return { link: `halvera://pageByTabIndex/${projects}/${filters}` };
   if (icn) return { iconId: icn, options: { countryId: countryid } };
   return txtsearch ? to('SearchResults', { searchText: txtsearch }) : undefined;
@@ -82,7 +86,8 @@ const pages: [path: string, rule: Rule<SitePage>][] = [
   ['donation/dailysadaqa', standingOrder],
   [
     'seasonal/index',
-    ({ query }) => to('SeasonCompaign', { activeIndex: Number.parseInt(query.cat || '0', 10), campaignId: query.id }),
+    ({ query }) =>
+      to('SeasonCompaign', { activeIndex: Number.parseInt(query.cat ?? '', 10) || 0, campaignId: query.id }),
   ],
   ['*donation/generaldonation2', icon(sadaqa)],
   ['*donation/sponsorship', icon(sponsorships)],

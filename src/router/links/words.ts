@@ -1,5 +1,6 @@
 import { device } from '../../platform/device';
 import { isRTL } from '../../platform/layoutDirection';
+import { roundMoney } from '../../theme/format';
 import type { LinkText } from './linkText';
 import { campaign, campaignCauses, giftStart, type Rule, to } from './opening';
 
@@ -26,16 +27,16 @@ const details: Rule<LinkText> = ({ at }) =>
     CampaignId: at(6),
   });
 
-/** A donation that the voice assistant has begun. */
+/** A donation that the voice assistant has begun. Any web page can hold such a link too. */
 const spokenDonation: Rule<LinkText> = ({ at }) => {
-  const amount = Number(at(2));
-  if (!(amount > 0)) return undefined;
+  const [category, amount] = [Number(at(1)), roundMoney(Number(at(2)))];
+  if (!Number.isFinite(category) || !Number.isFinite(amount) || amount <= 0) return undefined;
   return to('ChoosePayementMethod', {
     amount,
     ids: '',
     checkBoxCredit: false,
     isFromSiriCommand: true,
-    donationCategroyIdFrmSiri: Number(at(1)),
+    donationCategroyIdFrmSiri: category,
   });
 };
 
