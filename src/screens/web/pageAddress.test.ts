@@ -39,6 +39,11 @@ test.each([
 test.each([
   ['the sign-on page', `${signOn}x&auth=CREDENTIAL`, 'https://asked.example/'],
   ['a page that still carries it', `${site}en/qa/about?id=1&auth=CREDENTIAL`, `${site}en/qa/about?id=1`],
+  [
+    'a page that is to lead back to the sign-on',
+    `${site}login?back=${encodeURIComponent(`${signOn}x&auth=CREDENTIAL`)}`,
+    'https://asked.example/',
+  ],
   ['any other page', 'https://example.org/?a=1#b', 'https://example.org/?a=1#b'],
 ])('the credential is never handed on: %s', (_case, reported, handedOn) => {
   expect(openAddress(reported, 'https://asked.example/')).toBe(handedOn);

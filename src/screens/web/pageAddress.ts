@@ -31,13 +31,16 @@ const SIGN_ON = `${settings.siteUrl}ar/qa/account/singlesignon`;
 const signOnAddress = (address: string, credential: string): string =>
   `${SIGN_ON}?url=${address.replaceAll('&', ';').replaceAll('#', '%23')}&auth=${credential}`;
 
+/** The credential, plain or inside another address: a site may send the donor to a page that is to lead back. */
+const CREDENTIAL = /(?:[?&;]|%(?:25)*(?:3f|26|3b))auth(?:=|%(?:25)*3d)/i;
+
 /** The address of the page in front, as it may be shown and handed on: never with the donor's credential. */
 export function openAddress(reported: string, asked: string): string {
   if (reported.toLowerCase().startsWith(SIGN_ON.toLowerCase())) return asked;
+  if (!CREDENTIAL.test(reported)) return reported;
   const address = parse(reported);
-  if (!address?.searchParams.has('auth')) return reported;
-  address.searchParams.delete('auth');
-  return address.href;
+  address?.searchParams.delete('auth');
+  return address && !CREDENTIAL.test(address.href) ? address.href : asked;
 }
 
 /** What heads a page without a title. */

@@ -47,8 +47,9 @@ export function usePage(asked: string) {
     goBack: () => frame.current?.goBack(),
     goForward: () => frame.current?.goForward(),
     refresh() {
-      isRefreshing.current = true;
-      setLoading(false);
+      // Over a page that is there already, nothing needs to turn.
+      isRefreshing.current = !hasFailed;
+      setLoading(hasFailed);
       setFailed(false);
       frame.current?.reload();
     },
@@ -73,6 +74,7 @@ export function usePage(asked: string) {
       ref: frame,
       onAddress: (reported: string) => setAddress(openAddress(reported, asked)),
       onLoadStart() {
+        setFailed(false);
         if (!isRefreshing.current) setLoading(true);
         isRefreshing.current = false;
       },
