@@ -13,18 +13,17 @@ import { isNewer, mustUpdate } from './forcedUpdate';
 /** Once open, the dialog stays: only a newer version helps. */
 export function ForcedUpdate() {
   const general = useAppSelector(generalData);
-  const isWanted = mustUpdate(general, device.os);
   const [isOld, setOld] = useState(false);
 
   useEffect(() => {
-    if (!isWanted) return;
+    if (!mustUpdate(general, device.os)) return;
     getStoreVersion().then(
       published => {
         if (published && isNewer(published, device.version)) setOld(true);
       },
       () => {},
     );
-  }, [isWanted]);
+  }, [general]);
 
   if (!isOld) return null;
   const [title = '', message = ''] = isRTL
