@@ -40,7 +40,7 @@ function pathTo(route: string, isInGift: boolean): string[] {
 }
 
 const named = ([outer = '', inner]: string[], params?: object) =>
-  inner ? { name: outer, params: { screen: inner, params, pop: true } } : { name: outer, params };
+  inner ? { name: outer, params: { screen: inner, params, pop: true, merge: !params } } : { name: outer, params };
 
 /** Puts other routes on the root stack, the last in front. */
 const resetTo = (entries: { name: string; params?: object }[]) =>
