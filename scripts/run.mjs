@@ -58,11 +58,13 @@ function newestSource(folder) {
   );
 }
 
-function bundle(platforms) {
-  const release = process.env.RELEASE === '1' ? { EXPO_NO_DOTENV: '1' } : {};
-  run('tsx', [...(release.EXPO_NO_DOTENV ? [] : ['--env-file=.env']), 'src/settings.ts'], release);
+/** A release goes to a folder of its own: tests and preview must never talk to the charity's real service. */
+function bundle(platforms, isRelease = false) {
+  const more = isRelease ? { EXPO_NO_DOTENV: '1' } : {};
+  const folder = isRelease ? join('dist', 'release') : 'dist';
+  run('tsx', [...(isRelease ? [] : ['--env-file=.env']), 'src/settings.ts'], more);
   for (const platform of platforms) {
-    run('expo', ['export', '--platform', platform, '--output-dir', join('dist', platform)], release);
+    run('expo', ['export', '--platform', platform, '--output-dir', join(folder, platform)], more);
   }
 }
 
@@ -76,8 +78,8 @@ function buildForBrowser() {
 
 const commands = {
   start() {
-    // Phones reach the service over the local network.
-    const reachable = { HOST: '0.0.0.0', ...env };
+    // Phones reach the service over the local network, and the app looks for it on this port.
+    const reachable = { HOST: '0.0.0.0', ...env, PORT: '4600' };
     const service = spawn('tsx', ['watch', 'service/main.ts'], { cwd: root, env: reachable, stdio: 'inherit' });
     const app = spawn('expo', ['start', '--web'], { cwd: root, env, stdio: 'inherit' });
     app.on('exit', code => {
@@ -95,7 +97,7 @@ const commands = {
     run('biome', ['ci', '.']);
     run('tsc', ['--noEmit']);
   },
-  build: () => bundle(['web', 'android', 'ios']),
+  build: () => bundle(['web', 'android', 'ios'], process.env.RELEASE === '1'),
   preview() {
     buildForBrowser();
     run('tsx', ['service/main.ts', built]);
