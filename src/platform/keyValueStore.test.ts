@@ -46,6 +46,14 @@ describe('storage with a key chain', () => {
     expect(await withKeyChain(ordinary, keyChain).get('token')).toBe('new');
   });
 
+  it('moves the session that an earlier version kept in the ordinary store', async () => {
+    const [ordinary, keyChain] = [memory({ token: 'kept', language: 'ar' }), memory({ donorId: 'left behind' })];
+
+    expect(await withKeyChain(ordinary, keyChain).get('token')).toBe('kept');
+    expect(keyChain.values).toEqual({ token: 'kept' });
+    expect(ordinary.values).toEqual({ installed: 'true', language: 'ar' });
+  });
+
   it('reports a failed read, and reads again when it is asked again', async () => {
     const locked = { ...memory({ installed: 'true' }) };
     const working = locked.get;

@@ -44,21 +44,28 @@ const SESSION_KEYS = [
 const INSTALLED = 'installed';
 
 /**
- * Keeps the donor's session in the key chain and all else in the ordinary store. A key chain may outlive the app,
- * so a new installation first forgets the session of the one before.
+ * Keeps the donor's session in the key chain and all else in the ordinary store. A key chain may outlive the app, so a
+ * new installation first forgets the session of the one before. Versions without a key chain kept the session in the
+ * ordinary store: it moves, and the donor stays signed in.
  */
 export function withKeyChain(ordinary: KeyValueStore, keyChain: KeyValueStore): KeyValueStore {
   let ready: Promise<void> | undefined;
 
-  async function forgetLastInstallation() {
+  async function settleIn() {
     if ((await ordinary.get(INSTALLED)) !== null) return;
-    await Promise.all(SESSION_KEYS.map(keyChain.remove));
+    await Promise.all(
+      SESSION_KEYS.map(async key => {
+        const kept = await ordinary.get(key);
+        await (kept === null ? keyChain.remove(key) : keyChain.set(key, kept));
+      }),
+    );
     await ordinary.set(INSTALLED, 'true');
+    await Promise.all(SESSION_KEYS.map(ordinary.remove));
   }
 
   async function storeOf(key: string): Promise<KeyValueStore> {
     if (!SESSION_KEYS.includes(key)) return ordinary;
-    ready ??= forgetLastInstallation().catch(error => {
+    ready ??= settleIn().catch(error => {
       ready = undefined;
       throw error;
     });
