@@ -35,9 +35,9 @@ const reasons = {
     NSUserTrackingUsageDescription: 'Let us learn which causes you care about, to make giving easier for you.',
   },
   ar: {
-    NSFaceIDUsageDescription: 'سجّل الدخول إلى Halvera بنظرة واحدة.',
+    NSFaceIDUsageDescription: 'سجّل الدخول إلى هالفيرا بنظرة واحدة.',
     NSMicrophoneUsageDescription: 'ابحث عن مشروع خيري بنطق اسمه.',
-    NSSpeechRecognitionUsageDescription: 'يكتب Halvera ما تقوله ليبحث عنه.',
+    NSSpeechRecognitionUsageDescription: 'يكتب تطبيق هالفيرا ما تقوله ليبحث عنه.',
     NSUserTrackingUsageDescription: 'ساعدنا على معرفة المشاريع التي تهمّك لنسهّل عليك التبرع.',
   },
 };
