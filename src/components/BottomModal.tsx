@@ -1,5 +1,6 @@
 import { type ReactNode, type Ref, useImperativeHandle, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { Animated, Easing, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useBackKey } from '../hooks/useBackKey';
 import { prefersStillness, useNativeDriver } from './motion';
 import { SheetLayers } from './SheetLayers';
 
@@ -65,6 +66,7 @@ export function BottomModal({
     move(0);
   };
   const dismiss = () => move(height);
+  useBackKey(isOpen, dismiss);
   useImperativeHandle(ref, () => ({ show, dismiss, isActive: isOpen }));
 
   return (
@@ -76,7 +78,7 @@ export function BottomModal({
         onPressBackdrop={dismiss}
         onRelease={released => (released > height / 2 ? dismiss() : show())}
         backdropStyle={[{ backgroundColor: backdropColor }, backdropStyle]}
-        style={[styles.panel, { height, opacity: isOpen ? 1 : 0 }, style]}
+        style={[styles.panel, { height }, style, !isOpen && styles.closed]}
       >
         {children}
       </SheetLayers>
@@ -97,4 +99,6 @@ export function useBottomModal() {
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, zIndex: 10, overflow: 'hidden' },
   panel: { borderTopStartRadius: 20, borderTopEndRadius: 20 },
+  // In a browser, what can't be seen must not be reached by the Tab key either.
+  closed: { opacity: 0, visibility: 'hidden' } as ViewStyle,
 });

@@ -44,6 +44,7 @@ export function SheetLayers({
       >
         <Pressable
           style={StyleSheet.absoluteFill}
+          disabled={!isOpen}
           onPress={onPressBackdrop}
           accessibilityRole="button"
           accessibilityLabel={appStrings.kit.close}

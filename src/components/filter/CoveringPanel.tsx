@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { Animated, BackHandler, StyleSheet } from 'react-native';
+import { Animated, StyleSheet } from 'react-native';
+import { useBackKey } from '../../hooks/useBackKey';
 import { isRTL } from '../../platform/layoutDirection';
 import { windowSize } from '../../platform/windowSize';
 import { Colors } from '../../theme/colors';
@@ -30,14 +31,7 @@ export function CoveringPanel({ isOpen, onClose, from, children }: CoveringPanel
     };
   }, [isOpen, isDrawn, distance]);
 
-  useEffect(() => {
-    if (!isOpen) return;
-    const back = BackHandler.addEventListener('hardwareBackPress', () => {
-      onClose();
-      return true;
-    });
-    return () => back.remove();
-  }, [isOpen, onClose]);
+  useBackKey(isOpen, onClose);
 
   if (!isDrawn) return null;
   const length = from === 'bottom' ? windowSize.height : windowSize.width * (isRTL ? 1 : -1);
