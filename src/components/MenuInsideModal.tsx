@@ -43,7 +43,7 @@ const Entry = ({ menuIcon, menuTitle, onPress }: MenuDetailsItem) => (
     hitSlop={10}
   >
     <Icon name={menuIcon} size={ENTRY} />
-    <Text variant="bodyMeduim" marginStart="m" numberOfLines={1} flexShrink={1}>
+    <Text variant="bodyMeduim" marginStart="m" numberOfLines={1} flex={1}>
       {menuTitle}
     </Text>
   </Touch>
