@@ -21,6 +21,7 @@ export function OfflineOverlay() {
   return (
     <Box
       role="alert"
+      aria-modal
       backgroundColor="White"
       alignItems="center"
       justifyContent="center"

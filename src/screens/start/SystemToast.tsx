@@ -7,6 +7,7 @@ import { Text } from '../../theme/kit';
 
 const SHORT = 2000;
 const LONG = 3500;
+const FADE = 200;
 
 /** The short texts over the app that the system doesn't draw itself. A new one takes the place of the last. */
 export function SystemToast() {
@@ -16,9 +17,14 @@ export function SystemToast() {
   useEffect(() => subscribeNativeToasts(setToast), []);
   useEffect(() => {
     if (!toast) return;
-    glide(opacity, 1, 200);
-    const end = setTimeout(() => glide(opacity, 0, 200), toast.long ? LONG : SHORT);
-    return () => clearTimeout(end);
+    const time = toast.long ? LONG : SHORT;
+    glide(opacity, 1, FADE);
+    const end = setTimeout(() => glide(opacity, 0, FADE), time);
+    const gone = setTimeout(() => setToast(undefined), time + FADE);
+    return () => {
+      clearTimeout(end);
+      clearTimeout(gone);
+    };
   }, [toast, opacity]);
 
   if (!toast) return null;
