@@ -20,7 +20,6 @@ test('every text is there in both languages, and Arabic ones are Arabic', () => 
 
   expect(english.filter(({ text }) => !text).map(({ key }) => key)).toEqual([
     'addToBasket.setDonationAmount',
-    'CartStrings.invalidCardNumber',
     'legacy.projectDescription',
     'legacy.projectGoals',
   ]);

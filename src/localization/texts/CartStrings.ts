@@ -150,7 +150,7 @@ export const CartStrings = {
   PayWith: ['Pay with', 'ادفع من خلال'],
   AddNewCredit: ['Add new', 'بطاقة جديدة'],
   Donationprogress: ['Donation in progress', 'التبرع قيد الإجراء'],
-  invalidCardNumber: [undefined, 'رقم البطاقة غير صحيح'],
+  invalidCardNumber: ['Card number is invalid', 'رقم البطاقة غير صحيح'],
   invalidCvvNumber: ['CVV is invalid', 'رقم ال CVV غير صحيح'],
   invalidMonth: ['Please choose a valid month', 'الشهر غير صحيح'],
   invalidYear: ['Please choose a valid year', 'العام غير صحيح'],
