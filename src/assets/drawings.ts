@@ -83,15 +83,15 @@ export const drawings = {
   ),
   /** A gift that has arrived. */
   given: scene(
-    fill('Primary', heart(100, 66, 66)),
-    fill('Additional_1', heart(100, 66, 48), 0.55),
-    line('White', 5, 'M70 62c-1-11 7-19 17-19'),
+    fill('Primary', heart(100, 84, 56)),
+    fill('Additional_1', heart(100, 84, 40), 0.55),
+    line('White', 5, 'M72 70c-1-9 5-16 14-17'),
     fill('White', oval(146, 122, 27)),
     fill('Success', oval(146, 122, 21)),
     line('White', 5, 'm136 123 7 7 13-14'),
-    fill('Additional_4', heart(42, 48, 9)),
-    fill('Additional_2', heart(160, 50, 8)),
-    fill('Additional_3', oval(40, 122, 5)),
+    fill('Additional_4', heart(34, 46, 10)),
+    fill('Additional_2', heart(170, 44, 8)),
+    fill('Additional_3', oval(40, 128, 5)),
   ),
   /** A grown-up and a child, hand in hand. */
   noSponsorships: scene(

@@ -8,6 +8,7 @@ import { Appearing } from '../../components/giving/Appearing';
 import { Header } from '../../components/Header';
 import { Icon } from '../../components/Icon';
 import { LoadingSpinner } from '../../components/LoadingSpinner';
+import { PictureMessage } from '../../components/PictureMessage';
 import { Touch } from '../../components/Touch';
 import { useNavigation } from '../../hooks/useNavigation';
 import { useScreenVisits } from '../../hooks/useScreenVisit';
@@ -15,6 +16,7 @@ import { appStrings } from '../../localization/strings';
 import { device } from '../../platform/device';
 import { inLanguage } from '../../platform/reports';
 import { sessionRecording } from '../../platform/sessionRecording';
+import type { BasketLine } from '../../services/records/basket';
 import { Box, Text } from '../../theme/kit';
 import { Accordion } from './Accordion';
 import { CheckoutSheets, methodName } from './CheckoutSheets';
@@ -38,27 +40,22 @@ const Heading = ({ text }: { text: string }) => (
 
 const Band = () => <Box height={8} backgroundColor="Gray_4" marginVertical="l" />;
 
+/** What is paid once and what comes back, where that is known; with the lines behind it when they are. */
 function Summary({ params, state }: { params: CheckoutParams; state: CheckoutState }) {
-  const { CartStrings } = appStrings;
+  const { OneTimeDonation, PeriodicDonation } = appStrings.CartStrings;
   const { fromCart = false, dataCart = [], OneTimePayement = 0, ReccurentAmount = 0 } = params;
-  if (!fromCart) {
-    const title = state.isCardOnly ? CartStrings.PeriodicDonation : CartStrings.OneTimeDonation;
-    return <Accordion title={title} value={{ total: state.amount, dataCart: [] }} fromCart={false} />;
+  if (!fromCart && !ReccurentAmount) {
+    const title = state.isCardOnly ? PeriodicDonation : OneTimeDonation;
+    return <Accordion title={title} value={{ total: state.amount, dataCart }} fromCart={false} />;
   }
-  const isOnce = (line: (typeof dataCart)[number]) => !Number(line.DonationPeriodTypeId);
+  const isOnce = (line: BasketLine) => !Number(line.DonationPeriodTypeId);
+  const once = { total: OneTimePayement, dataCart: dataCart.filter(isOnce) };
+  const periodic = { total: ReccurentAmount, dataCart: dataCart.filter(line => !isOnce(line)) };
   return (
     <>
-      <Accordion
-        title={CartStrings.OneTimeDonation}
-        value={{ total: OneTimePayement, dataCart: dataCart.filter(isOnce) }}
-        fromCart
-      />
+      <Accordion title={OneTimeDonation} value={once} fromCart={fromCart} />
       <Box height={1} backgroundColor="LightStrock" />
-      <Accordion
-        title={CartStrings.PeriodicDonation}
-        value={{ total: ReccurentAmount, dataCart: dataCart.filter(line => !isOnce(line)) }}
-        fromCart
-      />
+      <Accordion title={PeriodicDonation} value={periodic} fromCart={fromCart} />
     </>
   );
 }
@@ -125,28 +122,44 @@ function Method({ checkout, state: { method, savedCard } }: PartProps) {
   );
 }
 
-/** After a payment without an answer: what is known, and how to know more. */
-function Notice({ checkout, state }: PartProps) {
-  const { navigate } = useNavigation();
-  const { checkout: texts, CartStrings } = appStrings;
-  const isGone = state.phase === 'gone';
-  if (!isGone && state.phase !== 'unsure') return null;
-  return (
-    <Box role="alert" margin="l" padding="m" gap="s" borderRadius="m" backgroundColor="Tertiary04_100">
-      <Box flexDirection="row" alignItems="center" gap="s">
-        <Icon name="info" color="Tertiary04_700" />
-        <Text variant="title_3_SemiBold" color="Tertiary04_700" flexShrink={1}>
-          {isGone ? texts.gone : texts.unsure}
-        </Text>
-      </Box>
-      <Text variant="bodyRegular">{isGone ? texts.goneText : texts.unsureText}</Text>
-      <DonateButton
-        dimension={{ height: 44 }}
-        withBorder
-        text={{ title: isGone ? CartStrings.homePage : texts.checkBasket }}
-        onPress={isGone ? () => navigate('MainPage') : checkout.check}
-      />
+/** After a payment without an answer, nobody pays before the basket has been looked into. */
+const Unsure = ({ checkout }: { checkout: Checkout }) => (
+  <Box
+    role="alert"
+    marginHorizontal="l"
+    marginBottom="l"
+    padding="m"
+    gap="m"
+    borderRadius="m"
+    backgroundColor="Tertiary04_100"
+  >
+    <Box flexDirection="row" alignItems="center" gap="s">
+      <Icon name="info" color="Tertiary04_700" />
+      <Text variant="title_3_SemiBold" color="Tertiary04_700" flexShrink={1}>
+        {appStrings.checkout.unsure}
+      </Text>
     </Box>
+    <Text variant="bodyRegular">{appStrings.checkout.unsureText}</Text>
+    <DonateButton
+      dimension={{ height: 44 }}
+      withBorder
+      text={{ title: appStrings.checkout.checkBasket }}
+      onPress={checkout.check}
+    />
+  </Box>
+);
+
+/** What was to be paid has left the basket. */
+function Gone() {
+  const { navigate } = useNavigation();
+  const { checkout, CartStrings } = appStrings;
+  return (
+    <PictureMessage
+      drawing="emptyBasket"
+      title={checkout.gone}
+      text={checkout.goneText}
+      button={{ title: CartStrings.homePage, onPress: () => navigate('MainPage') }}
+    />
   );
 }
 
@@ -166,15 +179,27 @@ function Page(params: CheckoutParams) {
     sessionRecording.logEvent('backbutton', { pageName: inLanguage(`${NAME}_{language}`) });
     goBack();
   }
-  return (
-    <Box flex={1} backgroundColor="White">
+  const header = (
+    <>
       <FocusAwareStatusBar barStyle="dark-content" />
       <Header left={{ icon: 'arrowBack', onPress: back }} />
+    </>
+  );
+  if (state.phase === 'gone')
+    return (
+      <Box flex={1} backgroundColor="White">
+        {header}
+        <Gone />
+      </Box>
+    );
+  return (
+    <Box flex={1} backgroundColor="White">
+      {header}
       <ScrollView bounces={false} showsVerticalScrollIndicator={false} contentContainerStyle={styles.body}>
         <Text variant="large_2_SemiBold" accessibilityRole="header" marginHorizontal="l" marginBottom="m">
           {appStrings.CartStrings.checkout}
         </Text>
-        <Notice checkout={checkout} state={state} />
+        {state.phase === 'unsure' && <Unsure checkout={checkout} />}
         <Box paddingHorizontal="l">
           <Heading text={appStrings.CartStrings.DonationDetails} />
           <Summary params={params} state={state} />

@@ -104,7 +104,7 @@ const DonationExceptionModal = ({ title1, title2, title3, children }: ExceptionP
     <Text variant="title_2_SemiBold" textAlign="center">
       {title3}
     </Text>
-    <Box flexDirection="row" gap="m" marginTop="s">
+    <Box flexDirection="row" alignSelf="stretch" gap="m" marginTop="s">
       {children}
     </Box>
   </Box>

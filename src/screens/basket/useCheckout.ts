@@ -19,6 +19,7 @@ export function useCheckout(params: CheckoutParams) {
   useScreenFocus(checkout.resume);
   useEffect(() => subscribeAppState(app => app === 'active' && checkout.resume()), [checkout]);
 
-  const isBusy = isLoading || state.phase === 'paying' || state.phase === 'checking';
+  // A sheet covers the page by itself.
+  const isBusy = !state.sheet && (isLoading || state.phase === 'paying' || state.phase === 'checking');
   return { checkout, state, isBusy };
 }

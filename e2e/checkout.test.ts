@@ -1,0 +1,203 @@
+import type { FrameLocator, Page } from 'playwright-core';
+import { beforeEach, expect, test } from 'vitest';
+import { type Language, useApp } from './app';
+import { type Gift, gifts, openBasket } from './basket';
+
+const app = useApp();
+const { control } = app.service;
+beforeEach(() => control.reset());
+
+const texts = {
+  checkout: ['Checkout', 'إتمام التبرع'],
+  skip: ['Skip', 'تخطي'],
+  byUserName: ['Login by username', 'تسجيل الدخول باسم المستخدم'],
+  userName: ['User name', 'اسم المستخدم'],
+  password: ['Password', 'كلمة المرور'],
+  login: ['Login', 'تسجيل الدخول'],
+  change: ['Change', 'تغيير'],
+  newCard: ['New Credit card', 'بطاقة ائتمان جديدة'],
+  debitCard: ['Debit card', 'بطاقة صراف'],
+  proceed: ['Proceed', 'متابعة'],
+  donateNow: ['Donate now', 'تبرع الآن'],
+  cardNumber: ['Card number', 'رقم البطاقة'],
+  expiry: ['Expiry date', 'تاريخ الانتهاء'],
+  name: ['Name on the card', 'الاسم على البطاقة'],
+  pay: ['Pay', 'ادفع'],
+  receipt: ['Donation receipt', 'إيصال التبرع'],
+  home: ['Homepage', 'الصفحة الرئيسية'],
+  check: ['Check now', 'تحقق الآن'],
+  tabs: ['All Sections', 'مجالات التبرع'],
+  back: ['Return to Checkout', 'العودة الي صفحة الدفع'],
+  empty: ['Donation box is empty', 'صندوق التبرع فارغ'],
+} as const;
+
+/** A donor with a phone, who reads the buttons and presses them. */
+function donorAt(page: Page, language: Language = 'en') {
+  const say = (text: keyof typeof texts) => texts[text][language === 'ar' ? 1 : 0];
+  const press = (text: keyof typeof texts) => page.getByRole('button', { name: say(text) }).click();
+  const sees = (text: string) => page.getByText(text).filter({ visible: true }).first().waitFor();
+  return {
+    press,
+    sees,
+    reads: (text: keyof typeof texts) => sees(say(text)),
+    async signsIn(userName: string, password: string) {
+      await press('byUserName');
+      await page.getByLabel(say('userName')).fill(userName);
+      await page.getByLabel(say('password'), { exact: true }).fill(password);
+      await page.getByRole('button', { name: say('login'), exact: true }).click();
+    },
+    async chooses(method: 'newCard' | 'debitCard') {
+      await press('change');
+      await page.getByRole('radio', { name: say(method) }).click();
+      await press('proceed');
+    },
+    async fillsInCard(number: string, form: Page | FrameLocator = page.frameLocator('iframe')) {
+      await form.getByLabel(say('cardNumber')).fill(number);
+      await form.getByLabel(say('expiry')).fill('12/30');
+      await form.locator('input[type=password]').fill('123');
+      await form.getByLabel(say('name')).fill('Amal');
+      await form.getByRole('button', { name: say('pay') }).click();
+    },
+  };
+}
+
+async function donorWith(lines: readonly Gift[], language: Language = 'en') {
+  const page = await app.open(language);
+  await openBasket(page, lines);
+  const donor = donorAt(page, language);
+  await donor.press('checkout');
+  return { page, ...donor };
+}
+
+const amal = ['amal', 'Amal-2024!'] as const;
+
+/** Amal is about to pay 600 QAR with her saved card. */
+async function atSavedCard() {
+  const donor = await donorWith([gifts.sadaqa, gifts.orphan]);
+  await donor.signsIn(...amal);
+  await donor.sees('XXXX - 4242');
+  return donor;
+}
+
+interface Payment {
+  amount: number;
+  donorId: number;
+  lines: { itemId: number }[];
+}
+const payments = () => control.state().payments as Payment[];
+const basket = () => control.state().baskets as unknown[];
+
+test.each<Language>(['en', 'ar'])('a guest pays with a new card, after a refused one (%s)', async language => {
+  const donor = await donorWith([gifts.sadaqa, gifts.well], language);
+  await donor.press('skip');
+  await donor.chooses('newCard');
+  await donor.fillsInCard('4000 0000 0000 0002');
+  await donor.press('back');
+  expect(payments()).toEqual([]);
+
+  await donor.press('proceed');
+  await donor.fillsInCard('4242 4242 4242 4242');
+  await donor.reads('receipt');
+  expect(payments()).toMatchObject([{ amount: 200, donorId: 0, lines: [{ itemId: 1201 }, { itemId: 40001 }] }]);
+  expect(basket()).toEqual([]);
+
+  const purchases = await donor.page.evaluate(() =>
+    window.halveraReports.filter(({ service, name }) => service === 'attribution' && name === 'purchase'),
+  );
+  expect(purchases.map(({ details }) => details)).toEqual([{ revenue: 200 }]);
+  await donor.press('home');
+  await donor.reads('tabs');
+});
+
+test.each<Language>(['en', 'ar'])('a donor signs in on the way and pays with the saved card (%s)', async language => {
+  const donor = await donorWith([gifts.sadaqa, gifts.orphan], language);
+  await donor.signsIn(...amal);
+  await donor.press('donateNow');
+  await donor.reads('receipt');
+  expect(payments()).toMatchObject([{ amount: 600, donorId: 610001 }]);
+});
+
+test('a double tap, and a page opened while the answer is late, charge the card once', async () => {
+  control.fail({ path: 'api/donations/PayByCreditCard', delayMs: 2000 });
+  const donor = await atSavedCard();
+  await donor.page.getByRole('button', { name: 'Donate now' }).dblclick();
+  await donor.sees('Donating…');
+  await donor.page.evaluate(() =>
+    window.dispatchEvent(new CustomEvent('halvera:link', { detail: 'halvera://Recommandation' })),
+  );
+  await donor.reads('receipt');
+  expect(payments()).toHaveLength(1);
+});
+
+test.each([
+  ['was charged', true, 'These donations have left your basket'],
+  ['was not charged', false, 'Donate now'],
+])('after a lost answer the basket tells whether the card %s', async (_case, carryOut, next) => {
+  control.fail({ path: 'api/donations/PayByCreditCard', status: 504, carryOut });
+  const donor = await atSavedCard();
+  await donor.press('donateNow');
+  await donor.sees("We don't know yet whether you have paid");
+  await donor.press('back');
+  await donor.sees(next);
+  if (!carryOut) {
+    await donor.press('donateNow');
+    await donor.reads('receipt');
+  }
+  expect(payments()).toHaveLength(1);
+  expect(basket()).toEqual([]);
+});
+
+test('an app that is closed while paying opens on an empty basket', async () => {
+  control.fail({ path: 'api/donations/PayByCreditCard', silence: 'hang', carryOut: true });
+  const donor = await atSavedCard();
+  await donor.press('donateNow');
+  await donor.sees('Donating…');
+  await donor.page.reload();
+  await donor.reads('empty');
+  expect(payments()).toHaveLength(1);
+});
+
+test('a removed line is neither shown nor paid for', async () => {
+  const page = await app.open('en');
+  await openBasket(page, [gifts.sadaqa, gifts.well]);
+  const donor = donorAt(page);
+  const line = await page.getByText('An artesian well').boundingBox();
+  if (!line) throw new Error('The well is not in the basket');
+  await page.mouse.move(line.x + 150, line.y + 10);
+  await page.mouse.down();
+  await page.mouse.move(line.x - 150, line.y + 10, { steps: 10 });
+  await page.mouse.up();
+  await page.getByRole('button', { name: /^Remove: An artesian well/ }).click();
+  await page.getByText('An artesian well').waitFor({ state: 'detached' });
+
+  await donor.press('checkout');
+  await donor.press('skip');
+  await donor.chooses('newCard');
+  await donor.fillsInCard('4242 4242 4242 4242');
+  await donor.reads('receipt');
+  expect(payments()).toMatchObject([{ amount: 100, lines: [{ itemId: 1201 }] }]);
+});
+
+test('a guest pays by wallet in four taps', async () => {
+  const donor = await donorWith([gifts.sadaqa]);
+  await donor.press('skip');
+  await donor.page.getByRole('button', { name: 'Pay with Google Pay' }).click();
+  await donor.page.getByRole('button', { name: 'Pay', exact: true }).click();
+  await donor.reads('receipt');
+  expect(payments()).toMatchObject([{ amount: 100 }]);
+});
+
+test('the debit-card page leads back to the receipt, and the checkout left open takes no second payment', async () => {
+  const donor = await donorWith([gifts.sadaqa]);
+  await donor.press('skip');
+  const opened = donor.page.waitForEvent('popup');
+  await donor.chooses('debitCard');
+  const bank = await opened;
+  await donor.fillsInCard('4242 4242 4242 4242', bank);
+  await bank.getByRole('link', { name: 'Back to the app' }).click();
+  await donorAt(bank).reads('receipt');
+
+  await donor.press('check');
+  await donor.sees('These donations have left your basket');
+  expect(payments()).toMatchObject([{ amount: 100 }]);
+});
