@@ -9,6 +9,7 @@ import type { Run } from '../store/run';
 import { donorIdOf } from '../store/selectors';
 import { pickTotals } from './basket';
 import { type MethodId, methodIds } from './methods';
+import { inTime } from './patience';
 import { type CardPageResult, cardPageAddress, cardPageResult, debitPageAddress } from './paymentPages';
 import { signOrder } from './savedCardOrder';
 import { CHECKOUT, isInReview, type Order, type Phase, type Till } from './till';
@@ -20,8 +21,6 @@ type Flow = (till: Till, order: Order) => Promise<Ending>;
 /** The donor sees an outcome this long before the next page opens. */
 const OUTCOME_TIME = 2000;
 const PAGE_CLOSES_AFTER = 1000;
-/** After a minute without an answer, nobody knows what became of a payment. */
-const PATIENCE = 60_000;
 
 const pageLanguage = ({ api }: Run) => (api.language === '1' ? 'ar' : 'en');
 
@@ -37,29 +36,8 @@ function reportOutcome({ sessionRecording }: Run, method: string, { amount, ids,
   else sessionRecording.logEvent('purchase failed', payment);
 }
 
-/** The answer, or nothing when none came in time; `late` hears one that comes after that. */
-function inTime<Reply>(
-  { wait }: Run,
-  request: Promise<Reply | null | undefined>,
-  late: (reply: Reply) => void,
-): Promise<Reply | undefined> {
-  let isOver = false;
-  const answer = request.then(
-    reply => {
-      if (isOver && reply) late(reply);
-      return reply ?? undefined;
-    },
-    () => undefined,
-  );
-  const end = wait(PATIENCE).then(() => {
-    isOver = true;
-    return undefined;
-  });
-  return Promise.race([answer, end]);
-}
-
-async function payerOrToast({ run, payer }: Till): Promise<string> {
-  const id = await payer();
+async function payerOrToast({ run, payer }: Till): Promise<string | undefined> {
+  const id = await inTime(run, payer());
   if (!id) showRefusal(run, appStrings.CartStrings.errorOccured);
   return id;
 }

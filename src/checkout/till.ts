@@ -61,6 +61,8 @@ export interface CheckoutState {
   /** Whether only a credit card can pay for these lines; null until the service has said. */
   isCardOnly: boolean | null;
   sheet?: CheckoutSheet;
+  /** Answers the question whether to go on with a method that can't deduct recurring donations. */
+  decide?(goesOn: boolean): void;
   progress: Progress;
   cardPage?: CardPage;
 }

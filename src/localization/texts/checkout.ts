@@ -3,15 +3,11 @@ import type { Texts } from '../texts';
 /** What the basket, the checkout and its last pages say beside the common texts. */
 export const checkout = {
   remove: ['Remove', 'إزالة'],
-  removeFromBasket: ['Remove from the basket', 'إزالة من صندوق التبرع'],
   removeSelected: ['Remove selected items', 'إزالة العناصر المحددة'],
-  paidOnce: ['Paid once', 'يُدفع مرة واحدة'],
-  comesBack: ['Repeats', 'يتكرر'],
   withoutSupport: [
     "Your support for the app couldn't be added. You pay for your donation alone.",
     'تعذّرت إضافة دعمك للتطبيق. ستدفع قيمة تبرعك فقط.',
   ],
-  checking: ['Looking into your basket…', 'نراجع صندوق تبرعك…'],
   unsure: ['Your payment is not confirmed yet', 'لم يتأكد دفعك بعد'],
   unsureText: [
     'We look into your basket before you pay again, so that you are never charged twice.',

@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import { type Checkout, supportAmounts, totalOf } from '../../checkout/checkout';
+import { type Checkout, totalOf } from '../../checkout/checkout';
 import { methodOf } from '../../checkout/methods';
+import { supportAmounts } from '../../checkout/support';
 import type { CheckoutParams, CheckoutState } from '../../checkout/till';
 import { DonateButton } from '../../components/DonateButton';
 import { FocusAwareStatusBar } from '../../components/FocusAwareStatusBar';

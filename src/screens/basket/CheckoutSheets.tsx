@@ -70,7 +70,7 @@ const DonationPaymentOptionsModal = ({ checkout, state }: SheetProps) => (
       {appStrings.CartStrings.PayWith}
     </Text>
     <Box accessibilityRole="radiogroup">
-      {checkout.offered().map(id => (
+      {checkout.offeredMethods().map(id => (
         <MethodRow key={id} id={id} state={state} onPress={() => checkout.pick(id)} />
       ))}
     </Box>
