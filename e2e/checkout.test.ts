@@ -1,5 +1,6 @@
 import type { FrameLocator, Page } from 'playwright-core';
 import { beforeEach, expect, test } from 'vitest';
+import type { Fault } from '../service/faults';
 import { type Language, useApp } from './app';
 import { type Gift, gifts, openBasket } from './basket';
 
@@ -129,17 +130,23 @@ test('a double tap, and a page opened while the answer is late, charge the card 
   expect(payments()).toHaveLength(1);
 });
 
-test.each([
-  ['was charged', true, 'These donations have left your basket'],
-  ['was not charged', false, 'Donate now'],
-])('after a lost answer the basket tells whether the card %s', async (_case, carryOut, next) => {
-  control.fail({ path: 'api/donations/PayByCreditCard', status: 504, carryOut });
+test.each<[string, Partial<Fault>, string]>([
+  ['was charged', { status: 504, carryOut: true }, 'These donations have left your basket'],
+  // A browser repeats a request whose connection breaks, and hears that there is nothing left to pay.
+  [
+    'was charged before the connection broke',
+    { silence: 'drop', carryOut: true },
+    'These donations have left your basket',
+  ],
+  ['was not charged', { status: 504 }, 'Donate now'],
+])('after a lost answer the basket tells whether the card %s', async (_case, fault, next) => {
+  control.fail({ path: 'api/donations/PayByCreditCard', ...fault });
   const donor = await atSavedCard();
   await donor.press('donateNow');
   await donor.sees("We don't know yet whether you have paid");
   await donor.press('back');
   await donor.sees(next);
-  if (!carryOut) {
+  if (!fault.carryOut) {
     await donor.press('donateNow');
     await donor.reads('receipt');
   }

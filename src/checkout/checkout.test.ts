@@ -10,7 +10,7 @@ import type { CheckoutParams } from './till';
 beforeEach(() => void vi.useFakeTimers({ now: 1_800_000_000_000 }));
 afterEach(() => void vi.useRealTimers());
 
-const BASKET = [{ BasketId: 12 }, { BasketId: 34 }];
+const BASKET = [{ BasketId: 12 }, { BasketId: 34 }, { BasketId: 56 }];
 const ROUTE = 'ChoosePayementMethod';
 
 const later = <Value>(milliseconds: number, value: Value) =>
@@ -84,6 +84,13 @@ async function payBySavedCard(checkout: Checkout) {
   await pass(0);
 }
 
+/** Leaves the page above the checkout. */
+async function goBack(store: Awaited<ReturnType<typeof visit>>['store'], checkout: Checkout) {
+  store.dispatch((_dispatch, _getState, { navigation }) => navigation.goBack());
+  checkout.resume();
+  await pass(0);
+}
+
 const paid: CardPaymentReply = { success: 'true', transId: 77, donationAmount: 100 };
 
 test('the service gets a signed order of exactly what the donor has chosen', async () => {
@@ -126,9 +133,9 @@ test('a refused card leaves the checkout as it was; the next attempt begins anew
   await pass(2000);
   expect(names()).toEqual(['MainPage', 'CartPage1', ROUTE, 'DonationsFailed']);
   expect(route()?.params).toMatchObject({ errorMsg: 'No funds', isUnknown: false });
-  expect(checkout.get()).toMatchObject({ phase: 'open', sheet: undefined });
+  expect(checkout.get()).toMatchObject({ phase: 'unsure', sheet: undefined });
 
-  store.dispatch((_dispatch, _getState, { navigation }) => navigation.goBack());
+  await goBack(store, checkout);
   void checkout.pay();
   await pass(0);
   expect(PayByCreditCard).toHaveBeenCalledTimes(2);
@@ -151,11 +158,18 @@ test.each([
   checkout.resume();
   expect(checkout.get().phase).toBe('unsure');
 
-  store.dispatch((_dispatch, _getState, { navigation }) => navigation.goBack());
-  checkout.resume();
-  await pass(0);
+  await goBack(store, checkout);
   expect(checkout.get().phase).toBe(phase);
   expect(PayByCreditCard).toHaveBeenCalledTimes(1);
+});
+
+test('a refusal of what has left the basket is no refusal: a repeated request was paid the first time', async () => {
+  const refused = async () => ({ success: 'false', message: 'Your basket has changed' });
+  const { checkout, route } = await visit({ api: { PayByCreditCard: refused, GetDonorBasket: async () => [] } });
+  await payBySavedCard(checkout);
+  await pass(2000);
+  expect(route()).toMatchObject({ name: 'DonationsFailed', params: { isUnknown: true } });
+  expect(checkout.get().phase).toBe('unsure');
 });
 
 test('no answer within a minute is a lost one; a late one still brings the receipt', async () => {
@@ -227,8 +241,10 @@ test('support for the app is paid with the donation, added once, and left out wh
   expect(totalOf(checkout.get())).toBe(150);
   await payBySavedCard(checkout);
   await pass(2000);
+  await goBack(store, checkout);
   void checkout.pay();
   await pass(2000);
+  await goBack(store, checkout);
   expect([order(0), order(1)]).toEqual([
     [150, ',12,34,56'],
     [150, ',12,34,56'],
@@ -298,33 +314,23 @@ test.each([
   expect(names()).toEqual(['MainPage', 'CartPage1', 'DonationInvoice']);
 });
 
-test.each<[string, Visit, string, object]>([
+test.each<[string, Visit, object]>([
   [
     'refused',
     { api: { initiateWalletPayment: async () => ({ IsSuccess: false, Data: { ErrorMessage: 'No' } }) } },
-    'open',
     { errorMessage: 'No', isUnknown: false },
   ],
-  ['without a token', { wallet: { token: '' } }, 'open', { errorMessage: 'Donation Failed', isUnknown: false }],
-  [
-    'lost',
-    { api: { initiateWalletPayment: () => Promise.reject(new Error('offline')) } },
-    'unsure',
-    { isUnknown: true },
-  ],
-  [
-    'not set up',
-    { wallet: { canPay: async () => false } },
-    'open',
-    { errorMessage: 'Please set up Google Pay on your phone' },
-  ],
-])('a wallet payment that is %s never blocks the checkout', async (_case, parts, phase, shown) => {
-  const { checkout, route } = await visit(parts);
+  ['without a token', { wallet: { token: '' } }, { errorMessage: 'Donation Failed', isUnknown: false }],
+  ['lost', { api: { initiateWalletPayment: () => Promise.reject(new Error('offline')) } }, { isUnknown: true }],
+  ['not set up', { wallet: { canPay: async () => false } }, { errorMessage: 'Please set up Google Pay on your phone' }],
+])('after a wallet payment that is %s, the donor can pay in another way', async (_case, parts, shown) => {
+  const { checkout, route, store } = await visit(parts);
   checkout.pick(methodIds.wallet);
   void checkout.pay();
   await pass(0);
   expect(route()).toMatchObject({ name: 'GoogleApplePayDonationsFailed', params: shown });
-  expect(checkout.get().phase).toBe(phase);
+  await goBack(store, checkout);
+  expect(checkout.get().phase).toBe('open');
 });
 
 test('the donor’s own choice outlasts defaults that come late; a guest is asked nothing', async () => {

@@ -4,13 +4,11 @@ import { appStrings } from '../localization/strings';
 import { openLink } from '../platform/links';
 import { wallet } from '../platform/wallet';
 import { act, type Run } from '../store/run';
-import { isSignedIn } from '../store/selectors';
 import { roundMoney } from '../theme/format';
-import { idOf } from './basket';
+import { holdsAll, idsIn, loadIds } from './basketNow';
 import type { Ending } from './flows';
 import { createMethodChoice } from './methodChoice';
 import { observable } from './observable';
-import { inTime } from './patience';
 import { payerOf } from './payer';
 import { payOrder } from './payOrder';
 import { remembered } from './remembered';
@@ -20,23 +18,13 @@ import { CHECKOUT, type CheckoutParams, type CheckoutState, type Till } from './
 
 export const totalOf = ({ amount, support }: Pick<CheckoutState, 'amount' | 'support'>) => roundMoney(amount + support);
 
-const idsIn = (ids: string) => ids.split(',').filter(Boolean);
-
 const textOf = (ids: CheckoutParams['ids']) => (Array.isArray(ids) ? ids.join(',') : String(ids || ''));
-
-/** The donor's or guest's basket as it is now; nothing when the service does not say. */
-async function loadIds(run: Run): Promise<string[] | undefined> {
-  const { api, getState } = run;
-  const load = isSignedIn(getState()) ? api.GetDonorBasket : api.GetUnregisteredDonorBasket;
-  const lines = await inTime(run, load());
-  return Array.isArray(lines) ? lines.map(idOf) : undefined;
-}
 
 type Outside = Pick<Till, 'wallet' | 'openLink'>;
 
 /**
- * One visit of the checkout: what is paid, how, and what became of it. One payment runs at a time. After one without an
- * answer, the basket is loaded before the donor can pay again; nothing here ever repeats a payment.
+ * One visit of the checkout: what is paid, how, and what became of it. One payment runs at a time. After one that
+ * failed, the basket is loaded before the donor can pay again; nothing here ever repeats a payment.
  */
 function createCheckout(run: Run, params: CheckoutParams, outside: Outside) {
   const state = observable<CheckoutState>({
@@ -72,7 +60,7 @@ function createCheckout(run: Run, params: CheckoutParams, outside: Outside) {
     const left = await loadIds(run);
     if (!left) return state.set({ phase: 'unsure' });
     support.keepOnly(left);
-    const isWhole = idsIn(state.get().ids).every(id => left.includes(id));
+    const isWhole = holdsAll(left, state.get().ids);
     state.set({ phase: isWhole ? 'open' : 'gone' });
     if (!isWhole) void run.dispatch(fetchCart());
   }

@@ -8,13 +8,14 @@ import { settings } from '../settings';
 import type { Run } from '../store/run';
 import { donorIdOf } from '../store/selectors';
 import { pickTotals } from './basket';
+import { holdsAll, loadIds } from './basketNow';
 import { type MethodId, methodIds } from './methods';
 import { inTime } from './patience';
 import { type CardPageResult, cardPageAddress, cardPageResult, debitPageAddress } from './paymentPages';
 import { signOrder } from './savedCardOrder';
 import { CHECKOUT, isInReview, type Order, type Phase, type Till } from './till';
 
-/** How the checkout stands after an attempt to pay. */
+/** How the checkout stands after an attempt to pay: 'open' when nothing was sent, 'unsure' after any failure. */
 export type Ending = Extract<Phase, 'open' | 'unsure' | 'checking' | 'paid'>;
 type Flow = (till: Till, order: Order) => Promise<Ending>;
 
@@ -34,6 +35,15 @@ function reportOutcome({ sessionRecording }: Run, method: string, { amount, ids,
   const payment = { method, amount, DonationIds: ids };
   if (isPaid) sessionRecording.logEvent('purchase completed', { ...payment, ImproveOurAppAmount: `${support}QR` });
   else sessionRecording.logEvent('purchase failed', payment);
+}
+
+/**
+ * The answer, unless it refuses what has left the basket. Some networks repeat a request whose answer was lost: the
+ * second answer is a refusal, for a donation that the first has paid.
+ */
+async function unlessPaid<Reply>({ run, state }: Till, reply: Reply, isPaid: boolean): Promise<Reply | undefined> {
+  const left = isPaid ? undefined : await loadIds(run);
+  return left && !holdsAll(left, state.get().ids) ? undefined : reply;
 }
 
 async function payerOrToast({ run, payer }: Till): Promise<string | undefined> {
@@ -83,7 +93,7 @@ const payByNewCard: Flow = async (till, order) => {
   else run.navigation.navigate('DonationsFailed', { item: { checkoutId } });
   await run.wait(PAGE_CLOSES_AFTER);
   close();
-  return isPaid ? 'paid' : 'open';
+  return isPaid ? 'paid' : 'unsure';
 };
 
 async function openOutside({ run, openLink }: Till, address: string): Promise<Ending> {
@@ -107,7 +117,8 @@ function signedOrder(run: Run, { amount, ids }: Order): string {
 
 const isPaidBy = (reply: CardPaymentReply | undefined) => String(reply?.success) === 'true';
 
-const payBySavedCard: Flow = async ({ run, state }, order) => {
+const payBySavedCard: Flow = async (till, order) => {
+  const { run, state } = till;
   if (!state.get().savedCard) {
     showRefusal(run, appStrings.CartStrings.fillCreditCardDetails);
     return 'open';
@@ -117,7 +128,8 @@ const payBySavedCard: Flow = async ({ run, state }, order) => {
 
   async function send(token: string) {
     // An order that could not be signed is a refused one: it never went out.
-    reply = token ? await inTime(run, run.api.PayByCreditCard(token), openLate) : { success: false };
+    const said = token ? await inTime(run, run.api.PayByCreditCard(token), openLate) : { success: false };
+    reply = said && (await unlessPaid(till, said, isPaidBy(said)));
     return reply;
   }
   const payment = PaymentByCreditCard({
@@ -137,8 +149,7 @@ const payBySavedCard: Flow = async ({ run, state }, order) => {
   }
 
   await payment;
-  if (!reply) return 'unsure';
-  return isPaidBy(reply) ? 'paid' : 'open';
+  return isPaidBy(reply) ? 'paid' : 'unsure';
 };
 
 const payByDebitCard: Flow = async (till, { ids, method }) => {
@@ -190,7 +201,8 @@ const wallets = {
   },
 } as const;
 
-const payByWallet: Flow = async ({ run, wallet }, order) => {
+const payByWallet: Flow = async (till, order) => {
+  const { run, wallet } = till;
   const { CartStrings, addToBasket } = appStrings;
   const kind = wallets[run.device.os];
   const fail = (errorMessage: string, isUnknown = false) =>
@@ -211,9 +223,10 @@ const payByWallet: Flow = async ({ run, wallet }, order) => {
   const late = (reply: Reply) => {
     if (reply.IsSuccess) openReceipt(run, reply.Data?.CheckoutId, [CHECKOUT, 'GoogleApplePayDonationsFailed']);
   };
-  const reply = sheet.token
+  const said = sheet.token
     ? await inTime(run, run.api.initiateWalletPayment(kind.request(fields, sheet.token)), late)
     : refused;
+  const reply = said && (await unlessPaid(till, said, said.IsSuccess));
 
   const isPaid = Boolean(reply?.IsSuccess);
   await sheet.complete(isPaid).catch(() => undefined);
@@ -227,7 +240,7 @@ const payByWallet: Flow = async ({ run, wallet }, order) => {
   const message = reply?.Data?.ErrorMessage || CartStrings.failedDonation;
   if (reply && kind.hasToast) showRefusal(run, message, addToBasket.sorry);
   fail(reply ? message : CartStrings.errorOccured, !reply);
-  return reply ? 'open' : 'unsure';
+  return 'unsure';
 };
 
 export const flows: Record<MethodId, Flow> = {

@@ -27,7 +27,7 @@ export type Phase =
   /** The donor can pay. */
   | 'open'
   | 'paying'
-  /** Nobody knows whether the last payment went through; the basket will tell. */
+  /** The last payment failed, or got no answer: the basket tells whether anything is still to be paid. */
   | 'unsure'
   | 'checking'
   /** The lines have left the basket. */
