@@ -6,6 +6,9 @@ import { glide } from '../motion';
 
 export const FIELD_HEIGHT = 56;
 
+/** Leaves room for the dots under Arabic letters, which a tighter line cuts off. */
+const LABEL_HEIGHT = 22;
+
 const looks = {
   idle: { border: 'Gray_1', label: 'Black' },
   focused: { border: 'PrimaryDark', label: 'PrimaryDark' },
@@ -62,7 +65,7 @@ function BorderLabel({ text, shown, color }: BorderLabelProps) {
   // The field itself carries the label as its name.
   return (
     <Animated.View style={[styles.label, { opacity }]} aria-hidden>
-      <Text variant="Caption_1_Regular" color={color} numberOfLines={1}>
+      <Text variant="Caption_1_Regular" lineHeight={LABEL_HEIGHT} color={color} numberOfLines={1}>
         {text}
       </Text>
     </Animated.View>
@@ -80,7 +83,7 @@ const styles = StyleSheet.create({
   },
   label: {
     position: 'absolute',
-    top: -8,
+    top: 1 - LABEL_HEIGHT / 2,
     start: 12,
     maxWidth: '90%',
     paddingHorizontal: 4,
