@@ -7,7 +7,7 @@ export type Language = 'en' | 'ar';
 const PHONE = { width: 375, height: 812 };
 
 /** The built app and a stand-in service of this test file's own, opened as on a donor's phone. */
-export function useApp() {
+export function startApp() {
   const service = createService({ staticFolder: 'dist/web' });
   const contexts: BrowserContext[] = [];
   let browser: Browser;

@@ -1,10 +1,10 @@
 import type { FrameLocator, Page } from 'playwright-core';
 import { beforeEach, expect, test } from 'vitest';
 import type { Fault } from '../service/faults';
-import { type Language, useApp } from './app';
+import { type Language, startApp } from './app';
 import { type Gift, gifts, openBasket } from './basket';
 
-const app = useApp();
+const app = startApp();
 const { control } = app.service;
 beforeEach(() => control.reset());
 

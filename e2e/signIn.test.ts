@@ -1,9 +1,9 @@
 import type { Page } from 'playwright-core';
 import { beforeEach, expect, test } from 'vitest';
-import { useApp } from './app';
+import { startApp } from './app';
 import { gifts, openBasket } from './basket';
 
-const app = useApp();
+const app = startApp();
 beforeEach(() => app.service.control.reset());
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();

@@ -1,8 +1,8 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
-import { useApp } from './app';
+import { startApp } from './app';
 
-const app = useApp();
+const app = startApp();
 
 /** A phone on which the app has been used before, without an advert at its start. */
 async function openAgain(path = '') {

@@ -1,4 +1,5 @@
 import { updateDeviceToken } from '../../../actions/device';
+import { mergeGuestBasket } from '../../../actions/guest';
 import { GetHVAppHomePageInfo } from '../../../actions/home';
 import { getNewTempDonorId } from '../../../actions/session';
 import { subscribeAppState } from '../../../platform/appState';
@@ -66,6 +67,7 @@ export const startHub = act((run, open: OpenLink) => {
     sharePushToken(),
     takeAppLinks(take),
     run.dispatch(getNewTempDonorId()),
+    mergeGuestBasket(run),
     registerDevice(run, take),
     readVoiceLanguage(),
   ];
