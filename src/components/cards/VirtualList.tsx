@@ -2,6 +2,7 @@ import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flas
 import type { ReactNode, Ref } from 'react';
 import { View } from 'react-native';
 import { isRTL } from '../../platform/layoutDirection';
+import { InFront } from './InFront';
 
 // In a browser the rows stand outside the direction of the page.
 const direction = { dir: isRTL ? 'rtl' : 'ltr' };
@@ -13,5 +14,7 @@ interface VirtualListProps<Item> extends Omit<FlashListProps<Item>, 'renderItem'
 
 /** A long list: only the rows near the window exist, and they read in the donor's direction. */
 export const VirtualList = <Item,>({ renderItem, ...list }: VirtualListProps<Item>) => (
-  <FlashList {...list} renderItem={row => <View {...direction}>{renderItem(row)}</View>} />
+  <InFront>
+    <FlashList {...list} renderItem={row => <View {...direction}>{renderItem(row)}</View>} />
+  </InFront>
 );
