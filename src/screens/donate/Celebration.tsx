@@ -58,6 +58,7 @@ export function Celebration({ onEnd }: { onEnd: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  sky: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  // What flies out of the window must not widen the page.
+  sky: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
   piece: { position: 'absolute' },
 });
