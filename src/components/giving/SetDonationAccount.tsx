@@ -74,6 +74,8 @@ export function SetDonationAccount({
           value={String(Count)}
           onChangeText={text => setCount(typedAmount(text))}
           keyboardType="numeric"
+          // No more than the field can show.
+          maxLength={6}
           accessibilityLabel={title}
           selectTextOnFocus
           style={styles.count}

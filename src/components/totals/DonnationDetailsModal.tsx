@@ -61,7 +61,7 @@ export function DonnationDetailsModal({
         <TotalRow
           title={customStrings ?? addToBasket.totalDonation}
           amount={amount}
-          remark={parts ? `${parts} X \n${roundMoney(amount / parts)} ${addToBasket.QAR}` : undefined}
+          remarks={parts ? [`${parts} X`, `${roundMoney(amount / parts)} ${addToBasket.QAR}`] : undefined}
         />
         {hasAdvance && (
           <DetailRow

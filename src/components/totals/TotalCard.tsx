@@ -14,20 +14,24 @@ export const TotalCard = ({ children }: { children: ReactNode }) => (
 interface TotalRowProps {
   title: string;
   amount: number;
-  /** A small remark beside the title. */
-  remark?: string;
+  /** Small lines beside the title. */
+  remarks?: readonly string[];
 }
 
 /** What will be given, in figures that nobody overlooks. */
-export const TotalRow = ({ title, amount, remark }: TotalRowProps) => (
+export const TotalRow = ({ title, amount, remarks }: TotalRowProps) => (
   <Box flexDirection="row" alignItems="center" justifyContent="space-between" gap="s" minHeight={40}>
     <Text variant="bodyMeduim" flexShrink={1}>
       {title}
     </Text>
-    {remark && (
-      <Text variant="Caption_1_Regular" flexGrow={1}>
-        {remark}
-      </Text>
+    {remarks && (
+      <Box flexGrow={1}>
+        {remarks.map(remark => (
+          <Text key={remark} variant="Caption_1_Regular">
+            {remark}
+          </Text>
+        ))}
+      </Box>
     )}
     <Text
       variant="large_3_SemiBold"
