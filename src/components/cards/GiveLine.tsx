@@ -50,7 +50,7 @@ export function GiveLine({ item, isCreateMirelCampaign, isSmall = false, onGive,
         text={{ title, textVariant: isSmall ? 'Caption_1_Meduim' : 'bodyMeduim' }}
         accessibilityLabel={`${title}: ${titleOf(item)}`}
         onPress={onGive}
-        style={{ minWidth: 98 }}
+        style={{ minWidth: 98, paddingHorizontal: isSmall ? undefined : 8 }}
       />
     </Box>
   );

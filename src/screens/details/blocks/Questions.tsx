@@ -56,7 +56,15 @@ export function Questions({ questions, projectType }: QuestionsProps) {
   const { navigate } = useNavigation();
   return (
     <Box gap="s">
-      <Box flexDirection="row" alignItems="center" justifyContent="space-between" paddingHorizontal="l">
+      <Box
+        flexDirection="row"
+        alignItems="center"
+        justifyContent="space-between"
+        marginHorizontal="l"
+        paddingTop="l"
+        borderTopWidth={1}
+        borderColor="LightStrock"
+      >
         <Text variant="title_2_Meduim" accessibilityRole="header">
           {appStrings.componentsStrings.faq}
         </Text>

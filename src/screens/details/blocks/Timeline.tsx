@@ -30,7 +30,7 @@ export function Timeline({ phases = [] }: { phases?: readonly string[] | null })
   const names = phases ?? [];
   const { projectTimeline, phases: counted, phase } = appStrings.projects;
   return (
-    <Box paddingHorizontal="l" gap="m">
+    <Box marginHorizontal="l" paddingTop="l" gap="m" borderTopWidth={1} borderColor="LightStrock">
       <Box flexDirection="row" alignItems="center" justifyContent="space-between">
         <Text variant="title_2_Meduim" accessibilityRole="header">
           {projectTimeline}
