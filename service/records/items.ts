@@ -116,7 +116,7 @@ export function itemDetails(item: Item, language: Language, year: number) {
     Description: `<p>${text(item.about)}</p>`,
     Amount: person || item.isPrivate ? item.price : item.target,
     RemainingAmount: card.AmountRemaining,
-    ApprovedCostPerPiece: item.isPrivate ? Math.ceil(item.price / 12) : item.price,
+    ApprovedCostPerPiece: item.isPrivate ? Math.ceil(item.price / 5) : item.price,
     RemainingNumber: item.isPrivate ? 3 + (item.id % 9) : undefined,
     LastDonationDays: item.isPrivate ? 1 + (item.id % 12) : undefined,
     NoOfBeneficiary: template?.people,
