@@ -1,4 +1,3 @@
-import { createBox } from '@shopify/restyle';
 import { type ComponentProps, useState } from 'react';
 import {
   type GestureResponderEvent,
@@ -7,9 +6,9 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
-import type { Theme } from '../theme/theme';
+import { boxOf } from '../theme/kit';
 
-const PressableBox = createBox<Theme, Omit<PressableProps, 'style'> & { style?: StyleProp<ViewStyle> }>(Pressable);
+const PressableBox = boxOf<Omit<PressableProps, 'style'> & { style?: StyleProp<ViewStyle> }>(Pressable);
 
 interface TouchProps extends Omit<ComponentProps<typeof PressableBox>, 'accessibilityLabel'> {
   /** What a screen reader says, where the texts inside don't say it all. */

@@ -1,22 +1,29 @@
-import { createBox, createText, ThemeProvider as KitProvider, useTheme as useKitTheme } from '@shopify/restyle';
-import type { ReactNode, Ref } from 'react';
+import { type ComponentType, createContext, type ReactNode, type Ref, use } from 'react';
 import {
   TextInput as NativeInput,
   Text as NativeText,
+  type StyleProp,
   StyleSheet,
   type TextInputInstance,
   type TextInputProps,
   type TextProps,
+  type TextStyle,
+  View,
+  type ViewProps,
+  type ViewStyle,
 } from 'react-native';
 import { isRTL } from '../platform/layoutDirection';
 import { Colors } from './colors';
+import { type BoxStyleProps, boxScales, createStyler, type TextStyleProps, textScales } from './styleProps';
 import { fontOf, type Theme, theme } from './theme';
 
+const ThemeContext = createContext(theme);
+
 export const ThemeProvider = ({ children }: { children: ReactNode }) => (
-  <KitProvider theme={theme}>{children}</KitProvider>
+  <ThemeContext value={theme}>{children}</ThemeContext>
 );
 
-export const useTheme = () => useKitTheme<Theme>();
+export const useTheme = (): Theme => use(ThemeContext);
 
 /** A hook that yields styles made from the theme. */
 export const makeStyles =
@@ -24,11 +31,25 @@ export const makeStyles =
   (): Styles =>
     make(useTheme());
 
-export const Box = createBox<Theme>();
-/** Texts keep the size that the screens are drawn for, whatever the system's font size. */
-const FixedText = (props: TextProps) => <NativeText allowFontScaling={false} {...props} />;
+const styleBox = createStyler(boxScales, style => StyleSheet.create({ style: style as ViewStyle }).style);
+const styleText = createStyler(textScales, style => StyleSheet.create({ style: style as TextStyle }).style);
 
-export const Text = createText<Theme, TextProps>(FixedText);
+type Themed<StyleProps, Props> = StyleProps & Omit<Props, keyof StyleProps>;
+
+/** Lets a component take the theme's keys, and plain layout, as properties. */
+export const boxOf = <Props extends { style?: StyleProp<ViewStyle> }>(Component: ComponentType<Props>) =>
+  function ThemedBox({ style, ...props }: Themed<BoxStyleProps, Props>) {
+    const [themed, rest] = styleBox(props);
+    return <Component {...(rest as Props)} style={[themed, style]} />;
+  };
+
+export const Box = boxOf<ViewProps>(View);
+
+/** Texts keep the size that the screens are drawn for, whatever the system's font size. */
+export function Text({ style, ...props }: Themed<TextStyleProps, TextProps>) {
+  const [themed, rest] = styleText(props);
+  return <NativeText allowFontScaling={false} {...rest} style={[themed, style]} />;
+}
 
 /** What donors write in: bare, so that the frame around it can show the focus. Its text keeps its size too. */
 export const TextInput = ({ style, ...input }: TextInputProps & { ref?: Ref<TextInputInstance> }) => (

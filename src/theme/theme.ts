@@ -1,4 +1,3 @@
-import { createTheme } from '@shopify/restyle';
 import { isRTL } from '../platform/layoutDirection';
 import { textStart } from '../platform/textStart';
 import { windowSize } from '../platform/windowSize';
@@ -57,13 +56,13 @@ const textVariants = {
   Caption_2_Meduim: variant('Meduim', 10, 14, 16),
 };
 
-export const theme = createTheme({
+export const theme = {
   colors: Colors,
   spacing: { ss: 4, s: 8, xs: 12, m: 16, xm: 20, l: 24, xl: 32, xxl: 40 },
   borderRadii: { s: 4, m: 12, l: 25, xl: 75 },
   breakpoints: { phone: 0, tablet: 768 },
   textVariants,
-});
+};
 
 export type Theme = typeof theme;
 export type TextVariant = Exclude<keyof typeof textVariants, 'defaults'>;
