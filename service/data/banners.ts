@@ -36,7 +36,7 @@ export const banners: Record<string, Banner> = {
   school: {
     scene: 'school',
     seed: 3,
-    color: '#38A4C3',
+    color: '#0B6E8F',
     title: ['مقعد لكل طفل', 'A desk\nfor every child'],
     action: ['ابنِ فصلًا', 'Build a class'],
   },
@@ -57,7 +57,7 @@ export const banners: Record<string, Banner> = {
   zakat: {
     scene: 'hands',
     seed: 7,
-    color: '#43C0B9',
+    color: '#1F7F78',
     title: ['زكاتك\nطهر ونماء', 'Your zakat\nlifts a family'],
     action: ['أخرج زكاتك', 'Pay zakat'],
   },
@@ -71,7 +71,7 @@ export const banners: Record<string, Banner> = {
   eid: {
     scene: 'sheep',
     seed: 10,
-    color: '#F16474',
+    color: '#B8374F',
     title: ['أضحيتك\nفرحة عيد', 'Your sacrifice\nis their Eid'],
     action: ['أضحيتك', 'Give now'],
   },

@@ -8,6 +8,8 @@ export interface Campaign {
   slogan: Both;
   about: Both;
   scene: Scene;
+  /** What its photographs show. */
+  photos: Scene[];
   /** How its progress is told: 1 units, 2 money, 3 a counter. */
   progress: 1 | 2 | 3;
   unit: Both;
@@ -29,6 +31,7 @@ export const campaigns: Campaign[] = [
     id: 701,
     banner: 'water',
     scene: 'well',
+    photos: ['well', 'tap', 'family', 'solar', 'farm'],
     progress: 1,
     unit: ['بئر', 'wells'],
     unitPrice: 4200,
@@ -51,6 +54,7 @@ export const campaigns: Campaign[] = [
     id: 702,
     banner: 'winter',
     scene: 'tent',
+    photos: ['tent', 'winter', 'basket', 'family', 'truck'],
     progress: 2,
     unit: ['أسرة', 'families'],
     unitPrice: 540,
@@ -73,6 +77,7 @@ export const campaigns: Campaign[] = [
     id: 703,
     banner: 'school',
     scene: 'school',
+    photos: ['school', 'reading', 'family', 'quran', 'solar'],
     progress: 3,
     unit: ['مقعد دراسي', 'desks'],
     unitPrice: 300,
@@ -94,6 +99,7 @@ export const campaigns: Campaign[] = [
     id: 704,
     banner: 'orphans',
     scene: 'family',
+    photos: ['family', 'home', 'reading', 'clinic', 'present'],
     progress: 2,
     unit: ['يتيم', 'orphans'],
     unitPrice: 200,
@@ -115,6 +121,7 @@ export const campaigns: Campaign[] = [
     id: 0,
     banner: 'ramadan',
     scene: 'lantern',
+    photos: [],
     progress: 2,
     unit: ['وجبة', 'meals'],
     unitPrice: 15,

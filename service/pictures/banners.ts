@@ -3,16 +3,20 @@ import { createRequire } from 'node:module';
 import type { Banner } from '../data/banners.ts';
 import { type Language, say } from '../language.ts';
 import { view } from './scenery.ts';
-import { colors, rect, svg } from './shapes.ts';
+import { circle, colors, mirror, move, path, rect, svg } from './shapes.ts';
 
-let fontFace: string | undefined;
+const fontFiles = {
+  ar: '@expo-google-fonts/almarai/800ExtraBold/Almarai_800ExtraBold.ttf',
+  en: '@expo-google-fonts/fira-sans/700Bold/FiraSans_700Bold.ttf',
+};
+const faces = new Map<Language, string>();
 
 /** A picture cannot borrow the page's fonts, so those with words bring their own. */
-function font(): string {
-  fontFace ??= readFileSync(
-    createRequire(import.meta.url).resolve('@expo-google-fonts/almarai/800ExtraBold/Almarai_800ExtraBold.ttf'),
-  ).toString('base64');
-  return `<style>@font-face{font-family:A;src:url(data:font/ttf;base64,${fontFace})}text{font-family:A}</style>`;
+function font(language: Language): string {
+  const face =
+    faces.get(language) ?? readFileSync(createRequire(import.meta.url).resolve(fontFiles[language])).toString('base64');
+  faces.set(language, face);
+  return `<style>@font-face{font-family:A;src:url(data:font/ttf;base64,${face})}text{font-family:A}</style>`;
 }
 
 interface Words {
@@ -30,28 +34,32 @@ function write(text: string, language: Language, { x, y, size, fill, anchor }: W
   return text.split('\n').map(line).join('');
 }
 
+/** The coloured side of a banner, drawn for words at the left. */
+const panel = (color: string) =>
+  `<g opacity="0.35">${path('M0 0H740C650 150 785 330 670 560H0z', color)}</g>` +
+  path('M0 0H690C600 150 740 330 620 560H0z', color) +
+  circle(80, 600, 210, colors.white, 0.07) +
+  circle(560, -40, 150, colors.white, 0.07);
+
 /** Words begin where the reader does, and the scene stands on the other side. */
 function wide({ scene, seed, color, title, action }: Banner, language: Language): string {
   const [width, height, margin, button] = [1200, 560, 70, 260];
   const arabic = language === 'ar';
   const left = arabic ? width - margin - button : margin;
-  const veil =
-    `<linearGradient id="v"${arabic ? ' x1="1" x2="0"' : ''}><stop stop-color="${color}"/>` +
-    `<stop offset="0.48" stop-color="${color}" stop-opacity="0.92"/><stop offset="0.7" stop-color="${color}" stop-opacity="0"/></linearGradient>`;
   const heading = {
     x: arabic ? width - margin : margin,
-    y: 200,
-    size: 66,
+    y: 196,
+    size: 70,
     fill: colors.white,
     anchor: 'start',
   } as const;
-  const label = { x: left + button / 2, y: 414, size: 34, fill: color, anchor: 'middle' } as const;
+  const label = { x: left + button / 2, y: 415, size: 36, fill: color, anchor: 'middle' } as const;
   return svg(
     width,
     height,
-    font() +
-      view(scene, seed, width, height, { at: arabic ? 0.26 : 0.74 }) +
-      `<defs>${veil}</defs>${rect(0, 0, width, height, 'url(#v)')}` +
+    font(language) +
+      view(scene, seed, width, height, { at: arabic ? 0.21 : 0.79 }) +
+      (arabic ? move(width, 0, mirror(panel(color))) : panel(color)) +
       write(say(title, language), language, heading) +
       rect(left, 360, button, 84, colors.white, 42) +
       write(say(action, language), language, label),
@@ -66,7 +74,7 @@ function tall({ scene, seed, color, title, action }: Banner, language: Language)
   return svg(
     width,
     height,
-    font() +
+    font(language) +
       view(scene, seed, width, height, { evening: color }) +
       write(say(title, language), language, { ...centred, y: 330, size: 66, fill: colors.white }) +
       rect(left, 1480, button, 108, colors.white, 54) +

@@ -1,33 +1,53 @@
 import type { Scene } from '../data/causes.ts';
-import { createRandom } from '../data/random.ts';
+import { createRandom, type Random } from '../data/random.ts';
 import { bush, circle, colors, mirror, move, palm, path } from './shapes.ts';
 import { bystanders, centred, subject } from './subjects.ts';
 
 const c = colors;
 
 interface Light {
-  sky: readonly [top: string, bottom: string];
+  /** Its colours from the top down, and where each stands. */
+  sky: readonly (readonly [color: string, place: number])[];
   sun: string;
+  cloud: string;
   far: string;
   near: string;
   ground: string;
 }
 
+const day = (top: string, bottom: string, sun: string, far: string, near: string, ground: string): Light => ({
+  sky: [
+    [top, 0],
+    [bottom, 0.8],
+  ],
+  sun,
+  cloud: c.white,
+  far,
+  near,
+  ground,
+});
+
 const LIGHTS: Light[] = [
-  { sky: ['#BFE6F2', '#FFF3DC'], sun: c.sun, far: '#B9DCCB', near: '#8FCBB4', ground: '#F0D5A2' },
-  { sky: ['#FBD3B0', '#FFF1DB'], sun: '#F9A26C', far: '#EDBE95', near: '#DDA074', ground: '#F5DDB0' },
-  { sky: ['#9FD3E6', '#E6F5F5'], sun: '#FFE08A', far: '#9BCFC2', near: '#6FBBA5', ground: '#D9E3B0' },
-  { sky: ['#F6C3CB', '#FFEBD9'], sun: c.sun, far: '#DDB0C0', near: '#B98BA8', ground: '#EFD2B6' },
-  { sky: ['#CBE3F4', '#FDF6E9'], sun: '#FBC65A', far: '#C6D3E4', near: '#9DB6D0', ground: '#EAD9B8' },
+  day('#A9DDF0', '#FFF3DC', c.sun, '#B4DFC9', '#7CC7A9', '#F3D49A'),
+  day('#FBC79B', '#FFF1DB', '#F98F50', '#F0BC8A', '#DB9563', '#F7DDA8'),
+  day('#86CBE5', '#E6F5F5', '#FFDB70', '#94D0BF', '#5DB89C', '#DCE6A6'),
+  day('#F7B5C0', '#FFEBD9', c.sun, '#E2AABD', '#BC83A6', '#F3D1B0'),
+  day('#B5D9F3', '#FDF6E9', '#FBC04A', '#BBD0EA', '#8CADD2', '#EFDAB0'),
 ];
 
 /** The hour before night: white words can be read against it. */
 const dusk = (sky: string): Light => ({
-  sky: [sky, '#F9B98A'],
-  sun: '#FFD27A',
-  far: '#B4708F',
-  near: '#8A5480',
-  ground: '#E9BC93',
+  sky: [
+    [sky, 0.08],
+    ['#8C5AA0', 0.38],
+    ['#F38B82', 0.58],
+    ['#FFD699', 0.78],
+  ],
+  sun: '#FFE3A3',
+  cloud: '#FFD9D6',
+  far: '#C4668F',
+  near: '#7F4786',
+  ground: '#F2BE8B',
 });
 
 const hills = (width: number, height: number, level: number, swing: number, fill: string) =>
@@ -36,8 +56,19 @@ const hills = (width: number, height: number, level: number, swing: number, fill
     fill,
   );
 
-const cloud = (x: number, y: number, size: number) =>
-  `<g opacity="0.75">${move(x, y, circle(-26, 0, 16, c.white) + circle(0, -8, 24, c.white) + circle(28, 0, 18, c.white), size)}</g>`;
+const cloud = (x: number, y: number, size: number, fill: string) =>
+  `<g opacity="0.7">${move(x, y, path('M-46 16a16 16 0 0 1 4 -31a25 25 0 0 1 47 -6a19 19 0 0 1 29 14a12 12 0 0 1 4 23z', fill), size)}</g>`;
+
+const stars = (width: number, height: number, random: Random) =>
+  Array.from({ length: 22 }, () =>
+    circle(
+      random.next() * width,
+      random.next() * height * 0.36,
+      width * (0.0015 + random.next() * 0.002),
+      c.white,
+      0.7,
+    ),
+  ).join('');
 
 interface Setting {
   /** Where the scene stands, from 0 at the left to 1. */
@@ -57,42 +88,46 @@ export function view(
   const random = createRandom(seed * 97 + 13);
   const daylight = random.pick(LIGHTS);
   const light = evening ? dusk(evening) : daylight;
-  // Upright pictures come closer.
-  const scale = Math.min(width / (width < height ? 340 : 420), height / 270);
-  const ground = height * 0.84;
+  // Upright pictures come closer, and so do the people in them.
+  const isUpright = width < height;
+  const scale = Math.min(width / (isUpright ? 322 : 420), height / 270);
+  const ground = height * 0.8;
   const sunX = width * (at < 0.5 ? 0.78 : 0.2 + random.next() * 0.1);
-  const sunY = height * (evening ? 0.6 : 0.24);
+  const sunY = height * (evening ? 0.56 : 0.24);
   const clouds =
-    cloud(width * (0.35 + random.next() * 0.3), height * (evening ? 0.42 : 0.16), scale) +
-    cloud(width * (0.75 + random.next() * 0.2), height * (evening ? 0.5 : 0.3), scale * 0.7);
+    cloud(width * (0.35 + random.next() * 0.3), height * (evening ? 0.4 : 0.16), scale, light.cloud) +
+    cloud(width * (0.75 + random.next() * 0.2), height * (evening ? 0.48 : 0.3), scale * 0.7, light.cloud);
   const centre = width * at + (random.next() - 0.5) * width * 0.05;
   // Where words take one side, nobody stands under them.
-  const stage = subject(scene) + (at === 0.5 ? bystanders(scene, seed) : '');
+  const stage = subject(scene) + (at === 0.5 ? bystanders(scene, seed, isUpright ? 0.78 : 1) : '');
+  const stops = light.sky.map(([color, place]) => `<stop offset="${place}" stop-color="${color}"/>`).join('');
   return (
-    `<defs><linearGradient id="s" x2="0" y2="1"><stop stop-color="${light.sky[0]}"/><stop offset="0.8" stop-color="${light.sky[1]}"/></linearGradient></defs>` +
+    `<defs><linearGradient id="s" x2="0" y2="1">${stops}</linearGradient>` +
+    `<radialGradient id="g"><stop stop-color="${light.sun}" stop-opacity="0.75"/><stop offset="1" stop-color="${light.sun}" stop-opacity="0"/></radialGradient></defs>` +
     `<rect width="${width}" height="${height}" fill="url(#s)"/>` +
-    circle(sunX, sunY, 74 * scale, light.sun, 0.25) +
-    circle(sunX, sunY, 48 * scale, light.sun) +
+    (evening ? stars(width, height, random) : '') +
+    circle(sunX, sunY, 110 * scale, 'url(#g)') +
+    circle(sunX, sunY, 40 * scale, light.sun) +
     clouds +
-    hills(width, height, height * 0.68, height * 0.12, light.far) +
-    hills(width, height, height * 0.76, -height * 0.07, light.near) +
+    hills(width, height, height * 0.66, height * 0.1, light.far) +
+    hills(width, height, height * 0.73, -height * 0.06, light.near) +
     path(
       `M0 ${height}V${ground - 16 * scale}Q${width / 2} ${ground - 44 * scale} ${width} ${ground - 12 * scale}V${height}z`,
       light.ground,
     ) +
-    move(width * 0.94, ground, palm(), scale * 0.9) +
-    move(width * 0.05, ground + 6 * scale, bush(1.1), scale) +
+    move(width * 0.94, ground - 8 * scale, palm(), scale * 0.9) +
+    move(width * 0.05, ground, bush(1.1), scale) +
     `<ellipse cx="${centre}" cy="${ground + 3 * scale}" rx="${150 * scale}" ry="${13 * scale}" fill="#000" opacity="0.09"/>` +
     move(centre, ground, seed % 2 ? mirror(stage) : stage, scale * 1.02)
   );
 }
 
-const SOFT = ['#FCE4EE', '#DDEFF7', '#DFF5F3', '#FFF1D2', '#FDE3E5', '#E3EAF3'];
+const SOFT = ['#F9CFE1', '#C3E3F2', '#BDEAE5', '#FFE2A6', '#FBCDD1', '#CAD9EC'];
 
 /** A square tile: one thing on a soft ground. */
 export const tile = (scene: Scene, seed: number, size: number) =>
   `<rect width="${size}" height="${size}" fill="${SOFT[seed % SOFT.length]}"/>` +
-  circle(size / 2, size / 2, size * 0.42, c.white, 0.55) +
+  circle(size / 2, size / 2, size * 0.42, c.white, 0.3) +
   centred(scene, size, 0.7);
 
 /** The thing alone, for small places. A pale edge keeps white parts apart from a white page. */

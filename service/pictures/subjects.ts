@@ -164,16 +164,19 @@ const things: Record<Scene, () => string> = {
     rect(84, -70, 34, 70, c.mint, 8) +
     drop(101, -32, 0.9),
   truck: () =>
-    rect(-112, -84, 138, 62, c.white, 8) +
-    rect(-112, -44, 138, 10, c.berry) +
-    path('M32 -66h40l26 26v18H32z', c.berry) +
-    path('M42 -58h26l16 18H42z', c.sky) +
-    circle(-72, -14, 17, c.night) +
-    circle(-72, -14, 7, c.stone) +
-    circle(60, -14, 17, c.night) +
-    circle(60, -14, 7, c.stone) +
-    rect(-52, -78, 8, 28, c.coral) +
-    rect(-62, -68, 28, 8, c.coral),
+    rect(-112, -98, 140, 76, c.mint, 8) +
+    rect(-112, -46, 140, 12, c.white) +
+    path('M34 -72h38l28 28v22H34z', c.berry) +
+    path('M44 -62h24l17 19H44z', '#DDF1F7') +
+    rect(-116, -24, 220, 8, c.night, 4) +
+    circle(-72, -14, 18, c.night) +
+    circle(-72, -14, 8, c.stone) +
+    circle(62, -14, 18, c.night) +
+    circle(62, -14, 8, c.stone) +
+    path(
+      'M-42 -54C-59 -67 -61 -81 -52 -85C-46 -87 -42 -82 -42 -79C-42 -82 -38 -87 -32 -85C-23 -81 -25 -67 -42 -54z',
+      c.white,
+    ),
   winter: () =>
     path('M-44 0v-72q0 -28 44 -28t44 28v72z', c.blue) +
     path('M-44 -70l-26 50l18 8l20 -34zM44 -70l26 50l-18 8l-20 -34z', c.blue) +
@@ -242,7 +245,7 @@ const squares: Record<Scene, readonly [x: number, y: number, side: number]> = {
   sewing: [0, -56, 208],
   farm: [0, -28, 256],
   solar: [24, -56, 196],
-  truck: [-7, -40, 218],
+  truck: [-6, -48, 224],
   winter: [0, -52, 148],
   hands: [0, -60, 208],
   family: [16, -62, 194],
@@ -264,15 +267,16 @@ export const isScene = (name: string): name is Scene => name in things;
 /** Who stands beside it; scenes that show people already stay as they are. */
 const WITH_PEOPLE: Scene[] = ['reading', 'family', 'hands', 'quran', 'lantern', 'winter', 'iftar'];
 
-export function bystanders(scene: Scene, seed: number): string {
+/** Their distance is 1 in a wide picture. */
+export function bystanders(scene: Scene, seed: number, distance: number): string {
   if (WITH_PEOPLE.includes(scene)) return '';
   const dresses = [c.berry, c.mint, c.blue, c.coral, c.sun];
   const dress = (step: number) => dresses[(seed + step) % dresses.length] as string;
   const grown = person({ dress: dress(0), cover: seed % 2 ? dress(2) : undefined, skin: seed });
   const small = child({ dress: dress(1), cover: seed % 3 ? undefined : dress(3), skin: seed + 1 });
   return (
-    move(-152, 6, grown, 0.95) +
-    move(-122, 10, small) +
-    (seed % 4 ? move(150, 10, child({ dress: dress(4), skin: seed }), 1.05) : '')
+    move(-152 * distance, 6, grown, 0.95) +
+    move(-152 * distance + 30, 10, small) +
+    (seed % 4 ? move(150 * distance, 10, child({ dress: dress(4), skin: seed }), 1.05) : '')
   );
 }

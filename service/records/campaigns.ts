@@ -44,7 +44,7 @@ export const campaignRecord = (campaign: Campaign, language: Language) => {
       EnName: countryOf(country).name[1],
       ImageUrl: flag(country),
     })),
-    Gallery: id ? [1, 2, 3, 4, 5].map(step => ({ ImageFullUrl: `@/pictures/${campaign.scene}-${id + step}.png` })) : [],
+    Gallery: campaign.photos.map((scene, place) => ({ ImageFullUrl: `@/pictures/${scene}-${id + place}.png` })),
     ShareLink: link(language),
     ShareLinkAr: link('ar'),
     ShareLinkEn: link('en'),
