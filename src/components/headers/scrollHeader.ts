@@ -33,10 +33,10 @@ export const headerShapes = {
     barAfter: 200,
     titleAfter: 330,
     shade: [
-      [0, 1],
+      [0, 0.5],
       [0.38, 0],
       [0.77, 0],
-      [1, 1],
+      [1, 0.4],
     ],
   },
   donation: { height: 260, fade: [50, 100], barAfter: 100, titleAfter: 200, shade: upperThird },

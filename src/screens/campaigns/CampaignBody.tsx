@@ -34,7 +34,7 @@ interface CampaignBodyProps {
 export function CampaignBody({ item, onShowCountries }: CampaignBodyProps) {
   const { CampaignCountries = [], Gallery } = item;
   return (
-    <Box style={styles.sheet} backgroundColor="White">
+    <Box style={[styles.sheet, !item.EnableTheme && styles.rounded]} backgroundColor="White">
       {item.EnableTheme && <Ice />}
       <Heading item={item} />
       <Divider />
@@ -70,7 +70,7 @@ const styles = StyleSheet.create({
     paddingTop: 32,
     paddingBottom: BUTTONS,
     gap: 24,
-    borderTopStartRadius: 24,
-    borderTopEndRadius: 24,
   },
+  // The ice of a themed campaign covers the corners.
+  rounded: { borderTopStartRadius: 24, borderTopEndRadius: 24 },
 });

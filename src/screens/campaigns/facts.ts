@@ -8,7 +8,12 @@ export function factsOf(campaign: CampaignInfo): Figure[] {
   const { RemainingDay, Benefeciaries, RequiredAmount, Day, Person, Qar } = appStrings.campain;
   return [
     { icon: 'calendar', title: RemainingDay, number: campaign.RemainingDays || '--', unit: Day },
-    { icon: 'people', title: Benefeciaries, number: campaign.CampaignBeneficiariesTotal || '--', unit: Person },
+    {
+      icon: 'people',
+      title: Benefeciaries,
+      number: amountWithCama(campaign.CampaignBeneficiariesTotal) || '--',
+      unit: Person,
+    },
     {
       icon: 'cash',
       title: RequiredAmount,

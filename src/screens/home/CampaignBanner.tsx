@@ -12,12 +12,23 @@ import { legacyStrings } from '../../localization/strings';
 import { isRTL } from '../../platform/layoutDirection';
 import { sessionRecording } from '../../platform/sessionRecording';
 import type { CampaignInfo } from '../../services/records/catalogue';
-import { Colors } from '../../theme/colors';
+import { alpha, Colors } from '../../theme/colors';
 import { Box, Text } from '../../theme/kit';
 
+const Head = ({ name, slogan }: { name?: string; slogan?: string }) => (
+  <LinearGradient colors={fromTop} locations={[0, 0.6, 1]} style={styles.head}>
+    <Text variant="title_1_SemiBold" color="White" numberOfLines={2}>
+      {name}
+    </Text>
+    <Text variant="bodyRegular" color="White" numberOfLines={2}>
+      {slogan}
+    </Text>
+  </LinearGradient>
+);
+
 const Foot = ({ Campaignlicense, isNew }: CampaignInfo) => (
-  <Box flexDirection="row" alignItems="center" justifyContent="space-between" minHeight={18}>
-    <Text variant="Caption_2_Regular" color="White" opacity={0.8}>
+  <LinearGradient colors={fromBottom} style={styles.foot}>
+    <Text variant="Caption_2_Regular" color="White">
       {Campaignlicense ? `${legacyStrings.l} : ${Campaignlicense}` : ''}
     </Text>
     {isNew && (
@@ -27,7 +38,7 @@ const Foot = ({ Campaignlicense, isNew }: CampaignInfo) => (
         </Text>
       </Box>
     )}
-  </Box>
+  </LinearGradient>
 );
 
 function Slide({ campaign }: { campaign: CampaignInfo }) {
@@ -48,17 +59,8 @@ function Slide({ campaign }: { campaign: CampaignInfo }) {
         accessible={false}
       />
       {campaign.EnableTheme && <Snowfall />}
-      <LinearGradient colors={shade} locations={[0, 0.38, 0.77, 1]} style={styles.words}>
-        <Box gap="ss">
-          <Text variant="title_1_SemiBold" color="White" numberOfLines={2}>
-            {name}
-          </Text>
-          <Text variant="bodyRegular" color="White" numberOfLines={2}>
-            {isRTL ? campaign.SloganAr : campaign.SloganEn}
-          </Text>
-        </Box>
-        <Foot {...campaign} />
-      </LinearGradient>
+      <Head name={name} slogan={isRTL ? campaign.SloganAr : campaign.SloganEn} />
+      <Foot {...campaign} />
     </Touch>
   );
 }
@@ -92,13 +94,29 @@ export const CampaignBanner = memo(() => {
   );
 });
 
-/** Dark behind the words at both ends. */
-const shade = ['#121212', '#12121200', '#12121200', '#121212'] as const;
+/** Dark behind the words, however many there are; the rest of the picture stays clear. */
+const fromTop = [alpha(Colors.Black, 0.6), alpha(Colors.Black, 0.4), alpha(Colors.Black, 0)] as const;
+const fromBottom = [alpha(Colors.Black, 0), alpha(Colors.Black, 0.6)] as const;
 
 const styles = StyleSheet.create({
   row: { paddingHorizontal: 24, gap: 16 },
-  slide: { width: 260, height: 300, borderRadius: 16, overflow: 'hidden', backgroundColor: Colors.Gray_2 },
-  words: { flex: 1, padding: 16, justifyContent: 'space-between' },
+  slide: {
+    width: 260,
+    height: 300,
+    borderRadius: 16,
+    overflow: 'hidden',
+    justifyContent: 'space-between',
+    backgroundColor: Colors.Secondary,
+  },
+  head: { padding: 16, paddingBottom: 44, gap: 4 },
+  foot: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    minHeight: 66,
+    padding: 16,
+    paddingTop: 32,
+  },
   new: {
     minWidth: 34,
     height: 18,
