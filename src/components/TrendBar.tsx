@@ -86,7 +86,8 @@ export const TrendBar = memo(() => {
 });
 
 const styles = StyleSheet.create({
-  row: { paddingHorizontal: 24, gap: 12 },
+  // A cell is wider than its picture, which stands in line with the page's titles.
+  row: { paddingHorizontal: 16, gap: 12 },
   picture: { width: 56, height: 56, borderRadius: 20 },
   urgent: { borderWidth: 2, borderColor: Colors.Primary, backgroundColor: Colors.PrimaryLight },
   mark: {

@@ -43,7 +43,7 @@ const Below = ({ paidAmount, totalAmount, DonorsCount }: ProgressBarAmountProps)
       <Text
         style={faint}
         variant="Caption_1_Regular"
-      >{`${campain.from.trim()} ${DonorsCount ?? 0} ${campain.Giver.trim()}`}</Text>
+      >{`${campain.from.trim()} ${amountWithCama(DonorsCount)} ${campain.Giver.trim()}`}</Text>
       {isFunded(paidAmount, totalAmount) ? (
         <Text variant="Caption_1_Regular" color="Additional_3">
           {projects.projectDone}

@@ -60,7 +60,13 @@ export function HorizontalList({ data, currentIndex, selectItem }: HorizontalLis
 }
 
 const styles = StyleSheet.create({
-  row: { flexGrow: 0, marginTop: 22, borderBottomWidth: StyleSheet.hairlineWidth, borderColor: Colors.Gray_1 },
+  row: {
+    flexGrow: 0,
+    flexShrink: 0,
+    marginTop: 22,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderColor: Colors.Gray_1,
+  },
   tabs: { paddingHorizontal: 24, gap: 20 },
   icon: { width: 24, height: 20 },
   underline: { alignSelf: 'stretch', height: 3, borderTopStartRadius: 3, borderTopEndRadius: 3 },

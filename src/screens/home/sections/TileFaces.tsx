@@ -139,14 +139,16 @@ export const StoryTile = ({ tile, open }: TileProps) => (
     width={190}
     height={213}
     padding="m"
-    justifyContent="space-between"
+    gap="m"
     borderWidth={1}
     borderColor="Gray_2"
     backgroundColor="White"
     style={styles.rounded}
     onPress={() => open(tile)}
   >
-    <SvgSupportedImage source={tile.ImagePath} style={styles.icon} />
+    <Box style={styles.storyPicture}>
+      <SvgSupportedImage source={tile.ImagePath} style={styles.icon} />
+    </Box>
     <Box flexShrink={1} gap="ss">
       <Text variant="title_3_Meduim" numberOfLines={3}>
         {nameOf(tile)}
@@ -212,6 +214,7 @@ const styles = StyleSheet.create({
   rounded: { borderRadius: 16 },
   icon: { width: 40, height: 40 },
   smallIcon: { width: 32, height: 32 },
+  storyPicture: { ...centred, width: 64, height: 64, borderRadius: 20, backgroundColor: Colors.Additional_2_Light },
   decoration: { width: 80, height: 40 },
   arrow: { ...centred, width: 24, height: 24, borderRadius: 12, backgroundColor: Colors.White },
   moreCircle: {
