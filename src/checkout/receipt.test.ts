@@ -37,7 +37,7 @@ test('the web site has reported its own purchases; without an answer there is no
   expect(deferred.told('purchase')).toEqual([]);
 
   const lost = await openReceipt(undefined);
-  expect(lost.lines).toBeUndefined();
+  expect(lost.lines).toEqual([]);
   expect(lost.told('purchase')).toEqual([]);
 });
 

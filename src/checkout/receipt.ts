@@ -51,11 +51,12 @@ function reportPurchase({ marketing, attribution, analytics }: Run, lines: reado
   });
 }
 
-/** The lines of a receipt; nothing when the service does not answer. What they pay for has left the basket. */
-export const loadReceipt = act(async (run, ReceiptId: Id, isDeferred: boolean): Promise<InvoiceLine[] | undefined> => {
+/** The lines of a receipt; none when the service does not answer, or knows no such receipt. */
+export const loadReceipt = act(async (run, ReceiptId: Id, isDeferred: boolean): Promise<InvoiceLine[]> => {
+  // What has been paid for is out of the basket.
   void run.dispatch(fetchCart());
   const reply = await run.api.getDonationInvoice(ReceiptId, isDeferred).catch(() => undefined);
-  if (!reply) return undefined;
+  if (!reply) return [];
   const lines = reply.Data ?? [];
   reportPurchase(run, lines, !isDeferred);
   return lines;

@@ -88,8 +88,10 @@ function Lines({ lines }: { lines: readonly InvoiceLine[] }) {
   );
 }
 
+/** Whoever does not want to wait for the receipt can go on all the same. */
 const Veil = () => (
   <Box
+    pointerEvents="none"
     position="absolute"
     top={0}
     bottom={0}
@@ -123,16 +125,16 @@ export default function DonationInvoice(params: InvoiceParams) {
         showsVerticalScrollIndicator={false}
         contentContainerStyle={{ flexGrow: 1, paddingBottom: 24, gap: 24 }}
       >
-        {lines && (
+        {lines.length > 0 && (
           <>
             <Thanks line={lines[0]} />
             <DashedLine />
             <Lines lines={lines} />
           </>
         )}
-        {!lines && !isLoading && (
+        {!lines.length && !isLoading && (
           <PictureMessage
-            drawing="given"
+            drawing="failedToLoad"
             title={checkout.noReceipt}
             text={checkout.noReceiptText}
             button={{ title: start.tryAgain, onPress: load }}

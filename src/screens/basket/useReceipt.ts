@@ -21,8 +21,7 @@ function useWayHome() {
 export function useReceipt({ item, defferedDeepLink = false }: InvoiceParams) {
   const dispatch = useAppDispatch();
   const [isLoading, setLoading] = useState(true);
-  /** Absent while the service has not answered. */
-  const [lines, setLines] = useState<InvoiceLine[]>();
+  const [lines, setLines] = useState<readonly InvoiceLine[]>([]);
   const { ReceiptId = '', PayementType, amount } = item;
   useWayHome();
 
