@@ -28,7 +28,17 @@ export interface HttpReply {
 
 export type Http = (address: string, request: HttpRequest) => Promise<HttpReply>;
 
-export const http: Http = (address, request) => fetch(address, request);
+/** iPhones give up a silent service by themselves after this long; Android phones and browsers would wait for ever. */
+const PATIENCE = 60_000;
+
+const silence = () =>
+  new Promise<never>((_answer, fail) => setTimeout(() => fail(new Error('The service does not answer')), PATIENCE));
+
+/** Reading fails when no answer comes. What changes something is waited for: its answer counts, however late. */
+export const http: Http = (address, request) => {
+  const answer = fetch(address, request);
+  return request.method === 'GET' ? Promise.race([answer, silence()]) : answer;
+};
 
 export async function createForm(parts: FormPart[]): Promise<FormData> {
   const form = new FormData();
