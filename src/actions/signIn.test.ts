@@ -82,7 +82,11 @@ test('every way to sign in drops the cached payer and merges the basket before a
   ] as const;
   for (const way of ways) {
     const merges: unknown[] = [];
-    const merge = async (...ids: unknown[]) => void merges.push([...ids, store.getState().auth.donorId]);
+    const merge = async (...ids: unknown[]) => {
+      merges.push([...ids, store.getState().auth.donorId]);
+      // An answer that a guest's checkout has waited for.
+      store.device.set('encryptDonor', 'guest account');
+    };
     const store = createTestStore({ api: { MergeDonorBasket: merge }, kept });
     store.dispatch(guestIsKnown);
     await store.dispatch(beginSession({ token: 'T', donorId: 7, fullname: 'Amal' }, way));

@@ -129,14 +129,17 @@ export const beginSession = act(
   async (run, session: NewSession, way: keyof typeof ways, flow: AskingFlow = {}): Promise<void> => {
     const { loginType, welcome } = ways[way];
     const signIn: SignIn = { session, loginType, guestId: run.getState().auth.tempDonorId };
+    const dropPayer = () => run.storage.remove('encryptDonor');
     try {
-      await run.storage.remove('encryptDonor');
+      await dropPayer();
     } catch {
       run.dispatch({ type: 'LOGIN_SUBMIT_FAILED' });
       return showRefusal(run, appStrings.addToBasket.anErrorOcuured);
     }
     await keep(run, signIn);
     await run.api.MergeDonorBasket(signIn.guestId as Id, session.donorId, session.token);
+    // The guest's own checkout may have asked for it again meanwhile.
+    await dropPayer().catch(() => undefined);
     for (const step of welcome) steps[step](run, signIn);
     // The tab bar answers a new donor with the page that was asked for; the flow's own exit has the last word.
     await run.wait(0);

@@ -15,5 +15,15 @@ async function fetchPayer({ api, getState, storage }: Run): Promise<string> {
   return String(reply);
 }
 
-/** Who the payment pages charge, encrypted; empty when nobody says. */
-export const payerOf = (run: Run) => remembered(() => fetchPayer(run));
+/** Who the payment pages charge, encrypted; empty when nobody says. Whoever signs in above an open checkout pays it. */
+export function payerOf(run: Run): () => Promise<string> {
+  const ask = () => remembered(() => fetchPayer(run));
+  let owner = donorIdOf(run.getState());
+  let payer = ask();
+  return () => {
+    const now = donorIdOf(run.getState());
+    if (now !== owner) payer = ask();
+    owner = now;
+    return payer();
+  };
+}
