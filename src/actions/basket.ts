@@ -1,6 +1,6 @@
 import type { BasketInsertRequest, BasketLine } from '../services/records/basket';
 import { request, submission } from '../store/request';
-import { act } from '../store/run';
+import { act, type Run } from '../store/run';
 import { isSignedIn } from '../store/selectors';
 import type { SelectedLine } from '../store/slices/cart';
 import type { AppAction } from '../store/store';
@@ -22,13 +22,16 @@ const productOf = (line: BasketLine, isRecurrent: boolean) => ({
   },
 });
 
+/** The basket as it is now; a donor's holds what they chose as a guest, too. */
+export async function loadBasket(run: Run): Promise<BasketLine[] | undefined> {
+  await mergeGuestBasket(run);
+  if (!(await ensureBasketOwner(run))) return undefined;
+  return isSignedIn(run.getState()) ? run.api.GetDonorBasket() : run.api.GetUnregisteredDonorBasket();
+}
+
 export const fetchCart = request(
   'CART_FETCH',
-  run => async (): Promise<BasketLine[] | undefined> => {
-    await mergeGuestBasket(run);
-    if (!(await ensureBasketOwner(run))) return undefined;
-    return isSignedIn(run.getState()) ? run.api.GetDonorBasket() : run.api.GetUnregisteredDonorBasket();
-  },
+  run => () => loadBasket(run),
   lines => ({ cartNumber: lines.length, dataSourceOneTime: lines, dataSourceMonthly: lines }),
   {
     accepts: lines => lines.length > 0,

@@ -1,5 +1,5 @@
+import { loadBasket } from '../actions/basket';
 import type { Run } from '../store/run';
-import { isSignedIn } from '../store/selectors';
 import { idOf } from './basket';
 import { inTime } from './patience';
 
@@ -7,12 +7,14 @@ export const idsIn = (ids: string): string[] => ids.split(',').filter(Boolean);
 
 /** The ids in the donor's or guest's basket as it is now; nothing when the service does not say. */
 export async function loadIds(run: Run): Promise<string[] | undefined> {
-  const { api, getState } = run;
-  const load = isSignedIn(getState()) ? api.GetDonorBasket : api.GetUnregisteredDonorBasket;
-  const lines = await inTime(run, load());
+  const lines = await inTime(run, loadBasket(run));
   return Array.isArray(lines) ? lines.map(idOf) : undefined;
 }
 
-/** Whether all of these are still to be paid. */
-export const holdsAll = (basket: readonly string[], ids: string): boolean =>
-  idsIn(ids).every(id => basket.includes(id));
+/** How much of an order is still to be paid. A payment takes all of its lines out of the basket, or none. */
+export function leftOf(ids: string, basket: readonly string[]): 'all' | 'some' | 'none' {
+  const ordered = idsIn(ids);
+  const left = ordered.filter(id => basket.includes(id));
+  if (left.length === ordered.length) return 'all';
+  return left.length ? 'some' : 'none';
+}

@@ -351,12 +351,59 @@ test('the donor’s own choice outlasts defaults that come late; a guest is aske
   expect(GetDonorFavPaymentMethod).not.toHaveBeenCalled();
 });
 
-test('who has signed in meanwhile is not charged as the guest before', async () => {
-  const { checkout, store } = await visit({ isGuest: true, api: { EncryptDonor: () => later(500, 'guest') } });
-  store.dispatch({ type: 'LOGIN_PROP_CHANGED', prop: 'donorId', value: 4711 });
-  await pass(1000);
-  expect(store.device.get('encryptDonor')).toBeUndefined();
-  expect(checkout.get().phase).toBe('open');
+test.each([0, 1000])(
+  'who signs in above a checkout that is %d ms old is not charged as the guest before',
+  async age => {
+    const payers = ['guest', 'donor'];
+    const { checkout, store } = await visit({
+      isGuest: true,
+      api: { EncryptDonor: () => later(500, payers.shift()) },
+    });
+    await pass(age);
+    store.device.delete('encryptDonor');
+    store.dispatch({ type: 'LOGIN_PROP_CHANGED', prop: 'donorId', value: 4711 });
+    await pass(1000);
+    expect(store.device.get('encryptDonor')).toBeUndefined();
+
+    checkout.pick(methodIds.newCard);
+    void checkout.pay();
+    await pass(1000);
+    expect(checkout.get().cardPage?.address).toContain('donorid=donor&');
+  },
+);
+
+test('a line that has left the basket meanwhile is told, and nobody is asked to pay for the rest unseen', async () => {
+  const refused = async () => ({ success: 'false', message: 'Your basket has changed' });
+  const { checkout, route, store } = await visit({
+    api: { PayByCreditCard: refused, GetDonorBasket: async () => [{ BasketId: 34 }] },
+  });
+  await payBySavedCard(checkout);
+  await pass(2000);
+  expect(route()?.params).toMatchObject({ errorMsg: 'Your basket has changed', isUnknown: false });
+  await goBack(store, checkout);
+  expect(checkout.get().phase).toBe('changed');
+});
+
+test('a guest’s lines that the sign-in could not hand over reach the donor before the payment', async () => {
+  const MergeDonorBasket = vi.fn(async () => ({ status: 200 }));
+  const PayByCreditCard = vi.fn(async () => paid);
+  const { checkout, store } = await visit({ api: { MergeDonorBasket, PayByCreditCard } });
+  store.device.set('tempDonorId', '900');
+  await payBySavedCard(checkout);
+  expect(MergeDonorBasket).toHaveBeenCalledExactlyOnceWith('900', 4711);
+  expect(MergeDonorBasket.mock.invocationCallOrder).toEqual([
+    expect.toSatisfy(at => at < (PayByCreditCard.mock.invocationCallOrder[0] ?? 0)),
+  ]);
+});
+
+test('paying does not wait for a donor’s habits, nor do late ones change the method', async () => {
+  const { checkout, store } = await visit({
+    api: { GetDonorFourDigitCredit: () => later(20_000, { fourDigitCredit: '4242' }) },
+  });
+  await pass(10_000);
+  expect(store.getState().cart.loadingSupport).toBe(false);
+  await pass(20_000);
+  expect(checkout.get()).toMatchObject({ method: methodIds.wallet, savedCard: '4242' });
 });
 
 test('a spoken donation is put into the basket once, and paid under the id it got there', async () => {

@@ -1,11 +1,12 @@
 import { fetchCart } from '../actions/basket';
+import { mergeGuestBasket } from '../actions/guest';
 import { showRefusal } from '../actions/toasts';
 import { appStrings } from '../localization/strings';
 import { openLink } from '../platform/links';
 import { wallet } from '../platform/wallet';
 import { act, type Run } from '../store/run';
 import { roundMoney } from '../theme/format';
-import { holdsAll, idsIn, loadIds } from './basketNow';
+import { idsIn, leftOf, loadIds } from './basketNow';
 import type { Ending } from './flows';
 import { createMethodChoice } from './methodChoice';
 import { observable } from './observable';
@@ -19,6 +20,9 @@ import { CHECKOUT, type CheckoutParams, type CheckoutState, type Till } from './
 export const totalOf = ({ amount, support }: Pick<CheckoutState, 'amount' | 'support'>) => roundMoney(amount + support);
 
 const textOf = (ids: CheckoutParams['ids']) => (Array.isArray(ids) ? ids.join(',') : String(ids || ''));
+
+/** What the donor can do, by how much of the order is left in the basket. */
+const phases = { all: 'open', some: 'changed', none: 'gone' } as const;
 
 type Outside = Pick<Till, 'wallet' | 'openLink'>;
 
@@ -49,6 +53,8 @@ function createCheckout(run: Run, params: CheckoutParams, outside: Outside) {
 
   async function payOnce(): Promise<Ending> {
     await addSpoken();
+    // Lines that a guest chose can only be paid by the donor once they are in the donor's basket.
+    await mergeGuestBasket(run);
     if (idsIn(state.get().ids).length) return payOrder(till, await support.order());
     if (!params.isFromSiriCommand) showRefusal(run, appStrings.CartStrings.errorOccured);
     return 'open';
@@ -60,9 +66,9 @@ function createCheckout(run: Run, params: CheckoutParams, outside: Outside) {
     const left = await loadIds(run);
     if (!left) return state.set({ phase: 'unsure' });
     support.keepOnly(left);
-    const isWhole = holdsAll(left, state.get().ids);
-    state.set({ phase: isWhole ? 'open' : 'gone' });
-    if (!isWhole) void run.dispatch(fetchCart());
+    const phase = phases[leftOf(state.get().ids, left)];
+    state.set({ phase });
+    if (phase !== 'open') void run.dispatch(fetchCart());
   }
 
   async function pay() {

@@ -8,7 +8,7 @@ import { settings } from '../settings';
 import type { Run } from '../store/run';
 import { donorIdOf } from '../store/selectors';
 import { pickTotals } from './basket';
-import { holdsAll, loadIds } from './basketNow';
+import { leftOf, loadIds } from './basketNow';
 import { type MethodId, methodIds } from './methods';
 import { inTime } from './patience';
 import { type CardPageResult, cardPageAddress, cardPageResult, debitPageAddress } from './paymentPages';
@@ -43,7 +43,7 @@ function reportOutcome({ sessionRecording }: Run, method: string, { amount, ids,
  */
 async function unlessPaid<Reply>({ run, state }: Till, reply: Reply, isPaid: boolean): Promise<Reply | undefined> {
   const left = isPaid ? undefined : await loadIds(run);
-  return left && !holdsAll(left, state.get().ids) ? undefined : reply;
+  return left && leftOf(state.get().ids, left) === 'none' ? undefined : reply;
 }
 
 async function payerOrToast({ run, payer }: Till): Promise<string | undefined> {

@@ -4,9 +4,12 @@ import { isSignedIn } from '../store/selectors';
 import { type Circumstances, favouriteMethod, type MethodId, methodIds, methodOf, offeredMethods } from './methods';
 import { isInReview, type Till } from './till';
 
-/** How the donor pays: the best guess, until the donor picks a method. */
+/** The donor's habits are waited for this long: paying needs none of them. */
+const HELP_TIME = 8000;
+
+/** How the donor pays: the best guess, until the donor picks a method or can press the button. */
 export function createMethodChoice({ run, wallet, state }: Till) {
-  let hasPicked = false;
+  let isSettled = false;
 
   const circumstances = (): Circumstances => ({
     isInReview: isInReview(run),
@@ -31,13 +34,14 @@ export function createMethodChoice({ run, wallet, state }: Till) {
     if (settings.savedCardSecret) state.set({ savedCard: fourDigitCredit || undefined });
     void askCardOnly().catch(() => undefined);
     const { IsSuccess, Data } = await run.api.GetDonorFavPaymentMethod();
-    if (IsSuccess && Data && !hasPicked) state.set({ method: favouriteMethod(Data.PaymentTypeId, circumstances()) });
+    if (IsSuccess && Data && !isSettled) state.set({ method: favouriteMethod(Data.PaymentTypeId, circumstances()) });
   }
 
   async function loadDonor() {
     if (!isSignedIn(run.getState())) return;
     run.dispatch(cartPropChanged('loadingSupport', true));
-    await suggestFavourite().catch(() => undefined);
+    await Promise.race([suggestFavourite().catch(() => undefined), run.wait(HELP_TIME)]);
+    isSettled = true;
     run.dispatch(cartPropChanged('loadingSupport', false));
   }
 
@@ -48,7 +52,7 @@ export function createMethodChoice({ run, wallet, state }: Till) {
       void loadDonor();
     },
     pick(method: MethodId) {
-      hasPicked = true;
+      isSettled = true;
       const { changedTo, paymentInfo } = methodOf(method, run.device.os).reports;
       if (paymentInfo) run.analytics.logEvent('add_payment_info', { payment_type: paymentInfo });
       run.sessionRecording.logEvent('Change Payment method', { CurrentMethod: changedTo });

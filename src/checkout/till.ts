@@ -30,7 +30,9 @@ export type Phase =
   /** The last payment failed, or got no answer: the basket tells whether anything is still to be paid. */
   | 'unsure'
   | 'checking'
-  /** The lines have left the basket. */
+  /** Some of the lines have left the basket: the donor looks it over and begins anew. */
+  | 'changed'
+  /** All of them have. */
   | 'gone'
   | 'paid';
 

@@ -150,11 +150,18 @@ const Unsure = ({ checkout }: { checkout: Checkout }) => (
   </Box>
 );
 
-/** What was to be paid has left the basket. */
-function Gone() {
+/** What was to be paid has left the basket, or a part of it: this order can't be paid any more. */
+function Gone({ isPart }: { isPart: boolean }) {
   const { navigate } = useNavigation();
   const { checkout, CartStrings } = appStrings;
-  return (
+  return isPart ? (
+    <PictureMessage
+      drawing="emptyBasket"
+      title={checkout.changed}
+      text={checkout.changedText}
+      button={{ title: checkout.lookOver, onPress: () => navigate('CartPage1') }}
+    />
+  ) : (
     <PictureMessage
       drawing="emptyBasket"
       title={checkout.gone}
@@ -186,11 +193,11 @@ function Page(params: CheckoutParams) {
       <Header left={{ icon: 'arrowBack', onPress: back }} />
     </>
   );
-  if (state.phase === 'gone')
+  if (state.phase === 'gone' || state.phase === 'changed')
     return (
       <Box flex={1} backgroundColor="White">
         {header}
-        <Gone />
+        <Gone isPart={state.phase === 'changed'} />
       </Box>
     );
   return (
