@@ -56,7 +56,11 @@ function GuestHeading({ onLeave }: { onLeave(): void }) {
   const { tavrinInitiative, trackProgressNoLogin, login } = appStrings.componentsStrings;
   const logIn = () => {
     onLeave();
-    setTimeout(() => navigate('LoginMainPage', { skipNavigationFrom: 'shareModal' }), 1000);
+    setTimeout(
+      () =>
+        navigate('LoginMainPage', { skipNavigationFrom: 'shareModal', navigateToCurrentScreenAfterAuthSuccess: true }),
+      1000,
+    );
   };
   return (
     <Box flexDirection="row" gap="xs" padding="m" borderWidth={1} borderColor="Natural_300" borderRadius="m">
