@@ -18,7 +18,8 @@ import { isTabList } from './sectionTabs';
 import { useHomeVisits } from './useHomeVisits';
 import { VoiceTip } from './VoiceTip';
 
-/** The first answer of the service comes sooner than this, or not at all. */
+/** The start has asked for the home data. When it isn't there by now, that request may be lost: ask again. */
+const SECOND_TRY = 3000;
 const LONGEST_WAIT = 10_000;
 
 function useReload() {
@@ -32,13 +33,19 @@ function useReload() {
   return { isReloading, reload };
 }
 
+/** Whether the donor has waited in vain for the first home data. */
 function useIsLate(isWaiting: boolean): boolean {
+  const dispatch = useAppDispatch();
   const [isLate, setLate] = useState(false);
   useEffect(() => {
     if (!isWaiting) return;
-    const timer = setTimeout(() => setLate(true), LONGEST_WAIT);
-    return () => clearTimeout(timer);
-  }, [isWaiting]);
+    const giveUp = () => setLate(true);
+    const timers = [
+      setTimeout(() => dispatch(GetHVAppHomePageInfo()).then(giveUp, giveUp), SECOND_TRY),
+      setTimeout(giveUp, LONGEST_WAIT),
+    ];
+    return () => timers.forEach(clearTimeout);
+  }, [isWaiting, dispatch]);
   return isWaiting && isLate;
 }
 
