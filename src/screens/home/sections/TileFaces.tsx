@@ -137,7 +137,7 @@ export const BannerTile = ({ tile, open }: TileProps) => (
 export const StoryTile = ({ tile, open }: TileProps) => (
   <Touch
     width={190}
-    height={213}
+    minHeight={213}
     padding="m"
     gap="m"
     borderWidth={1}
@@ -149,11 +149,11 @@ export const StoryTile = ({ tile, open }: TileProps) => (
     <Box style={styles.storyPicture}>
       <SvgSupportedImage source={tile.ImagePath} style={styles.icon} />
     </Box>
-    <Box flexShrink={1} gap="ss">
+    <Box gap="ss">
       <Text variant="title_3_Meduim" numberOfLines={3}>
         {nameOf(tile)}
       </Text>
-      <Text variant="Caption_1_Regular" numberOfLines={4} flexShrink={1} opacity={0.7}>
+      <Text variant="Caption_1_Regular" numberOfLines={4} opacity={0.7}>
         {tile.Description}
       </Text>
     </Box>
@@ -190,7 +190,7 @@ export const CountryTile = ({ tile, open }: TileProps) => {
           <SvgSupportedImage source={picture} style={styles.flagPicture} />
         </Box>
       </Box>
-      <Text variant="Caption_1_Regular" textAlign="center" numberOfLines={1}>
+      <Text variant="Caption_1_Regular" textAlign="center" numberOfLines={2}>
         {name}
       </Text>
     </Touch>
@@ -214,7 +214,7 @@ const styles = StyleSheet.create({
   rounded: { borderRadius: 16 },
   icon: { width: 40, height: 40 },
   smallIcon: { width: 32, height: 32 },
-  storyPicture: { ...centred, width: 64, height: 64, borderRadius: 20, backgroundColor: Colors.Additional_2_Light },
+  storyPicture: { ...centred, width: 56, height: 56, borderRadius: 18, backgroundColor: Colors.Additional_2_Light },
   decoration: { width: 80, height: 40 },
   arrow: { ...centred, width: 24, height: 24, borderRadius: 12, backgroundColor: Colors.White },
   moreCircle: {
