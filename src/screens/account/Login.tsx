@@ -58,7 +58,7 @@ function useQuickLogin(): QuickLogin | undefined {
 /** All ways to sign in, and the way past it for guests who may. */
 export default function Login(params: LoginMainPageParams) {
   const dispatch = useAppDispatch();
-  const { navigate } = useNavigation();
+  const { navigate, goBack: leave } = useNavigation();
   const { showToast } = useToast();
   const goBack = useBack(NAME);
   const isSkipOffered = useSkip(params);
@@ -80,6 +80,11 @@ export default function Login(params: LoginMainPageParams) {
   }
   function skip() {
     sessionRecording.logEvent('Login skip BTN', {});
+    // Without anything to pay yet, a guest goes on where they were.
+    if (!params.ids) {
+      clearNavigationParams();
+      return leave();
+    }
     navigate('ChoosePayementMethod', { amount: params.amount, ids: params.ids, checkBoxCredit: false });
   }
   const open = (route: string, method: string) => () => {
