@@ -38,6 +38,26 @@ const articles: [path: string, title: Both, ...paragraphs: Both[]][] = [
     ],
   ],
   [
+    'qa/donorprofile',
+    ['شروط التبرع وأحكامه', 'Terms of giving'],
+    [
+      'يُصرف تبرعك على ما اخترته. فإن اكتمل المشروع، وُجّه إلى مشروع من النوع نفسه.',
+      'Your gift goes to the cause that you chose. If that is complete already, it goes to another of its kind.',
+    ],
+    [
+      'تصلك بعد كل دفع رسالة شكر وإيصال. وإن دُفع مبلغ بالخطأ، فاتصل بنا لنعيده إليك.',
+      'You get a receipt after every payment. If you have paid by mistake, call us, and we return the money.',
+    ],
+  ],
+  [
+    'qa/home',
+    ['الشروط والأحكام', 'Terms and conditions'],
+    [
+      'حسابك لك وحدك: لا تشارك كلمة المرور ولا رمز التحقق مع أحد.',
+      'Your account is yours alone: share neither its password nor a code with anybody.',
+    ],
+  ],
+  [
     'qa/tavrin',
     ['تفرين: تفاصيل الموسم', 'Tavrin: this season'],
     [
