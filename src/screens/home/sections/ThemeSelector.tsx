@@ -73,7 +73,8 @@ const Section = memo(
         <Title theme={theme} name={classification.DonationClassificationName} />
         <Arrangement of={theme.arrangement}>
           {tiles.map((tile, place) => (
-            <Face key={tile.CategoryId ?? place} tile={tile} tiles={tiles} open={open} />
+            // biome-ignore lint/suspicious/noArrayIndexKey: several tiles may lead to one category
+            <Face key={`${place} ${tile.CategoryId}`} tile={tile} tiles={tiles} open={open} />
           ))}
           {theme.extra === 'allCountries' && <MoreCountries onPress={() => setModalVisible?.(true)} />}
         </Arrangement>

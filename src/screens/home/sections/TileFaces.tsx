@@ -130,7 +130,12 @@ export const LineTile = (props: TileProps) => {
 
 export const BannerTile = ({ tile, open }: TileProps) => (
   <Touch label={nameOf(tile)} onPress={() => open(tile)}>
-    <ImageResizer source={tile.ImagePath} imageHorizontalPadding={24} imageStyle={{ borderRadius: 25 }} />
+    <ImageResizer
+      key={tile.ImagePath}
+      source={tile.ImagePath}
+      imageHorizontalPadding={24}
+      imageStyle={{ borderRadius: 25 }}
+    />
   </Touch>
 );
 
