@@ -89,6 +89,7 @@ function FilterPage({
         flexDirection="row"
         alignItems="center"
         justifyContent="space-between"
+        gap="m"
         paddingHorizontal="l"
         paddingTop="m"
         borderTopWidth={1}
@@ -103,6 +104,7 @@ function FilterPage({
         </Touch>
         <DonateButton
           dimension={{ height: 48, width: 180 }}
+          style={{ flexShrink: 1 }}
           text={{ title: texts.showResults }}
           onPress={() => {
             onClose();

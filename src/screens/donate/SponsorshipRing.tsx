@@ -36,7 +36,7 @@ function Intro() {
 }
 
 const End = ({ amount }: { amount: number }) => (
-  <Box width={56} alignItems="center" gap="ss">
+  <Box width={56} flexShrink={1} alignItems="center" gap="ss">
     <Text variant="title_3_SemiBold" textAlign="center">
       {amount}
     </Text>
@@ -75,6 +75,7 @@ export function SponsorshipRing({ amount: price, onChange }: SponsorshipRingProp
     <Box backgroundColor="PrimaryLight" alignItems="center" paddingBottom="l" gap="m" style={styles.panel}>
       <Box
         flexDirection={isRTL ? 'row-reverse' : 'row'}
+        alignSelf="stretch"
         alignItems="center"
         justifyContent="center"
         gap="s"
