@@ -46,13 +46,18 @@ export const fetchSubSubCategory = (parentId: Id, isBottomTab = false) =>
 
 const PAGE_SIZE = 60;
 
-/** One page of a catalogue; the arguments are the filters, with the page at the ninth place. */
+/** One page of a catalogue; the arguments are the filters, with the price range before the page at the ninth place. */
 const cataloguePages = (stem: 'Projects_List_FETCH' | 'Private_Projects_List_FETCH') =>
   pagedList(
     stem,
     ({ api }) => api.fetchProjectsListWithPagination,
     payload => ({ payload }),
-    { pageAt: 8, firstPage: 0, end: { type: `${stem}_FINISHED`, pageSize: PAGE_SIZE, rows: page => page } },
+    {
+      pageAt: 8,
+      firstPage: 0,
+      ownAt: [6, 7],
+      end: { type: `${stem}_FINISHED`, pageSize: PAGE_SIZE, rows: page => page },
+    },
   );
 
 export const fetchProjectsList = cataloguePages('Projects_List_FETCH');

@@ -73,7 +73,8 @@ const marks = ({ almostDone, contents, isFundraising, fewDirhams, filter }: Cata
 /** A page of the list, with the fields in the order of its request. */
 export function listQuery(inputs: CatalogueInputs, occasion: Occasion, pageIndex = 0) {
   const { filter, isTabbed, isSubMirel, txtSearch } = inputs;
-  const [minPrice, maxPrice] = occasion === 'opening' && !isTabbed ? [0, 0] : prices(filter);
+  // Only the first page that a plain category opens with comes without a price range.
+  const [minPrice, maxPrice] = occasion === 'opening' && !isTabbed && pageIndex === 0 ? [0, 0] : prices(filter);
   const sortOrder: Optional = isSubMirel && occasion !== 'refined' ? true : filter.sortBy;
   const [almostDone, ...otherMarks] = marks(inputs);
   return [
