@@ -154,3 +154,14 @@ test('the debit-card page leads back to the receipt, and the checkout left open 
   await donor.sees('These donations have left your basket');
   expect(payments()).toMatchObject([{ amount: 100 }]);
 });
+
+test('a link to a receipt of nothing thanks nobody, and leads home', async () => {
+  const page = await app.open('en');
+  await openBasket(page, []);
+  await page.goto(new URL('/?link=halvera://receipt/123/1/50', page.url()).href);
+  const donor = donorAt(page);
+  await donor.sees("The receipt isn't here yet");
+  expect(await page.getByText('Receipt No.').count()).toBe(0);
+  await donor.press('home');
+  await donor.reads('tabs');
+});

@@ -92,6 +92,20 @@ test('a form that needs a donor is found again as it was left', async () => {
   expect(await page.getByText('Login by username').count()).toBe(0);
 });
 
+test('a guest who skips the sign-in for a gift goes on with the form, not to an empty checkout', async () => {
+  const page = await app.open('en');
+  await openBasket(page, [gifts.sadaqa]);
+  await page.getByText('1 items').waitFor();
+  const link = 'halvera://DonationDetails/40001/4/101/false';
+  await page.evaluate(detail => window.dispatchEvent(new CustomEvent('halvera:link', { detail })), link);
+  await press(page, 'Donate now');
+  await fill(page, 'Other amount', '75');
+  await page.getByRole('button', { name: 'Mark as a gift' }).click();
+  await press(page, 'Skip');
+  await page.getByText('Login by username').waitFor({ state: 'detached' });
+  expect(await page.getByLabel('Other amount').inputValue()).toBe('75');
+});
+
 test('a code can be asked for once a minute, on whichever page', async () => {
   const page = await checkOutAsGuest();
   await askForCode(page, '33123456');

@@ -83,7 +83,6 @@ export function SearchBar({
           onSubmitEditing={() => onSearchTextComplete?.(text)}
           editable={typingEnabled}
           placeholder={placeholderText}
-          placeholderTextColor="#6E6B6E"
           autoCapitalize="none"
           style={[styles.field, !typingEnabled && styles.fixed]}
         />
