@@ -33,9 +33,12 @@ export async function postToBasket<Reply extends Pick<BasketInsertReply, 'TempDo
   return reply;
 }
 
-/** A guest id still kept beside a donor means that the guest's lines never reached the donor's basket. */
+/**
+ * A guest id still kept beside a donor means that the guest's lines never reached the donor's basket. A device that
+ * can't be read stops nobody from paying.
+ */
 export async function mergeGuestBasket({ api, getState, storage }: Run): Promise<void> {
   const donorId = donorIdOf(getState());
-  const guestId = donorId && (await storage.get('tempDonorId'));
+  const guestId = donorId && (await storage.get('tempDonorId').catch(() => null));
   if (donorId && guestId) await api.MergeDonorBasket(guestId, donorId);
 }
