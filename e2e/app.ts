@@ -32,7 +32,7 @@ export function startApp() {
 
   return {
     service,
-    /** A new phone: nothing stored, in the language given. */
+    /** A new phone: nothing stored, in the language given, its start over. */
     async open(language: Language, path = ''): Promise<Page> {
       const context = await browser.newContext({
         viewport: PHONE,
@@ -42,6 +42,7 @@ export function startApp() {
       contexts.push(context);
       const page = await context.newPage();
       await page.goto(address + path);
+      await page.getByRole('button').first().waitFor();
       return page;
     },
   };

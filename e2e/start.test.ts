@@ -29,12 +29,13 @@ test('a new donor chooses Arabic, and the whole app runs from right to left', as
 });
 
 test('a start that fails can be tried again', async () => {
-  const page = await app.open('en');
+  const page = await openAgain();
+  await button(page, 'Home').waitFor();
   await page.route('**/Getappinfo**', route => route.abort(), { times: 1 });
   await page.reload();
   await page.getByText('Halvera could not start').waitFor();
   await button(page, 'Try again').click();
-  await page.getByText('Choose your default language').waitFor();
+  await button(page, 'Home').waitFor();
 });
 
 test('without a connection the app says so, and goes on where it was', async () => {

@@ -3,6 +3,7 @@ import { App } from './App';
 import { keepLaunchScreen } from './platform/launchScreen';
 import { marketing } from './platform/marketing';
 import { messaging } from './platform/messaging';
+import { prepareAhead } from './router/prepare';
 
 keepLaunchScreen();
 
@@ -12,3 +13,4 @@ messaging.setBackgroundHandler(({ data }) => {
 });
 
 registerRootComponent(App);
+prepareAhead();

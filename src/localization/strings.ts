@@ -37,15 +37,25 @@ function inLanguage<T extends Texts>(texts: T, language: Language): Read<T> {
   return Object.fromEntries(rows);
 }
 
-function switchable<Table extends object>(tables: Record<Language, Table>, start: Language): Switchable<Table> {
-  let active = tables[start];
+/** A language's table is made when the first of its texts is read: the app mostly runs in one. */
+function switchable<Table extends object>(
+  names: string[],
+  tableIn: (language: Language) => Table,
+  start: Language,
+): Switchable<Table> {
+  let active = start;
+  const tables: Partial<Record<Language, Table>> = {};
+  const table = () => {
+    tables[active] ??= tableIn(active);
+    return tables[active] as Table;
+  };
   const reader = {
     setLanguage(language: Language) {
-      active = tables[language];
+      active = language;
     },
   };
-  for (const key of Object.keys(tables.en) as (keyof Table)[]) {
-    Object.defineProperty(reader, key, { get: () => active[key], enumerable: true });
+  for (const name of names) {
+    Object.defineProperty(reader, name, { get: () => table()[name as keyof Table], enumerable: true });
   }
   return reader as Switchable<Table>;
 }
@@ -97,10 +107,10 @@ allowRTL(isRTL);
 const startLanguage: Language = isRTL ? 'ar' : 'en';
 
 /** The app's texts by section and key, in the active language. */
-export const appStrings = switchable({ en: sectionsIn('en'), ar: sectionsIn('ar') }, startLanguage);
+export const appStrings = switchable(Object.keys(sections), sectionsIn, startLanguage);
 
 /** The flat texts of the older screens. */
-export const legacyStrings = switchable({ en: inLanguage(flat, 'en'), ar: inLanguage(flat, 'ar') }, startLanguage);
+export const legacyStrings = switchable(Object.keys(flat), language => inLanguage(flat, language), startLanguage);
 
 export function setLanguage(language: Language): void {
   appStrings.setLanguage(language);

@@ -30,7 +30,10 @@ export const device: Device = {
   model: 'Browser',
   locale: navigator.language,
   region: new Intl.Locale(navigator.language).region ?? '',
-  timeZone: Intl.DateTimeFormat().resolvedOptions().timeZone,
+  // Asked for only when needed: a browser takes long over the first answer.
+  get timeZone() {
+    return Intl.DateTimeFormat().resolvedOptions().timeZone;
+  },
   async getUniqueId() {
     const id = browserStore().getItem(UNIQUE_ID) ?? newId();
     browserStore().setItem(UNIQUE_ID, id);

@@ -1,19 +1,8 @@
-import { useEffect } from 'react';
 import Launch from '../screens/start/Launch';
 import { createStack } from './createStack';
-import { routes, tabs } from './routes';
-import { addScreen, fetchScreen } from './screenCode';
-
-const Stack = createStack(routes);
+import { routes } from './routes';
+import { addScreen } from './screenCode';
 
 addScreen(routes.SplashScreen[0], Launch);
 
-/** Fetches the first tab's code while the start-up sequence still talks to the service. */
-function fetchHome() {
-  for (const [load] of [routes.MainPage, tabs.Main]) fetchScreen(load).catch(() => {});
-}
-
-export function RootStack() {
-  useEffect(fetchHome, []);
-  return <Stack />;
-}
+export const RootStack = createStack(routes);

@@ -5,6 +5,7 @@ import { openOrLogin } from '../actions/opening';
 import { FailedToLoad } from '../components/FailedToLoad';
 import { AppNavigationContext } from '../contexts/AppNavigation';
 import { useAppDispatch } from '../hooks/store';
+import { useIsLate } from '../hooks/useIsLate';
 import { Colors } from '../theme/colors';
 import { Box } from '../theme/kit';
 import { openIcon, openLink } from './links/openLink';
@@ -15,14 +16,7 @@ import { fetchScreen, readyScreen } from './screenCode';
 /** A screen's code mostly arrives before anybody would want to see something turn. */
 const PATIENCE = 400;
 
-function Loading() {
-  const [isLate, setLate] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setLate(true), PATIENCE);
-    return () => clearTimeout(timer);
-  }, []);
-  return isLate ? <ActivityIndicator color={Colors.Primary} style={{ flex: 1 }} /> : null;
-}
+const Loading = () => (useIsLate(PATIENCE) ? <ActivityIndicator color={Colors.Primary} style={{ flex: 1 }} /> : null);
 
 function useScreenNavigation(key: string) {
   const dispatch = useAppDispatch();
@@ -48,7 +42,9 @@ function useScreenCode(load: Load) {
     );
   }, [load]);
   useEffect(() => {
-    if (!readyScreen(load)) fetch();
+    // The code may have arrived between the first drawing and now.
+    if (readyScreen(load)) setState('ready');
+    else fetch();
   }, [load, fetch]);
   return { Screen: readyScreen(load), hasFailed: state === 'failed', fetch };
 }

@@ -17,9 +17,11 @@ function current(): ServiceSession {
 
 const ciphers = createCiphers(settings, () => showAlert('Some problem occured !'));
 
+const { os, version, model, getUniqueId } = device;
+
 const parts = {
   http,
-  device: { ...device, isRTL },
+  device: { os, version, model, getUniqueId, isRTL },
   session: {
     read: () => current().read(),
     change: (prop, value) => current().change(prop, value),

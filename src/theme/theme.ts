@@ -15,6 +15,9 @@ const fonts: Record<Weight, [leftToRight: string, rightToLeft: string]> = {
 /** The face of a weight in the language the app started in. */
 export const fontOf = (weight: Weight): string => fonts[weight][isRTL ? 1 : 0];
 
+/** All that this language is written in. */
+export const faces = Object.keys(fonts).map(weight => fontOf(weight as Weight));
+
 const variant = (weight: Weight, fontSize: number, leftToRight: number, rightToLeft: number) => ({
   fontFamily: fontOf(weight),
   fontSize,

@@ -1,4 +1,4 @@
-import { beforeEach, describe, expect, test } from 'vitest';
+import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { device } from '../../platform/device';
 import { markRTL } from '../../platform/layoutDirection';
 import type { DonationIcon } from '../../services/records/catalogue';
@@ -95,9 +95,9 @@ describe('links of the app', () => {
   test('a gift needs a sign-in; the map of cases opens in Qatar only', async () => {
     expect(await opened('halvera://Gift')).toEqual(to('LoginMainPage', { skipNavigationFrom: 'createGift' }));
     expect(await opened('halvera://gift', 4711)).toEqual(to('SendGiftLandingPage'));
-    device.timeZone = 'Europe/Paris';
+    const timeZone = vi.spyOn(device, 'timeZone', 'get').mockReturnValue('Europe/Paris');
     expect(await opened('halvera://assistanceCasesMap')).toEqual([]);
-    device.timeZone = 'Asia/Qatar';
+    timeZone.mockReturnValue('Asia/Qatar');
     expect(await opened('halvera://assistanceCasesMap')).toEqual(to('AssistanceCasesMapViewScreen'));
   });
 });

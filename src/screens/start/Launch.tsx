@@ -1,15 +1,15 @@
-import { loadAsync, useFonts } from 'expo-font';
 import { useCallback, useEffect, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DonateButton } from '../../components/DonateButton';
 import { useAppDispatch } from '../../hooks/store';
+import { useIsLate } from '../../hooks/useIsLate';
+import { useScreenFocus } from '../../hooks/useScreenFocus';
 import { useScreenVisit } from '../../hooks/useScreenVisit';
 import { appStrings } from '../../localization/strings';
 import { hideLaunchScreen } from '../../platform/launchScreen';
 import { subscribeConnection } from '../../platform/network';
 import { restart } from '../../platform/restart';
-import { performHandshake } from '../../services/client';
-import { fontFiles } from '../../theme/fonts';
+import { prepared } from '../../router/prepare';
 import { Box, Text } from '../../theme/kit';
 import { LaunchPicture } from './LaunchPicture';
 import { onReconnection, startUp } from './startUp';
@@ -33,28 +33,24 @@ function NotStarted({ onRetry }: { onRetry: () => void }) {
   );
 }
 
-/** The fonts come while the service is asked; without them, the app still speaks. */
-async function prepare(): Promise<boolean> {
-  const fonts = loadAsync(fontFiles).catch(() => {});
-  const isUnderstood = await performHandshake();
-  await fonts;
-  return isUnderstood;
-}
+/** The system's own picture stands until here; a start that is over sooner needs no other. */
+const PATIENCE = 400;
 
 /** The launch picture, until the first screen is known. */
 export default function Launch() {
   const dispatch = useAppDispatch();
   const [hasFailed, setFailed] = useState(false);
-  const [fontsLoaded] = useFonts(fontFiles);
+  const isLate = useIsLate(PATIENCE);
   useScreenVisit('SplashScreen');
-  useEffect(hideLaunchScreen, []);
+  useScreenFocus(() => hideLaunchScreen);
   useEffect(() => subscribeConnection(onReconnection(() => void restart())), []);
 
   const start = useCallback(async () => {
     setFailed(false);
-    setFailed(!(await dispatch(startUp(prepare))));
+    setFailed(!(await dispatch(startUp(prepared))));
   }, [dispatch]);
   useEffect(() => void start(), [start]);
 
-  return <LaunchPicture showsName={fontsLoaded}>{hasFailed && <NotStarted onRetry={start} />}</LaunchPicture>;
+  if (!isLate && !hasFailed) return null;
+  return <LaunchPicture>{hasFailed && <NotStarted onRetry={start} />}</LaunchPicture>;
 }

@@ -1,9 +1,10 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Logo } from '../../components/Logo';
 import { Looping } from '../../components/Looping';
 import type { Loop } from '../../components/loop';
 import { appStrings } from '../../localization/strings';
+import { hideLaunchScreen } from '../../platform/launchScreen';
 import { Colors } from '../../theme/colors';
 import { Box, Text } from '../../theme/kit';
 
@@ -26,31 +27,26 @@ function ripple(start: number): Loop {
 
 const ripples = [0, 1 / 3, 2 / 3].map(ripple);
 
-interface LaunchPictureProps {
-  /** The name comes with the fonts. */
-  showsName: boolean;
-  children?: ReactNode;
-}
-
 /** The mark stands where the system's own launch screen has it; a gift draws circles around it, as a drop in water. */
-export const LaunchPicture = ({ showsName, children }: LaunchPictureProps) => (
-  <Box flex={1} backgroundColor="White" alignItems="center" justifyContent="center" overflow="hidden">
-    {ripples.map(loop => (
-      <Looping key={loop.at.join()} loop={loop} duration={PERIOD} style={styles.centre}>
-        <View style={styles.ring} />
-      </Looping>
-    ))}
-    <View role="img" aria-label={appStrings.kit.charity}>
-      <Logo size={LOGO} />
-    </View>
-    {showsName && (
+export function LaunchPicture({ children }: { children?: ReactNode }) {
+  useEffect(hideLaunchScreen, []);
+  return (
+    <Box flex={1} backgroundColor="White" alignItems="center" justifyContent="center" overflow="hidden">
+      {ripples.map(loop => (
+        <Looping key={loop.at.join()} loop={loop} duration={PERIOD} style={styles.centre}>
+          <View style={styles.ring} />
+        </Looping>
+      ))}
+      <View role="img" aria-label={appStrings.kit.charity}>
+        <Logo size={LOGO} />
+      </View>
       <Text variant="large_3_SemiBold" color="Secondary" style={styles.name} aria-hidden>
         {appStrings.kit.charity}
       </Text>
-    )}
-    {children}
-  </Box>
-);
+      {children}
+    </Box>
+  );
+}
 
 const styles = StyleSheet.create({
   centre: { position: 'absolute' },
