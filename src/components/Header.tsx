@@ -9,6 +9,7 @@ import type { TextVariant } from '../theme/theme';
 import { HeaderLogo } from './HeaderLogo';
 import { Icon } from './Icon';
 import { IconWithBadge } from './IconWithBadge';
+import { MovingView } from './MovingView';
 import { glide } from './motion';
 import { Touch } from './Touch';
 
@@ -102,7 +103,7 @@ function ScrollFade({ offset, beyond, children }: { offset: Animated.Value; beyo
     });
     return () => offset.removeListener(listener);
   }, [offset, beyond, opacity]);
-  return <Animated.View style={{ opacity }}>{children}</Animated.View>;
+  return <MovingView style={{ opacity }}>{children}</MovingView>;
 }
 
 /** The bar at the top of a screen. */

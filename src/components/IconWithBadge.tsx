@@ -4,6 +4,7 @@ import type { IconName } from '../assets/icons';
 import type { ColorName } from '../theme/colors';
 import { Box, Text } from '../theme/kit';
 import { Icon } from './Icon';
+import { MovingView } from './MovingView';
 import { glide } from './motion';
 
 const SIZE = 26;
@@ -80,9 +81,9 @@ export function IconWithBadge({
 
   return (
     <Box>
-      <Animated.View style={{ transform: [{ scale }] }}>
+      <MovingView style={{ transform: [{ scale }] }}>
         <Icon name={icon} size={isNotificationHeader ? 24 : SIZE} color={color} filled={filled} />
-      </Animated.View>
+      </MovingView>
       {number > 0 ? (
         <Badge number={number} style={styleBadge} />
       ) : (

@@ -1,9 +1,8 @@
-import { useEffect, useState } from 'react';
-import { Animated, Easing } from 'react-native';
+import { View } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
 import { appStrings } from '../localization/strings';
 import { type ColorName, Colors } from '../theme/colors';
-import { useNativeDriver } from './motion';
+import { Looping } from './Looping';
 
 const RADIUS = 36;
 const LENGTH = 2 * Math.PI * RADIUS;
@@ -32,29 +31,21 @@ const Ring = ({ size, color, from, part }: RingProps) => (
   </Svg>
 );
 
-/** An arc that turns, closes into a ring and opens again. */
-export function LoadingSpinner({ size = 48, color = 'White' }: { size?: number; color?: ColorName }) {
-  const [time] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    const turning = Animated.loop(
-      Animated.timing(time, { toValue: 1, duration: LOOP, easing: Easing.linear, useNativeDriver }),
-    );
-    turning.start();
-    return () => turning.stop();
-  }, [time]);
+const turning = { at: [0, 1], rotate: [0, 720] };
+const closing = { at: [0, 0.6, 0.75, 0.9, 1], opacity: [0, 0, 1, 1, 0] };
 
-  const rotate = time.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '720deg'] });
-  const closed = time.interpolate({ inputRange: [0, 0.6, 0.75, 0.9, 1], outputRange: [0, 0, 1, 1, 0] });
-  return (
-    <Animated.View
-      accessibilityRole="progressbar"
-      accessibilityLabel={appStrings.kit.loading}
-      style={{ width: size, height: size, transform: [{ rotate }] }}
-    >
+/** An arc that turns, closes into a ring and opens again. */
+export const LoadingSpinner = ({ size = 48, color = 'White' }: { size?: number; color?: ColorName }) => (
+  <View
+    accessibilityRole="progressbar"
+    accessibilityLabel={appStrings.kit.loading}
+    style={{ width: size, height: size }}
+  >
+    <Looping loop={turning} duration={LOOP}>
       <Ring size={size} color={color} from={0} part={1 - OPENING} />
-      <Animated.View style={{ position: 'absolute', opacity: closed }}>
+      <Looping loop={closing} duration={LOOP} style={{ position: 'absolute' }}>
         <Ring size={size} color={color} from={1 - OPENING} part={OPENING} />
-      </Animated.View>
-    </Animated.View>
-  );
-}
+      </Looping>
+    </Looping>
+  </View>
+);

@@ -5,14 +5,19 @@ import type { LoopingProps } from './Looping';
 import type { Loop } from './loop';
 import { prefersStillness, useNativeDriver } from './motion';
 
-const moves = ['translateX', 'translateY', 'scale'] as const;
+const moves = ['translateX', 'translateY', 'scale', 'rotate'] as const;
 
 function styleOf(time: Animated.Value, { at, opacity, ...transforms }: Loop) {
-  const follow = (values: readonly number[]) =>
-    time.interpolate({ inputRange: [...at], outputRange: [...values] }) as unknown as number;
+  const follow = (values: readonly number[], unit?: string) =>
+    time.interpolate({
+      inputRange: [...at],
+      outputRange: values.map(value => (unit ? value + unit : value)) as number[],
+    }) as unknown as number;
   return {
     opacity: opacity && follow(opacity),
-    transform: moves.flatMap(move => (transforms[move] ? [{ [move]: follow(transforms[move]) }] : [])) as never,
+    transform: moves.flatMap(move =>
+      transforms[move] ? [{ [move]: follow(transforms[move], move === 'rotate' ? 'deg' : undefined) }] : [],
+    ) as never,
   };
 }
 

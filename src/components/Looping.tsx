@@ -8,10 +8,10 @@ export interface LoopingProps {
   /** Of one turn, in milliseconds. */
   duration: number;
   style?: StyleProp<ViewStyle>;
-  children: ReactNode;
+  children?: ReactNode;
 }
 
-const units = { translateX: 'px', translateY: 'px', scale: '' } as const;
+const units = { translateX: 'px', translateY: 'px', scale: '', rotate: 'deg' } as const;
 const moves = Object.keys(units) as (keyof typeof units)[];
 
 const keyframesOf = ({ at, opacity, ...transforms }: Loop) =>

@@ -1,8 +1,16 @@
 import type { ReactNode } from 'react';
-import { Animated, type LayoutChangeEvent, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import {
+  type Animated,
+  type LayoutChangeEvent,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  type ViewStyle,
+} from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import { appStrings } from '../localization/strings';
 import { Colors } from '../theme/colors';
+import { MovingView } from './MovingView';
 import { useDrag } from './useDrag';
 
 interface SheetLayersProps {
@@ -37,7 +45,7 @@ export function SheetLayers({
   const translateY = depth.interpolate({ inputRange: [0, 1], outputRange: [0, 1], extrapolateLeft: 'clamp' });
   return (
     <>
-      <Animated.View
+      <MovingView
         style={[StyleSheet.absoluteFill, backdropStyle, { opacity }]}
         pointerEvents={isOpen ? 'auto' : 'none'}
         aria-hidden={!isOpen}
@@ -49,16 +57,16 @@ export function SheetLayers({
           accessibilityRole="button"
           accessibilityLabel={appStrings.kit.close}
         />
-      </Animated.View>
+      </MovingView>
       <GestureDetector gesture={drag}>
-        <Animated.View
+        <MovingView
           aria-hidden={!isOpen}
           aria-modal={isOpen}
           onLayout={onLayout}
           style={[styles.panel, style, { transform: [{ translateY }] }]}
         >
           {children}
-        </Animated.View>
+        </MovingView>
       </GestureDetector>
     </>
   );

@@ -5,4 +5,6 @@ export interface Loop {
   scale?: readonly number[];
   translateX?: readonly number[];
   translateY?: readonly number[];
+  /** In degrees. */
+  rotate?: readonly number[];
 }

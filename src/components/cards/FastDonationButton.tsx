@@ -1,29 +1,14 @@
-import { useEffect, useState } from 'react';
-import { Animated, Easing } from 'react-native';
 import { appStrings } from '../../localization/strings';
 import { Box, Text } from '../../theme/kit';
 import { Icon } from '../Icon';
-import { prefersStillness, useNativeDriver } from '../motion';
+import { Looping } from '../Looping';
 import { Touch } from '../Touch';
 
-/** A heart that beats twice, then rests. */
-function useHeartbeat() {
-  const [scale] = useState(() => new Animated.Value(1));
-  useEffect(() => {
-    if (prefersStillness()) return;
-    const to = (toValue: number, duration: number) =>
-      Animated.timing(scale, { toValue, duration, easing: Easing.out(Easing.quad), useNativeDriver });
-    const beat = [to(1.18, 140), to(1, 180)];
-    const beats = Animated.loop(Animated.sequence([...beat, ...beat, Animated.delay(1400)]));
-    beats.start();
-    return () => beats.stop();
-  }, [scale]);
-  return scale;
-}
+/** A heart beats twice, then rests. */
+const heartbeat = { at: [0, 0.07, 0.16, 0.23, 0.32, 1], scale: [1, 1.18, 1, 1.18, 1, 1] };
 
 /** Floats over a list of people in need: the shortest way to give. */
 export function FastDonationButton({ onPress }: { onPress: () => void }) {
-  const scale = useHeartbeat();
   return (
     <Touch
       onPress={onPress}
@@ -42,9 +27,9 @@ export function FastDonationButton({ onPress }: { onPress: () => void }) {
         backgroundColor="White"
         aria-hidden
       >
-        <Animated.View style={{ transform: [{ scale }] }}>
+        <Looping loop={heartbeat} duration={2040}>
           <Icon name="heart" size={26} color="Primary" filled />
-        </Animated.View>
+        </Looping>
       </Box>
       <Text variant="bodyMeduim" color="White" marginHorizontal="xs">
         {appStrings.campain.FastDonation}

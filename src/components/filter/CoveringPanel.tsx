@@ -4,6 +4,7 @@ import { useBackKey } from '../../hooks/useBackKey';
 import { isRTL } from '../../platform/layoutDirection';
 import { windowSize } from '../../platform/windowSize';
 import { Colors } from '../../theme/colors';
+import { MovingView } from '../MovingView';
 import { glide } from '../motion';
 
 const SLIDE = 300;
@@ -37,12 +38,12 @@ export function CoveringPanel({ isOpen, onClose, from, children }: CoveringPanel
   const length = from === 'bottom' ? windowSize.height : windowSize.width * (isRTL ? 1 : -1);
   const move = distance.interpolate({ inputRange: [0, 1], outputRange: [0, length] });
   return (
-    <Animated.View
+    <MovingView
       accessibilityViewIsModal
       style={[styles.panel, { transform: [from === 'bottom' ? { translateY: move } : { translateX: move }] }]}
     >
       {children}
-    </Animated.View>
+    </MovingView>
   );
 }
 

@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated } from 'react-native';
+import { MovingView } from '../MovingView';
 import { glide } from '../motion';
 
 /** Fades in upwards when it comes. */
@@ -9,5 +10,5 @@ export function Appearing({ children }: { children: ReactNode }) {
     glide(progress, 1, 250);
   }, [progress]);
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [16, 0] });
-  return <Animated.View style={{ opacity: progress, transform: [{ translateY }] }}>{children}</Animated.View>;
+  return <MovingView style={{ opacity: progress, transform: [{ translateY }] }}>{children}</MovingView>;
 }

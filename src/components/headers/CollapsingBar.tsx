@@ -1,4 +1,4 @@
-import { Animated, StyleSheet } from 'react-native';
+import { type Animated, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { IconName } from '../../assets/icons';
 import { appStrings } from '../../localization/strings';
@@ -6,6 +6,7 @@ import type { ColorName } from '../../theme/colors';
 import { Colors } from '../../theme/colors';
 import { Box, Text } from '../../theme/kit';
 import { IconWithBadge } from '../IconWithBadge';
+import { MovingView } from '../MovingView';
 import { Touch } from '../Touch';
 import { type HeaderShape, MIN_HEADER_HEIGHT } from './scrollHeader';
 import { useFadeBeyond } from './useScroll';
@@ -28,9 +29,9 @@ interface FadingButtonProps extends BarButton {
 const FadingButton = ({ icon, label, onPress, number, ink, white }: FadingButtonProps) => (
   <Touch label={label} onPress={onPress} width={40} height={40} alignItems="center" justifyContent="center">
     <IconWithBadge icon={icon} color={ink} number={number} isNotificationHeader />
-    <Animated.View aria-hidden style={[styles.over, { opacity: white }]}>
+    <MovingView aria-hidden style={[styles.over, { opacity: white }]}>
       <IconWithBadge icon={icon} number={number} isNotificationHeader />
-    </Animated.View>
+    </MovingView>
   </Touch>
 );
 
@@ -54,16 +55,16 @@ export function CollapsingBar({ y, shape, title, onBack, buttons = [], ink = 'Wh
   const button = { ink, white };
   return (
     <Box position="absolute" top={0} start={0} end={0} pointerEvents="box-none" style={{ paddingTop: top }}>
-      <Animated.View pointerEvents="none" style={[styles.ground, { opacity: white }]} />
+      <MovingView pointerEvents="none" style={[styles.ground, { opacity: white }]} />
       <Box flexDirection="row" alignItems="center" height={MIN_HEADER_HEIGHT} paddingHorizontal="m" gap="ss">
         <FadingButton icon="arrowBack" label={appStrings.kit.back} onPress={onBack} {...button} />
-        <Animated.View pointerEvents="none" style={{ flex: 1, opacity: titleOpacity }}>
+        <MovingView pointerEvents="none" style={{ flex: 1, opacity: titleOpacity }}>
           {shape.titleAfter !== undefined && (
             <Text variant="title_1_Meduim" numberOfLines={1}>
               {title}
             </Text>
           )}
-        </Animated.View>
+        </MovingView>
         {buttons.map(each => (
           <FadingButton key={each.icon} {...each} {...button} />
         ))}

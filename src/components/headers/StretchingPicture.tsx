@@ -1,8 +1,9 @@
 import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { type ReactNode, useMemo } from 'react';
-import { Animated, StyleSheet } from 'react-native';
+import { type Animated, StyleSheet } from 'react-native';
 import { alpha, Colors } from '../../theme/colors';
+import { MovingView } from '../MovingView';
 import { type HeaderShape, pictureRanges } from './scrollHeader';
 
 const fill = StyleSheet.absoluteFill;
@@ -40,11 +41,11 @@ export function StretchingPicture({ y, shape, image, children }: StretchingPictu
     };
   }, [y, shape]);
   return (
-    <Animated.View style={[styles.top, style]}>
+    <MovingView style={[styles.top, style]}>
       {image ? <Image source={image} contentFit="cover" transition={200} style={fill} accessible={false} /> : null}
       {image ? <Shade stops={shape.shade} /> : null}
       {children}
-    </Animated.View>
+    </MovingView>
   );
 }
 

@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, Easing, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Colors } from '../../theme/colors';
 import { Text } from '../../theme/kit';
+import { MovingView } from '../MovingView';
 import { glide } from '../motion';
 
 export const FIELD_HEIGHT = 56;
@@ -64,11 +65,11 @@ function BorderLabel({ text, shown, color }: BorderLabelProps) {
   }, [opacity, shown]);
   // The field itself carries the label as its name.
   return (
-    <Animated.View style={[styles.label, { opacity }]} aria-hidden>
+    <MovingView style={[styles.label, { opacity }]} aria-hidden>
       <Text variant="Caption_1_Regular" lineHeight={LABEL_HEIGHT} color={color} numberOfLines={1}>
         {text}
       </Text>
-    </Animated.View>
+    </MovingView>
   );
 }
 

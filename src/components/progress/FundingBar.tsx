@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, type DimensionValue, StyleSheet, View } from 'react-native';
 import { isRTL } from '../../platform/layoutDirection';
 import { alpha, type ColorName, Colors } from '../../theme/colors';
+import { MovingView } from '../MovingView';
 import { glide } from '../motion';
 import { fundedPercent, fundedShare, isFunded } from './funding';
 
@@ -39,7 +40,7 @@ export function FundingBar({ paid, total, height, width, color }: FundingBarProp
       style={[styles.track, { height, width, borderRadius: height }]}
     >
       {track > 0 && (
-        <Animated.View
+        <MovingView
           style={{ height, borderRadius: height, backgroundColor: Colors[fill], transform: [{ translateX }] }}
         />
       )}

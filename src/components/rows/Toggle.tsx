@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { isRTL } from '../../platform/layoutDirection';
 import { Box } from '../../theme/kit';
+import { MovingView } from '../MovingView';
 import { glide } from '../motion';
 
 const TRAVEL = isRTL ? -18 : 18;
@@ -15,7 +16,7 @@ export function Toggle({ isOn }: { isOn: boolean }) {
   const translateX = position.interpolate({ inputRange: [0, 1], outputRange: [0, TRAVEL] });
   return (
     <Box width={44} height={26} justifyContent="center" style={[styles.track, isOn && styles.trackOn]} aria-hidden>
-      <Animated.View style={[styles.knob, isOn && styles.knobOn, { transform: [{ translateX }] }]} />
+      <MovingView style={[styles.knob, isOn && styles.knobOn, { transform: [{ translateX }] }]} />
     </Box>
   );
 }

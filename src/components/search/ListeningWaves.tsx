@@ -3,6 +3,7 @@ import { Animated, Easing, StyleSheet } from 'react-native';
 import { Colors } from '../../theme/colors';
 import { Box } from '../../theme/kit';
 import { Icon } from '../Icon';
+import { MovingView } from '../MovingView';
 import { useNativeDriver } from '../motion';
 
 const SIZE = 200;
@@ -28,7 +29,7 @@ export function ListeningWaves({ isPlaying }: { isPlaying: boolean }) {
         const life = { inputRange: [start, start + RING_LIFE], extrapolate: 'clamp' as const };
         const scale = time.interpolate({ ...life, outputRange: [CORE / SIZE, 1] });
         const opacity = time.interpolate({ ...life, outputRange: [0.55, 0] });
-        return <Animated.View key={start} style={[styles.ring, { opacity, transform: [{ scale }] }]} />;
+        return <MovingView key={start} style={[styles.ring, { opacity, transform: [{ scale }] }]} />;
       })}
       <Box
         width={CORE}

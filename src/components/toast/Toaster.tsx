@@ -3,6 +3,7 @@ import { Animated, Easing, StyleSheet } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import type { IconName } from '../../assets/icons';
 import { Icon } from '../Icon';
+import { MovingView } from '../MovingView';
 import { glide, useNativeDriver } from '../motion';
 import { useDrag } from '../useDrag';
 import { BaseToast } from './BaseToast';
@@ -53,7 +54,7 @@ export function Toaster({ toast }: { toast: ToastOptions }) {
   const translateY = top.interpolate({ inputRange: [0, open], outputRange: [0, open], extrapolateRight: 'clamp' });
   return (
     <GestureDetector gesture={drag}>
-      <Animated.View
+      <MovingView
         onLayout={({ nativeEvent }) => {
           height.current = nativeEvent.layout.height;
         }}
@@ -63,7 +64,7 @@ export function Toaster({ toast }: { toast: ToastOptions }) {
           (isKind(type) && (
             <BaseToast toast={drawn} colors={colors} iconElement={<Icon name={kinds[type]} color={colors[type]} />} />
           ))}
-      </Animated.View>
+      </MovingView>
     </GestureDetector>
   );
 }

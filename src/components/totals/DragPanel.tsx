@@ -6,7 +6,9 @@ import { appStrings } from '../../localization/strings';
 import { windowSize } from '../../platform/windowSize';
 import { Colors } from '../../theme/colors';
 import { Box, Text } from '../../theme/kit';
-import { glide, prefersStillness, useNativeDriver } from '../motion';
+import { Looping } from '../Looping';
+import { MovingView } from '../MovingView';
+import { glide } from '../motion';
 import { Touch } from '../Touch';
 import { useDrag } from '../useDrag';
 
@@ -36,21 +38,11 @@ type Lift = ReturnType<typeof useLift>;
 /** Darkens the page behind a raised panel, and takes its touches. */
 export function Shade({ lift, reach, isLifted }: Lift) {
   const opacity = lift.interpolate({ inputRange: [-reach, 0], outputRange: [1, 0], extrapolate: 'clamp' });
-  return <Animated.View pointerEvents={isLifted ? 'auto' : 'none'} style={[styles.shade, { opacity }]} />;
+  return <MovingView pointerEvents={isLifted ? 'auto' : 'none'} style={[styles.shade, { opacity }]} />;
 }
 
-/** A short bar that nods: there is more below. */
-function Handle() {
-  const [bob] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    if (prefersStillness()) return;
-    const leg = (toValue: number) => Animated.timing(bob, { toValue, duration: 500, useNativeDriver });
-    const nodding = Animated.loop(Animated.sequence([leg(5), leg(0)]));
-    nodding.start();
-    return () => nodding.stop();
-  }, [bob]);
-  return <Animated.View style={[styles.handle, { transform: [{ translateY: bob }] }]} />;
-}
+/** There is more below. */
+const nodding = { at: [0, 0.5, 1], translateY: [0, 5, 0] };
 
 /** Details behind a sheet. A strip of them stands above it; the donor drags or taps them up. */
 export function DragPanel({ lift, reach, isLifted, hasMoved, children }: Lift & { children: ReactNode }) {
@@ -67,7 +59,7 @@ export function DragPanel({ lift, reach, isLifted, hasMoved, children }: Lift & 
   const hint = lift.interpolate({ inputRange: [-20, 0], outputRange: [0, 1], extrapolate: 'clamp' });
   return (
     <GestureDetector gesture={drag}>
-      <Animated.View style={[styles.panel, { height: reach + 2 * STRIP, transform: [{ translateY }] }]}>
+      <MovingView style={[styles.panel, { height: reach + 2 * STRIP, transform: [{ translateY }] }]}>
         <Touch
           label={appStrings.addToBasket.slideUp}
           aria-expanded={isLifted}
@@ -81,10 +73,10 @@ export function DragPanel({ lift, reach, isLifted, hasMoved, children }: Lift & 
           justifyContent="center"
           gap="s"
         >
-          <Animated.View style={{ opacity: hint }}>
+          <MovingView style={{ opacity: hint }}>
             <Text variant="Caption_1_Meduim">{appStrings.addToBasket.slideUp}</Text>
-          </Animated.View>
-          <Handle />
+          </MovingView>
+          <Looping loop={nodding} duration={1000} style={styles.handle} />
         </Touch>
         <Box height={reach} aria-hidden={!isLifted}>
           <ScrollView
@@ -94,7 +86,7 @@ export function DragPanel({ lift, reach, isLifted, hasMoved, children }: Lift & 
             {children}
           </ScrollView>
         </Box>
-      </Animated.View>
+      </MovingView>
     </GestureDetector>
   );
 }

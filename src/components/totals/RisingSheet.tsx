@@ -3,6 +3,7 @@ import { Animated, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Colors } from '../../theme/colors';
 import { Box } from '../../theme/kit';
+import { MovingView } from '../MovingView';
 import { glide, prefersStillness, useNativeDriver } from '../motion';
 import { DragPanel, Shade, STRIP, useLift } from './DragPanel';
 
@@ -53,7 +54,7 @@ export function RisingSheet({ isOpen, height, startsOpen = false, panel, childre
   return (
     <Box style={styles.layer} pointerEvents="box-none">
       {panel && <Shade {...lift} />}
-      <Animated.View
+      <MovingView
         pointerEvents={isOpen ? 'box-none' : 'none'}
         aria-hidden={!isOpen}
         style={[styles.place, { transform: [{ translateY }] }]}
@@ -62,7 +63,7 @@ export function RisingSheet({ isOpen, height, startsOpen = false, panel, childre
         <Box style={[styles.sheet, { minHeight: height + TAIL, paddingBottom: TAIL + Math.max(12, bottom) }]}>
           {said.current}
         </Box>
-      </Animated.View>
+      </MovingView>
     </Box>
   );
 }

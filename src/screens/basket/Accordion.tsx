@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Animated, Easing, type LayoutChangeEvent, View } from 'react-native';
 import { lineTexts } from '../../checkout/line';
 import { Icon } from '../../components/Icon';
+import { MovingView } from '../../components/MovingView';
 import { prefersStillness } from '../../components/motion';
 import { Touch } from '../../components/Touch';
 import { appStrings } from '../../localization/strings';
@@ -27,9 +28,9 @@ interface AccordionProps {
 const Chevron = ({ progress }: { progress: Animated.Value }) => {
   const rotate = progress.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '-180deg'] });
   return (
-    <Animated.View style={{ transform: [{ rotate }] }}>
+    <MovingView style={{ transform: [{ rotate }] }}>
       <Icon name="chevronDown" size={16} />
-    </Animated.View>
+    </MovingView>
   );
 };
 
@@ -88,7 +89,7 @@ export function Accordion({ title, value: { total, dataCart }, fromCart }: Accor
           </Text>
         </Text>
       </Touch>
-      <Animated.View
+      <MovingView
         aria-hidden={!isOpen}
         style={{ overflow: 'hidden', height: progress.interpolate({ inputRange: [0, 1], outputRange: [0, height] }) }}
       >
@@ -97,7 +98,7 @@ export function Accordion({ title, value: { total, dataCart }, fromCart }: Accor
             <Line key={line.BasketId} line={line} />
           ))}
         </View>
-      </Animated.View>
+      </MovingView>
     </Box>
   );
 }

@@ -1,11 +1,12 @@
 import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
-import { Animated, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import type { IconName } from '../../assets/icons';
 import { genderOf, lineTexts, partsOf, returnRecurentType } from '../../checkout/line';
 import { Icon } from '../../components/Icon';
 import { Checkbox } from '../../components/inputs/Checkbox';
+import { MovingView } from '../../components/MovingView';
 import { PersonPicture } from '../../components/PersonPicture';
 import { Touch } from '../../components/Touch';
 import { portraitOf } from '../../donations/portrait';
@@ -137,7 +138,7 @@ export function CartDonationItem({
   return (
     <Box overflow="hidden" opacity={isLeaving ? 0.4 : 1} pointerEvents={isLeaving ? 'none' : 'auto'}>
       <GestureDetector gesture={gesture}>
-        <Animated.View style={{ transform: [{ translateX: shift }] }}>
+        <MovingView style={{ transform: [{ translateX: shift }] }}>
           <Touch
             accessible={false}
             accessibilityRole={undefined}
@@ -189,7 +190,7 @@ export function CartDonationItem({
           >
             <Icon name="trash" />
           </Touch>
-        </Animated.View>
+        </MovingView>
       </GestureDetector>
     </Box>
   );

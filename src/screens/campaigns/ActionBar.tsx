@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DonateButton } from '../../components/DonateButton';
 import { Icon } from '../../components/Icon';
 import { Looping } from '../../components/Looping';
+import { MovingView } from '../../components/MovingView';
 import { glide } from '../../components/motion';
 import { Touch } from '../../components/Touch';
 import { appStrings } from '../../localization/strings';
@@ -47,7 +48,7 @@ export function ActionBar({ onShowProducts, onFastDonation }: ActionBarProps) {
   if (!isVisible) return null;
   const translateY = entrance.interpolate({ inputRange: [0, 1], outputRange: [60, 0] });
   return (
-    <Animated.View
+    <MovingView
       style={[styles.bar, { paddingBottom: Math.max(24, bottom + 8), opacity: entrance, transform: [{ translateY }] }]}
     >
       <DonateButton
@@ -58,7 +59,7 @@ export function ActionBar({ onShowProducts, onFastDonation }: ActionBarProps) {
         style={{ flex: 1 }}
       />
       {onFastDonation && <FastDonation onPress={onFastDonation} />}
-    </Animated.View>
+    </MovingView>
   );
 }
 

@@ -5,6 +5,7 @@ import { Animated, StyleSheet, useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FocusAwareStatusBar } from '../../components/FocusAwareStatusBar';
 import { Icon } from '../../components/Icon';
+import { MovingView } from '../../components/MovingView';
 import { glide, prefersStillness, useNativeDriver } from '../../components/motion';
 import { Touch } from '../../components/Touch';
 import { useAppSelector } from '../../hooks/store';
@@ -56,7 +57,7 @@ interface TabProps {
 function Tab({ project, tab, isSelected, onSelect }: TabProps) {
   const label = appStrings.UrgentProject[tab.text];
   return (
-    <Animated.View style={comingDown(useEntrance(tab.comesAfter, 100))}>
+    <MovingView style={comingDown(useEntrance(tab.comesAfter, 100))}>
       <Touch
         accessibilityRole="tab"
         aria-selected={isSelected}
@@ -74,7 +75,7 @@ function Tab({ project, tab, isSelected, onSelect }: TabProps) {
           {label}
         </Text>
       </Touch>
-    </Animated.View>
+    </MovingView>
   );
 }
 
@@ -85,11 +86,11 @@ function CloseButton({ pageName }: { pageName: string }) {
     goBack();
   };
   return (
-    <Animated.View style={comingDown(useEntrance(1000, 100))}>
+    <MovingView style={comingDown(useEntrance(1000, 100))}>
       <Touch label={appStrings.kit.close} onPress={close} hitSlop={6} style={styles.close}>
         <Icon name="close" size={20} />
       </Touch>
-    </Animated.View>
+    </MovingView>
   );
 }
 
@@ -113,7 +114,7 @@ function Pages({ projects, selected, place }: PagesProps) {
   const { width } = useWindowDimensions();
   const translateX = Animated.multiply(place, -width * towardsEnd);
   return (
-    <Animated.View style={[styles.pages, { width: width * Math.max(1, projects.length), transform: [{ translateX }] }]}>
+    <MovingView style={[styles.pages, { width: width * Math.max(1, projects.length), transform: [{ translateX }] }]}>
       {projects.map((project, index) => (
         <Box key={tabs[index]?.name} style={{ width }} aria-hidden={index !== selected}>
           <Box padding="m" borderBottomWidth={1} borderColor="LightStrock">
@@ -124,7 +125,7 @@ function Pages({ projects, selected, place }: PagesProps) {
           {index === selected && <CausePage item={listingItem(project)} campaignId={project.CampaignId} isEmbedded />}
         </Box>
       ))}
-    </Animated.View>
+    </MovingView>
   );
 }
 
@@ -164,14 +165,14 @@ export default function UrgentProjects() {
         </Box>
         <CloseButton pageName={name} />
       </Box>
-      <Animated.View style={[styles.sheet, { height: sheetHeight, transform: [{ translateY: rising }] }]}>
-        <Animated.View
+      <MovingView style={[styles.sheet, { height: sheetHeight, transform: [{ translateY: rising }] }]}>
+        <MovingView
           style={[styles.pointer, { transform: [{ translateX: Animated.multiply(place, STEP * towardsEnd) }] }]}
         />
         <Box flex={1} overflow="hidden" backgroundColor="White" style={styles.rounded}>
           <Pages projects={projects} selected={selected} place={place} />
         </Box>
-      </Animated.View>
+      </MovingView>
     </Box>
   );
 }

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet } from 'react-native';
 import { Icon } from '../../components/Icon';
+import { MovingView } from '../../components/MovingView';
 import { prefersStillness, useNativeDriver } from '../../components/motion';
 import { windowSize } from '../../platform/windowSize';
 import type { ColorName } from '../../theme/colors';
@@ -44,16 +45,16 @@ export function Celebration({ onEnd }: { onEnd: () => void }) {
       outputRange: [typeof toValue === 'string' ? '0deg' : 0, toValue] as number[],
     });
   return (
-    <Animated.View pointerEvents="none" aria-hidden style={[styles.sky, { opacity }]}>
+    <MovingView pointerEvents="none" aria-hidden style={[styles.sky, { opacity }]}>
       {pieces.map(({ icon, color, size, x, y, turn }) => (
-        <Animated.View
+        <MovingView
           key={turn}
           style={[styles.piece, { transform: [{ translateX: way(x) }, { translateY: way(y) }, { rotate: way(turn) }] }]}
         >
           <Icon name={icon} size={size} color={color} filled />
-        </Animated.View>
+        </MovingView>
       ))}
-    </Animated.View>
+    </MovingView>
   );
 }
 

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet } from 'react-native';
 import { Icon } from '../../components/Icon';
+import { MovingView } from '../../components/MovingView';
 import { prefersStillness, useNativeDriver } from '../../components/motion';
 import { appStrings } from '../../localization/strings';
 import { isRTL } from '../../platform/layoutDirection';
@@ -29,9 +30,9 @@ function Intro() {
   const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '180deg'] });
   const opacity = turn.interpolate({ inputRange: [0, 0.2, 0.8, 1], outputRange: [0, 1, 1, 0] });
   return (
-    <Animated.View pointerEvents="none" style={[styles.intro, { opacity, transform: [{ rotate }] }]}>
+    <MovingView pointerEvents="none" style={[styles.intro, { opacity, transform: [{ rotate }] }]}>
       <Box style={styles.light} />
-    </Animated.View>
+    </MovingView>
   );
 }
 

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, BackHandler, Easing, StyleSheet, View } from 'react-native';
 import { AdsCheckBack } from '../../actions/home';
+import { MovingView } from '../../components/MovingView';
 import { useNativeDriver } from '../../components/motion';
 import { useAppDispatch } from '../../hooks/store';
 import { useNavigation } from '../../hooks/useNavigation';
@@ -26,7 +27,7 @@ function TimeBar({ duration }: { duration: number }) {
   const translateX = gone.interpolate({ inputRange: [0, 1], outputRange: [isRTL ? WIDTH : -WIDTH, 0] });
   return (
     <View style={styles.track}>
-      <Animated.View style={[styles.filled, { transform: [{ translateX }] }]} />
+      <MovingView style={[styles.filled, { transform: [{ translateX }] }]} />
     </View>
   );
 }

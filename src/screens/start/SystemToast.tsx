@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { MovingView } from '../../components/MovingView';
 import { glide } from '../../components/motion';
 import { type NativeToast, subscribeNativeToasts } from '../../platform/nativeToast';
 import { Text } from '../../theme/kit';
@@ -29,7 +30,7 @@ export function SystemToast() {
 
   if (!toast) return null;
   return (
-    <Animated.View
+    <MovingView
       pointerEvents="none"
       role="status"
       style={[styles.layer, { opacity, paddingBottom: bottom + 80 }, toast.centred && styles.centred]}
@@ -37,7 +38,7 @@ export function SystemToast() {
       <Text variant="bodyRegular" color="White" textAlign="center" style={styles.text}>
         {toast.text}
       </Text>
-    </Animated.View>
+    </MovingView>
   );
 }
 
