@@ -8,18 +8,17 @@ import { fetchScreen } from './screenCode';
 /** Fonts that take longer come while the donor reads already; code that does shows in its screen's place. */
 const LONGEST_WAIT = 5_000;
 
-/** Gets all that the first tab is made of side by side, and with it the service's trust: false when that is refused. */
-async function prepare(): Promise<boolean> {
-  const parts = Promise.allSettled([
-    loadFonts(fontFiles, faces),
-    ...[routes.MainPage, tabs.Main].map(([load]) => fetchScreen(load)),
-  ]);
-  const isUnderstood = await performHandshake().catch(() => false);
-  if (isUnderstood) await Promise.race([parts, new Promise(resolve => setTimeout(resolve, LONGEST_WAIT))]);
-  return isUnderstood;
+/** Asks for all that the first tab needs, side by side: the service's trust, the fonts and the code. */
+function prepare() {
+  const parts = [loadFonts(fontFiles, faces), ...[routes.MainPage, tabs.Main].map(([load]) => fetchScreen(load))];
+  const patience = new Promise(resolve => setTimeout(resolve, LONGEST_WAIT));
+  return {
+    isTrusted: performHandshake().catch(() => false),
+    screens: Promise.race([Promise.allSettled(parts), patience]),
+  };
 }
 
-let begun: Promise<boolean> | undefined;
+let begun: ReturnType<typeof prepare> | undefined;
 
 /** Begins before anything is drawn. */
 export function prepareAhead(): void {
@@ -27,7 +26,7 @@ export function prepareAhead(): void {
 }
 
 /** What has begun already or, when that was used up, a new try. */
-export function prepared(): Promise<boolean> {
+export function prepared(): ReturnType<typeof prepare> {
   const current = begun ?? prepare();
   begun = undefined;
   return current;

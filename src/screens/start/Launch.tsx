@@ -47,7 +47,8 @@ export default function Launch() {
 
   const start = useCallback(async () => {
     setFailed(false);
-    setFailed(!(await dispatch(startUp(prepared))));
+    const { isTrusted, screens } = prepared();
+    setFailed(!(await dispatch(startUp(() => isTrusted, screens))));
   }, [dispatch]);
   useEffect(() => void start(), [start]);
 

@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, describe, expect, test } from 'vitest';
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { isRTL, markRTL } from '../../platform/layoutDirection';
 import type { Connection } from '../../platform/network';
 import { createTestStore, type TestParts } from '../../store/testStore';
@@ -86,6 +86,19 @@ describe('a later launch', () => {
     const { routes } = await launch({ kept, api: { CheckNewAds: async () => advert } });
     expect(routes().at(-1)?.params).toMatchObject({ firstTimeAd, Duration: 5 });
   });
+});
+
+test('the home page is asked for while fonts and code are still on their way; the first screen waits for them', async () => {
+  const asked: string[] = [];
+  const api = { GetHVAppHomePageInfo: async () => void asked.push('home') };
+  const store = createTestStore({ stack: ['SplashScreen'], wait: never, kept: returning, api });
+  let arrive = () => {};
+  const started = store.dispatch(startUp(understood, new Promise<void>(resolve => (arrive = resolve))));
+  await vi.waitFor(() => expect(asked).toEqual(['home']));
+  expect(store.routes()[0]?.name).toBe('SplashScreen');
+  arrive();
+  await started;
+  expect(store.routes()[0]?.name).toBe('MainPage');
 });
 
 test('English chosen while the layout still runs from right to left restarts the app, before any request', async () => {

@@ -34,22 +34,24 @@ async function readKept({ storage }: Run): Promise<Kept> {
 }
 
 /** The start-up advert, when there is one; else the tabs, whatever goes wrong on the way. */
-async function welcomeBack(run: Run, { advertId }: Kept): Promise<void> {
+async function welcomeBack(run: Run, { advertId }: Kept, screens: Promise<unknown>): Promise<void> {
   const { api, dispatch, navigation } = run;
   const advert = await within(run, ADVERT_LIMIT, api.CheckNewAds()).catch(() => undefined);
   if (advert?.MobileImageFullUrl) dispatch(newAdsData(advert)).catch(() => {});
+  await screens;
   if (!advert?.MobileImageFullUrl || !advert.IsSplashScreen) return navigation.reset('MainPage');
   const { StoryId, Duration, MobileImageFullUrl } = advert;
   navigation.navigate('AdsSplash', { firstTimeAd: advertId !== String(StoryId), Duration, MobileImageFullUrl });
 }
 
-async function welcome({ storage, marketing, device, api, navigation }: Run): Promise<void> {
+async function welcome({ storage, marketing, device, api, navigation }: Run, screens: Promise<unknown>): Promise<void> {
   await storage.setMany(firstRunDefaults);
   marketing.logEvent('app_install', { device_type: device.os, date: new Date(), app_version: api.currentVersion });
+  await screens;
   navigation.reset('ChooseLanguage');
 }
 
-async function start(run: Run, performHandshake: () => Promise<boolean>): Promise<boolean> {
+async function start(run: Run, performHandshake: () => Promise<boolean>, screens: Promise<unknown>): Promise<boolean> {
   const { storage, dispatch, restart } = run;
   if (isRTL && (await storage.get('language')) === 'en') {
     await dispatch(switchLanguage('en'));
@@ -60,13 +62,17 @@ async function start(run: Run, performHandshake: () => Promise<boolean>): Promis
   const kept = await readKept(run);
   await dispatch(restoreSession());
   dispatch(GetHVAppHomePageInfo()).catch(() => {});
-  await (kept.isFirstUseNew ? welcomeBack(run, kept) : welcome(run));
+  await (kept.isFirstUseNew ? welcomeBack(run, kept, screens) : welcome(run, screens));
   return true;
 }
 
-/** From the launch picture to the first screen. False: it opened none, and can be tried again. */
-export const startUp = act((run, performHandshake: () => Promise<boolean>) =>
-  start(run, performHandshake).catch(() => false),
+/**
+ * From the launch picture to the first screen, which opens once `screens` can be drawn. False: it opened none, and can
+ * be tried again.
+ */
+export const startUp = act(
+  (run, performHandshake: () => Promise<boolean>, screens: Promise<unknown> = Promise.resolve()) =>
+    start(run, performHandshake, screens).catch(() => false),
 );
 
 /** Calls once the device, known to have been offline, is connected again. */

@@ -1,4 +1,4 @@
-import { type ComponentType, memo, type ReactNode } from 'react';
+import { type ComponentType, memo, type ReactNode, useDeferredValue } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { windowSize } from '../../../platform/windowSize';
 import type { DonationClassification } from '../../../services/records/catalogue';
@@ -91,14 +91,21 @@ interface ThemeSelectorProps extends HostProps {
 const keyOf = ({ DonationClassificationName, DonationCategories }: DonationClassification) =>
   `${DonationClassificationName}${DonationCategories?.[0]?.CategoryId}`;
 
+/** As many sections as a screen shows at most before it is scrolled. */
+const FIRST = 2;
+
 /** The sections that the service has chosen, each in the layout that it asks for. */
-export const ThemeSelector = ({ themeData, ...host }: ThemeSelectorProps) => (
-  <Box gap="xl">
-    {themeData.map(classification => (
-      <Section key={keyOf(classification)} classification={classification} {...host} />
-    ))}
-  </Box>
-);
+export function ThemeSelector({ themeData, ...host }: ThemeSelectorProps) {
+  // What lies further down is drawn right after the donor sees the page.
+  const isWhole = useDeferredValue(true, false);
+  return (
+    <Box gap="xl">
+      {(isWhole ? themeData : themeData.slice(0, FIRST)).map(classification => (
+        <Section key={keyOf(classification)} classification={classification} {...host} />
+      ))}
+    </Box>
+  );
+}
 
 const MARGIN = 24;
 const PICTURE = 92;
