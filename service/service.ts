@@ -109,7 +109,7 @@ export function createService({
     }
     const page = pageAt(state, request.method ?? 'GET', address, await readBody(request));
     if (page) return response.writeHead(page.status, page.headers).end(page.body);
-    if (staticFolder && (await sendFile(staticFolder, path, response))) return undefined;
+    if (staticFolder && (await sendFile(staticFolder, path, request, response))) return undefined;
     throw new Refusal(404, 'Not found');
   }
 
