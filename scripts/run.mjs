@@ -1,6 +1,6 @@
 // Runs one of the project's commands; installs first what a fresh clone lacks.
 import { execFileSync, spawn } from 'node:child_process';
-import { existsSync, readdirSync, statSync } from 'node:fs';
+import { existsSync, readdirSync, renameSync, rmSync, statSync } from 'node:fs';
 import { delimiter, dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
@@ -64,7 +64,11 @@ function bundle(platforms, isRelease = false) {
   const folder = isRelease ? join('dist', 'release') : 'dist';
   run('tsx', [...(isRelease ? [] : ['--env-file=.env']), 'src/settings.ts'], more);
   for (const platform of platforms) {
-    run('expo', ['export', '--platform', platform, '--output-dir', join(folder, platform)], more);
+    // A bundle counts only when it is whole: an interrupted one leaves the last one in place.
+    const unfinished = join(folder, `${platform}-unfinished`);
+    run('expo', ['export', '--platform', platform, '--output-dir', unfinished], more);
+    rmSync(join(root, folder, platform), { recursive: true, force: true });
+    renameSync(join(root, unfinished), join(root, folder, platform));
   }
 }
 
