@@ -1,16 +1,22 @@
-import { useRoute } from '@react-navigation/native';
+import { Header } from '../components/Header';
+import { PictureMessage } from '../components/PictureMessage';
 import { useNavigation } from '../hooks/useNavigation';
-import { Box, Text } from '../theme/kit';
+import { appStrings } from '../localization/strings';
+import { Box } from '../theme/kit';
 
 /** Stands where a screen isn't built yet. */
 export function Placeholder() {
-  const { name } = useRoute();
-  const { goBack } = useNavigation();
+  const { goBack, navigate } = useNavigation();
+  const { notOpenYet, notOpenYetDesc } = appStrings.kit;
   return (
-    <Box flex={1} backgroundColor="Background" alignItems="center" justifyContent="center">
-      <Text variant="title_2_SemiBold" onPress={goBack}>
-        {name}
-      </Text>
+    <Box flex={1} backgroundColor="White">
+      <Header left={{ icon: 'arrowBack', onPress: goBack }} />
+      <PictureMessage
+        drawing="emptyList"
+        title={notOpenYet}
+        text={notOpenYetDesc}
+        button={{ title: appStrings.bottomTabBar.Home, onPress: () => navigate('Main') }}
+      />
     </Box>
   );
 }

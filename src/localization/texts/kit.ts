@@ -15,6 +15,11 @@ export const kit = {
   linkCopied: ['Link copied', 'تم نسخ الرابط'],
   failedToLoad: ["This page didn't load", 'تعذّر تحميل هذه الصفحة'],
   failedToLoadDesc: ['Check your internet connection, then try again.', 'تحقق من اتصالك بالإنترنت، ثم حاول مرة أخرى.'],
+  notOpenYet: ['This page opens soon', 'ستفتح هذه الصفحة قريبًا'],
+  notOpenYetDesc: [
+    "We're still preparing it. Until then, there is plenty of good to do from the home page.",
+    'ما زلنا نعمل عليها. وإلى ذلك الحين، أبواب الخير كثيرة في الصفحة الرئيسية.',
+  ],
   showAsList: ['Show as a list', 'عرض كقائمة'],
   showAsCards: ['Show as cards', 'عرض كبطاقات'],
   showPassword: ['Show the password', 'إظهار كلمة المرور'],
