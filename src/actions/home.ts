@@ -188,18 +188,14 @@ export const fetchGoodnessFeedNumber = request(
 );
 
 export const fetchDailySadakaDetails = request(
-  { started: 'DAILY_SADAKA_FETCH_STARTED', success: 'DAILY_SADAKA_FETCH_SUCESS', failed: 'DAILY_SADAKA_FAILED' },
+  'DAILY_SADAKA_FETCH',
   ({ api }) => api.FetchDailySadakaDetails,
   ({ Data }) => ({ data: Data }),
   { accepts: reply => reply.IsSuccess },
 );
 
 export const checkDailySdaka = request(
-  {
-    started: 'CHECK_DAILY_SADAKA_FETCH_STARTED',
-    success: 'CHECK_DAILY_SADAKA_FETCH_SUCESS',
-    failed: 'CHECK_DAILY_SADAKA_FAILED',
-  },
+  'CHECK_DAILY_SADAKA_FETCH',
   ({ api }) => api.CheckDailySdaka,
   ({ Data }) => ({ data: Data }),
   { accepts: reply => reply.IsSuccess },

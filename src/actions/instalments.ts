@@ -16,11 +16,7 @@ export const fetchProjectInstalmentOptions = request(
 );
 
 export const submitCalcProjectInstalments = request(
-  {
-    started: 'PAYMENTINSTALLMENTSCULATIONS_FETCH_STARTED',
-    success: 'PAYMENTINSTALLMENTSCULATIONS_FETCH_SUCESS',
-    failed: 'PAYMENTINSTALLMENTSCALCULATIONS_FETCH_FAILED',
-  },
+  'PAYMENTINSTALLMENTSCULATIONS_FETCH',
   ({ api }) =>
     (ItemId: Id, Deposit: number, SelectedInstalmentMonth: number, SuggestedBudget: number) =>
       api.CalcProjectInstalments({

@@ -1,6 +1,7 @@
 import { appStrings, legacyStrings } from '../localization/strings';
 import type { FilePart } from '../platform/http';
 import type { TextPart } from '../services/records/profile';
+import type { Stem } from '../store/family';
 import { pagedList } from '../store/pagedList';
 import { request, submission } from '../store/request';
 import type { Run } from '../store/run';
@@ -50,7 +51,7 @@ export const tavrinDetails = request(
   ({ Data }) => ({ profileTavrin: Data }),
 );
 
-const reportPages = (isProject: boolean, field: string, types: Parameters<typeof pagedList>[0]) =>
+const reportPages = (isProject: boolean, field: string, types: Stem) =>
   pagedList(
     types,
     ({ api }) =>
@@ -60,16 +61,8 @@ const reportPages = (isProject: boolean, field: string, types: Parameters<typeof
     { pageAt: 0, firstPage: 1, started: ([pageNumber]) => ({ pageNumber }), accepts: Array.isArray },
   );
 
-const fetchKafalaReports = reportPages(false, 'reportsKafala', {
-  started: 'REPORTS_FETCH_KAFALA_STARTED',
-  success: 'REPORTS_KAFALA_FETCH_SUCCESS',
-  failed: 'REPORTS_KAFALA_FETCH_FAILED',
-});
-const fetchProjectReports = reportPages(true, 'reportsProject', {
-  started: 'REPORTS_PROJECT_FETCH_STARTED',
-  success: 'REPORTS_PROJECTS_FETCH_SUCCESS',
-  failed: 'REPORTS_PROJECTS_FETCH_FAILED',
-});
+const fetchKafalaReports = reportPages(false, 'reportsKafala', 'REPORTS_KAFALA_FETCH');
+const fetchProjectReports = reportPages(true, 'reportsProject', 'REPORTS_PROJECTS_FETCH');
 
 /** Pages are numbered from 1. */
 export const getReports = (isProject: boolean, pageNumber: number) =>

@@ -26,8 +26,19 @@ export type Stem = TypeName extends infer Name
     : never
   : never;
 
-/** Looks a request's types up among the declared ones: their endings follow no rule. */
-export function family(stem: Stem): Family {
+/** Types that do not even begin as the others of their request. */
+const strays: Partial<Record<Stem, Partial<Family>>> = {
+  REPORTS_KAFALA_FETCH: { started: 'REPORTS_FETCH_KAFALA_STARTED' },
+  REPORTS_PROJECTS_FETCH: { started: 'REPORTS_PROJECT_FETCH_STARTED' },
+  DAILY_SADAKA_FETCH: { failed: 'DAILY_SADAKA_FAILED' },
+  CHECK_DAILY_SADAKA_FETCH: { failed: 'CHECK_DAILY_SADAKA_FAILED' },
+  PAYMENTINSTALLMENTSCULATIONS_FETCH: { failed: 'PAYMENTINSTALLMENTSCALCULATIONS_FETCH_FAILED' },
+};
+
+/** Looks a request's types up among the declared ones, for their endings follow no rule; a ready family stays as it is. */
+export function family(types: Stem | Family): Family {
+  if (typeof types === 'object') return types;
+  const stem = types;
   const declared = (member: keyof typeof endings) => {
     const ending = endings[member].find(each => `${stem}${each}` in allTypes);
     return ending && allTypes[`${stem}${ending}` as TypeName];
@@ -36,5 +47,6 @@ export function family(stem: Stem): Family {
     started: declared('started'),
     success: declared('success') as ActionType,
     failed: declared('failed'),
+    ...strays[stem],
   };
 }

@@ -18,8 +18,6 @@ interface Paging<Args extends unknown[], Reply> extends Omit<LoadSteps<Args, Rep
   end?: { type: ActionType; pageSize: number; rows: (reply: Reply) => unknown[] };
 }
 
-const placeOf = (types: Stem | Family) => (typeof types === 'string' ? family(types) : types).success;
-
 /**
  * An action that loads one page of a list. The first page sets the query, which every further page repeats; there is
  * one page on its way at a time; a new query voids the answers to the one before it. A page that failed is simply asked
@@ -31,7 +29,7 @@ export function pagedList<Args extends unknown[], Reply>(
   payload: Payload<NoInfer<Args>, NoInfer<Reply>>,
   { pageAt, firstPage, restartAt = -1, ownAt = [], end, after, ...steps }: Paging<NoInfer<Args>, NoInfer<Reply>>,
 ) {
-  const place = placeOf(types);
+  const place = family(types).success;
   const load = request(types, call, payload, {
     ...steps,
     place,
@@ -61,7 +59,8 @@ export function pagedList<Args extends unknown[], Reply>(
 /** An action that empties a list; pages still on their way stay out of it. */
 export const listReset = (list: Stem, type: ActionType) =>
   act(({ dispatch, queries, turns }) => {
-    queries.delete(placeOf(list));
-    turns.take(placeOf(list));
+    const place = family(list).success;
+    queries.delete(place);
+    turns.take(place);
     dispatch({ type });
   });

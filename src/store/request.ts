@@ -76,7 +76,6 @@ function creator<Args extends unknown[], Reply>(
 }
 
 const nothing = () => ({});
-const resolved = (types: Stem | Family) => (typeof types === 'string' ? family(types) : types);
 
 /** An action that loads something. An answer that a newer request has overtaken goes nowhere. */
 export function request<Args extends unknown[], Reply>(
@@ -85,7 +84,7 @@ export function request<Args extends unknown[], Reply>(
   payload: Payload<NoInfer<Args>, NoInfer<Reply>> = nothing,
   { place, ...steps }: LoadSteps<NoInfer<Args>, NoInfer<Reply>> = {},
 ) {
-  const found = resolved(types);
+  const found = family(types);
   return creator(found, call, payload, steps, place ?? found.success);
 }
 
@@ -95,4 +94,4 @@ export const submission = <Args extends unknown[], Reply>(
   call: Call<Args, Reply>,
   payload: Payload<NoInfer<Args>, NoInfer<Reply>> = nothing,
   steps: Steps<NoInfer<Args>, NoInfer<Reply>> = {},
-) => creator(resolved(types), call, payload, steps);
+) => creator(family(types), call, payload, steps);

@@ -23,6 +23,8 @@ interface Flags<State> {
 export interface ChangeKit<State> {
   /** A request whose answer fills fields, each from a field of the success action. */
   loads(request: Stem | Family, filled: { [Name in Field<State>]?: string }, flags?: Flags<State>): Changes<State>;
+  /** A request that only sets the flag of a loading. */
+  busyDuring(request: Stem | Family, loading?: Field<State>): Changes<State>;
   /** Sets the field that the action names in `prop` to its `value`. */
   setsProp: Change<State>;
   /** Sets one field to a field of the action. */
@@ -37,9 +39,9 @@ function changeKit<State extends object>(initial: State): ChangeKit<State> {
   const emptied = (fields: string[]) =>
     Object.fromEntries(fields.map(field => [field, field in initial ? initial[field as keyof State] : []]));
 
-  return {
+  const kit: ChangeKit<State> = {
     loads(request, filled, flags = {}) {
-      const types = typeof request === 'string' ? family(request) : request;
+      const types = family(request);
       const { loading = 'pageLoading', error = 'pageLoadingError', keepsOld } = flags;
       const flag = (names: string | string[] | null, value: boolean): Fields =>
         Object.fromEntries([names ?? []].flat().map(name => [name, value]));
@@ -64,12 +66,14 @@ function changeKit<State extends object>(initial: State): ChangeKit<State> {
       if (types.failed) changes[types.failed] = assigned({ ...flag(error, true), ...flag(loading, false) });
       return changes;
     },
+    busyDuring: (request, loading) => kit.loads(request, {}, { loading, error: null }),
     setsProp: (_state, { prop, value }: { prop: string; value: unknown }) => assigned({ [prop]: value }),
     takes:
       (field, actionField = field) =>
       (_state: State, action: Fields) =>
         assigned({ [field]: action[actionField] }),
   };
+  return kit;
 }
 
 /** A slice is its first record and a table: what each action type changes. */

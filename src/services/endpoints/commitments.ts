@@ -1,5 +1,6 @@
 import { get } from '../endpoint';
 import type {
+  DailySadakaDetails,
   DeductionRecord,
   LatePayments,
   MyProjectDetailsRecord,
@@ -40,10 +41,7 @@ export const commitments = {
     'api/User/CancelSponsorShip?deductionId={0}&paidfor={1}&sponsoredId={2}&donorId={3}',
   ),
 
-  FetchDailySadakaDetails: get<
-    IsSuccessReply<{ Dots: Record<string, unknown>; PaymentTypeName: string; Amount: number; StartDate: string }>,
-    [paymentTypeId: Id, subscriptionId: Id]
-  >(
+  FetchDailySadakaDetails: get<IsSuccessReply<DailySadakaDetails>, [paymentTypeId: Id, subscriptionId: Id]>(
     'api/Donations/GetDailySadakaCalenderDetails?donorId={donorId}&paymentTypeId={0}&subscriptionId={1}&languageId={language}',
     'error',
   ),

@@ -82,6 +82,14 @@ export interface DeductionRecord {
   DonationsSumAmount?: number;
 }
 
+export interface DailySadakaDetails {
+  /** The days of the calendar on which something was given. */
+  Dots: Record<string, unknown>;
+  PaymentTypeName: string;
+  Amount: number;
+  StartDate: string;
+}
+
 export interface MyProjectRecord {
   ItemId: number;
   PaidThroughId?: PaidThroughId;

@@ -13,8 +13,8 @@ export const changePassword = slice(
 
 export const personalData = slice(
   { fullName: '', address: '', profileImage: '', fileName: '', fileType: 'image/jpeg', image: {}, loading: false },
-  ({ loads, setsProp }) => ({
-    ...loads('CHANGE_PERSONALDATA', {}, { loading: 'loading', error: null }),
+  ({ busyDuring, setsProp }) => ({
+    ...busyDuring('CHANGE_PERSONALDATA', 'loading'),
     CHANGE_INPUTS_PERSONALDATA: setsProp,
   }),
 );

@@ -1,8 +1,7 @@
 import type { MobileAccount } from '../../services/records/account';
 import type { Id } from '../../services/records/replies';
 import type { CountryItem } from '../../services/records/startUp';
-import type { Family, Stem } from '../family';
-import { type ChangeKit, slice } from '../slice';
+import { slice } from '../slice';
 
 export interface Auth {
   username: string;
@@ -62,50 +61,46 @@ const session = ({ donorId = null, token = null, fullname = null }: SignedIn) =>
   password: '',
 });
 
-export const auth = slice(initial, ({ loads, takes }: ChangeKit<Auth>) => {
-  const busyDuring = (request: Stem | Family) => loads(request, {}, { loading: 'loading', error: null });
+export const auth = slice(initial, ({ busyDuring, takes }) => ({
+  LOGIN_PROP_CHANGED: (_state, { prop, value }: { prop: string; value: unknown }) => ({
+    [prop]: value,
+    [`${prop}Error`]: false,
+  }),
+  LOGIN_PROP_ERROR: (_state, { prop }: { prop: string }) => ({ [prop]: true, loading: false }),
 
-  return {
-    LOGIN_PROP_CHANGED: (_state, { prop, value }: { prop: string; value: unknown }) => ({
-      [prop]: value,
-      [`${prop}Error`]: false,
-    }),
-    LOGIN_PROP_ERROR: (_state, { prop }: { prop: string }) => ({ [prop]: true, loading: false }),
+  LOGIN_SUBMIT_START: { loading: true, ...noErrors },
+  LOGIN_SUBMIT_FAILED: { loading: false },
+  LOGIN_SUBMIT_SUCESS: (_state, action: SignedIn) => ({
+    ...session(action),
+    mobile: action.mobile ?? null,
+    callingCode: action.callingCode ?? null,
+  }),
 
-    LOGIN_SUBMIT_START: { loading: true, ...noErrors },
-    LOGIN_SUBMIT_FAILED: { loading: false },
-    LOGIN_SUBMIT_SUCESS: (_state, action: SignedIn) => ({
-      ...session(action),
-      mobile: action.mobile ?? null,
-      callingCode: action.callingCode ?? null,
-    }),
+  MOBILELOGIN_SUBMIT_STARTED: { loading: true, mobileAccountsList: [], ...noErrors },
+  MOBILELOGIN_SUBMIT_FAILED: { loading: false },
+  MOBILELOGIN_SUBMIT_SUCESS: (_state, action: SignedIn & { accounts: MobileAccount[] }) => ({
+    ...session(action),
+    mobileAccountsList: action.accounts,
+  }),
+  SIGNUP_SUBMIT_STARTED: { loading: true, ...noErrors },
 
-    MOBILELOGIN_SUBMIT_STARTED: { loading: true, mobileAccountsList: [], ...noErrors },
-    MOBILELOGIN_SUBMIT_FAILED: { loading: false },
-    MOBILELOGIN_SUBMIT_SUCESS: (_state, action: SignedIn & { accounts: MobileAccount[] }) => ({
-      ...session(action),
-      mobileAccountsList: action.accounts,
-    }),
-    SIGNUP_SUBMIT_STARTED: { loading: true, ...noErrors },
+  TEMPDONOR_FETCH_STARTED: { loading: true, passwordError: false },
+  TEMPDONOR_FETCH_SUCESS: (_state, { tempDonorId }: { tempDonorId: string }) => ({ tempDonorId, loading: false }),
+  TEMPDONOR_FETCH_FAILED: { loading: false },
 
-    TEMPDONOR_FETCH_STARTED: { loading: true, passwordError: false },
-    TEMPDONOR_FETCH_SUCESS: (_state, { tempDonorId }: { tempDonorId: string }) => ({ tempDonorId, loading: false }),
-    TEMPDONOR_FETCH_FAILED: { loading: false },
+  GET_COUNTRIES_DATA_SUCCESS: takes('countriesData', 'payload'),
+  ...busyDuring('COMPLETE_USER_DATA', 'loading'),
+  ...busyDuring('RESET_CREDENTIALS_SUBMIT', 'loading'),
+  ...busyDuring('SAVE_NEW_MOBILE', 'loading'),
+  ...busyDuring('SUBMIT_MOBILE_VERIFICATION', 'loading'),
+  ...busyDuring('COMPLETE_DATA_REQUEST_ACTIVATIONCODE', 'loading'),
 
-    GET_COUNTRIES_DATA_SUCCESS: takes('countriesData', 'payload'),
-    ...busyDuring('COMPLETE_USER_DATA'),
-    ...busyDuring('RESET_CREDENTIALS_SUBMIT'),
-    ...busyDuring('SAVE_NEW_MOBILE'),
-    ...busyDuring('SUBMIT_MOBILE_VERIFICATION'),
-    ...busyDuring('COMPLETE_DATA_REQUEST_ACTIVATIONCODE'),
+  OTP_VERIFICATION_FAILED: { otpVerificationFailed: true },
+  RESET_OTP_VERIFICATION: { otpVerificationFailed: false },
+  ENABLE_QUICK_LOGIN_PROP_CHANGED: { enableQuickLogin: false },
 
-    OTP_VERIFICATION_FAILED: { otpVerificationFailed: true },
-    RESET_OTP_VERIFICATION: { otpVerificationFailed: false },
-    ENABLE_QUICK_LOGIN_PROP_CHANGED: { enableQuickLogin: false },
-
-    MOBILE_EMAIL_VERIFICATION: takes('mobileandemailVerification', 'payload'),
-    TOKEN_EXPIRE: { donorId: null, token: null, fullname: null },
-    LOADING_STARTED: { loading: true },
-    LOADING_END: { loading: false },
-  };
-});
+  MOBILE_EMAIL_VERIFICATION: takes('mobileandemailVerification', 'payload'),
+  TOKEN_EXPIRE: { donorId: null, token: null, fullname: null },
+  LOADING_STARTED: { loading: true },
+  LOADING_END: { loading: false },
+}));

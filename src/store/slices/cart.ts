@@ -1,6 +1,6 @@
 import type { BasketInsertRequest, BasketLine } from '../../services/records/basket';
 import type { InvoiceLine } from '../../services/records/payment';
-import type { Stem } from '../family';
+import { family, type Stem } from '../family';
 import { type Changes, slice } from '../slice';
 
 /** A line of the last load, or the record of one that was added since. */
@@ -72,12 +72,11 @@ function removeLines(state: Cart, { deletedIds }: { deletedIds?: string | number
   };
 }
 
-export const cart = slice(initial, ({ loads, setsProp, takes }) => {
-  const adds = (stem: Stem, success: keyof Changes<Cart>): Changes<Cart> => ({
+export const cart = slice(initial, ({ busyDuring, loads, setsProp, takes }) => {
+  const adds = (stem: Stem): Changes<Cart> => ({
     ...loads(stem, {}, { loading: 'cartPageLoading', error: 'cartPageLoadingError' }),
-    [success]: added,
+    [family(stem).success]: added,
   });
-  const busyDuring = (stem: Stem, loading: keyof Cart): Changes<Cart> => loads(stem, {}, { loading, error: null });
 
   return {
     CART_FETCH_STARTED: {
@@ -109,22 +108,22 @@ export const cart = slice(initial, ({ loads, setsProp, takes }) => {
     ...loads('DELETEFROMCART', {}, { loading: 'cartPageLoading', error: 'cartPageLoadingError' }),
     DELETEFROMCART_SUCESS: removeLines,
 
-    ...adds('ADDFASTDONATIONSADAKATOBASKET_FETCH', 'ADDFASTDONATIONSADAKATOBASKET_FETCH_SUCESS'),
+    ...adds('ADDFASTDONATIONSADAKATOBASKET_FETCH'),
     ADDFASTDONATIONSADAKATOBASKET_FETCH_FAILED: (_state, { data }: { data?: string }) => ({
       cartPageLoadingError: true,
       cartPageLoading: false,
       errorMessage: data,
     }),
-    ...adds('AddPAYMENTINSTALLMENTSTOBASKET_FETCH', 'AddPAYMENTINSTALLMENTSTOBASKET_FETCH_SUCESS'),
-    ...adds('ADD_QUICK_DONATION_TOBASKET_FETCH', 'ADD_QUICK_DONATION_TOBASKET_FETCH_SUCESS'),
-    ...adds('ADD_MiREL_SPONSOR_TOBASKET_FETCH', 'ADD_MiREL_SPONSOR_TOBASKET_FETCH_SUCESS'),
-    ...adds('ADD_Adahy_TOBASKET_FETCH', 'ADD_Adahy_TOBASKET_FETCH_SUCESS'),
-    ...adds('MY_SPONSERSHIP_TOBASKET_FETCH', 'MY_SPONSERSHIP_TOBASKET_FETCH_SUCESS'),
-    ...adds('ADD_SADAKA_TOBASKET_FETCH', 'ADD_SADAKA_TOBASKET_FETCH_SUCCESS'),
-    ...adds('ADDDEDUCTIONTOBASKET_FETCH', 'ADDDEDUCTIONTOBASKET_FETCH_SUCESS'),
-    ...adds('ADD_Pellu_DONATION_TOBASKET_FETCH', 'ADD_Pellu_DONATION_TOBASKET_FETCH_SUCESS'),
-    ...adds('ADD_MiREL_CONTRIBUTED_TOBASKET_FETCH', 'ADD_MiREL_CONTRIBUTED_TOBASKET_FETCH_SUCESS'),
-    ...adds('ADDFASTDONATIONSPONSORSHIPTOBASKET_FETCH', 'ADDFASTDONATIONSPONSORSHIPTOBASKET_FETCH_SUCESS'),
+    ...adds('AddPAYMENTINSTALLMENTSTOBASKET_FETCH'),
+    ...adds('ADD_QUICK_DONATION_TOBASKET_FETCH'),
+    ...adds('ADD_MiREL_SPONSOR_TOBASKET_FETCH'),
+    ...adds('ADD_Adahy_TOBASKET_FETCH'),
+    ...adds('MY_SPONSERSHIP_TOBASKET_FETCH'),
+    ...adds('ADD_SADAKA_TOBASKET_FETCH'),
+    ...adds('ADDDEDUCTIONTOBASKET_FETCH'),
+    ...adds('ADD_Pellu_DONATION_TOBASKET_FETCH'),
+    ...adds('ADD_MiREL_CONTRIBUTED_TOBASKET_FETCH'),
+    ...adds('ADDFASTDONATIONSPONSORSHIPTOBASKET_FETCH'),
     ADDFASTDONATIONSPONSORSHIPTOBASKET_FETCH_SUCESS: ({ cartNumber }, { count }: { count: number }) => ({
       cartNumber: cartNumber + count,
       cartPageLoading: false,

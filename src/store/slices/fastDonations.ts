@@ -56,13 +56,8 @@ export const paymentInstallments = slice(
   },
   ({ loads }) => ({
     ...loads('PAYMENTINSTALLMENTSACTIONS_FETCH', { projectInstalmentOptionsItem: 'projectInstalmentOptions' }),
-    ...loads(
-      {
-        started: 'PAYMENTINSTALLMENTSCULATIONS_FETCH_STARTED',
-        success: 'PAYMENTINSTALLMENTSCULATIONS_FETCH_SUCESS',
-        failed: 'PAYMENTINSTALLMENTSCALCULATIONS_FETCH_FAILED',
-      },
-      { projectInstalmentCalculationsItem: 'projectInstalmentCalculations' },
-    ),
+    ...loads('PAYMENTINSTALLMENTSCULATIONS_FETCH', {
+      projectInstalmentCalculationsItem: 'projectInstalmentCalculations',
+    }),
   }),
 );

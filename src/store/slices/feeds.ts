@@ -13,7 +13,7 @@ interface Collectors {
   pageLoadingError?: boolean;
 }
 
-export const collectors = slice<Collectors>({ loading: false }, ({ loads }) => ({
-  ...loads('DONOR_REQUEST_AGENT', {}, { loading: 'loading', error: null }),
+export const collectors = slice<Collectors>({ loading: false }, ({ busyDuring, loads }) => ({
+  ...busyDuring('DONOR_REQUEST_AGENT', 'loading'),
   ...loads('Collectors_Fetch_Messages', { messagesList: 'messages' }),
 }));

@@ -5,13 +5,8 @@ import type {
   DonationItem,
   ProjectItem,
 } from '../../services/records/catalogue';
-import type { AdsPopUp } from '../../services/records/startUp';
+import type { AdsPopUp, GoodnessFeedStory } from '../../services/records/startUp';
 import { slice } from '../slice';
-
-export interface GoodnessFeedStory {
-  StoryId?: number;
-  [field: string]: unknown;
-}
 
 export interface Main {
   campaignsList: CampaignInfo[];

@@ -1,13 +1,8 @@
 import type { DonorPayment, DonorProfile, DonorReport } from '../../services/records/profile';
 import type { DataReply } from '../../services/records/replies';
-import { type Changes, slice } from '../slice';
-
-export interface TavrinStanding {
-  DonorPoints?: number;
-  SeasonNumber?: number;
-  SeasonRemainingDays?: number;
-  DonorRank?: number;
-}
+import type { TavrinDetails } from '../../services/records/startUp';
+import { roundMoney } from '../../theme/format';
+import { slice } from '../slice';
 
 const initial = {
   profileItem: null as DonorProfile | null,
@@ -24,7 +19,7 @@ const initial = {
   donorPaymentsPageLoading: true,
   donorPaymentsRefreshing: false,
   pageTavrinLoading: true,
-  profileTavrin: null as TavrinStanding | null,
+  profileTavrin: null as TavrinDetails | null,
   reportsKafala: [] as DonorReport[],
   reportsProject: [] as DonorReport[],
   pageLoadingReportKafala: false,
@@ -77,40 +72,36 @@ const splitPayments = (_state: Profile, { donorPayments }: { donorPayments?: Par
     sponsorshipPaymentList: of(1),
     projectsPaymentList: of(4),
     contributionsPaymentList: of(7),
-    totalPaid: rows.reduce((sum, row) => sum + row.AmountQR, 0),
+    totalPaid: roundMoney(rows.reduce((sum, row) => sum + row.AmountQR, 0)),
     donorPaymentsPageLoading: false,
   };
 };
 
-export const profile = slice(initial, ({ loads, takes }) => {
-  const busyDuring = (stem: Parameters<typeof loads>[0]): Changes<Profile> => loads(stem, {}, { error: null });
+export const profile = slice(initial, ({ busyDuring, loads, takes }) => ({
+  ...loads('PROFILE_FETCH', { profileItem: 'profile', loginType: 'loginType' }, { keepsOld: true }),
+  ...busyDuring('PROFILE_EDIT_EMAIL'),
+  ...busyDuring('PROFILE_EDIT_USERNAME'),
+  ...busyDuring('PROFILE_VERIFY_EMAIL'),
+  ...busyDuring('PROFILE_VALIDATIONEMAIL_RESEND'),
+  PROFILE_DETAILS_UPDATED: takes('isProfileDataUpdated', 'value'),
 
-  return {
-    ...loads('PROFILE_FETCH', { profileItem: 'profile', loginType: 'loginType' }, { keepsOld: true }),
-    ...busyDuring('PROFILE_EDIT_EMAIL'),
-    ...busyDuring('PROFILE_EDIT_USERNAME'),
-    ...busyDuring('PROFILE_VERIFY_EMAIL'),
-    ...busyDuring('PROFILE_VALIDATIONEMAIL_RESEND'),
-    PROFILE_DETAILS_UPDATED: takes('isProfileDataUpdated', 'value'),
+  ...loads(
+    'DONORPAYMENTS_FETCH',
+    { donorPaymentsList: 'donorPayments' },
+    { loading: 'donorPaymentsPageLoading', error: 'donorPaymentsPageLoadingError' },
+  ),
+  DONORPAYMENTS_FETCH_SUCESS: splitPayments,
 
-    ...loads(
-      'DONORPAYMENTS_FETCH',
-      { donorPaymentsList: 'donorPayments' },
-      { loading: 'donorPaymentsPageLoading', error: 'donorPaymentsPageLoadingError' },
-    ),
-    DONORPAYMENTS_FETCH_SUCESS: splitPayments,
+  ...loads(
+    'PROFILE_TAVRIN_FETCH',
+    { profileTavrin: 'profileTavrin' },
+    { loading: 'pageTavrinLoading', error: null, keepsOld: true },
+  ),
 
-    ...loads(
-      'PROFILE_TAVRIN_FETCH',
-      { profileTavrin: 'profileTavrin' },
-      { loading: 'pageTavrinLoading', error: null, keepsOld: true },
-    ),
-
-    REPORTS_FETCH_KAFALA_STARTED: kafala.started,
-    REPORTS_KAFALA_FETCH_SUCCESS: kafala.success,
-    REPORTS_KAFALA_FETCH_FAILED: kafala.failed,
-    REPORTS_PROJECT_FETCH_STARTED: project.started,
-    REPORTS_PROJECTS_FETCH_SUCCESS: project.success,
-    REPORTS_PROJECTS_FETCH_FAILED: project.failed,
-  };
-});
+  REPORTS_FETCH_KAFALA_STARTED: kafala.started,
+  REPORTS_KAFALA_FETCH_SUCCESS: kafala.success,
+  REPORTS_KAFALA_FETCH_FAILED: kafala.failed,
+  REPORTS_PROJECT_FETCH_STARTED: project.started,
+  REPORTS_PROJECTS_FETCH_SUCCESS: project.success,
+  REPORTS_PROJECTS_FETCH_FAILED: project.failed,
+}));

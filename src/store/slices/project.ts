@@ -1,18 +1,6 @@
 import type { ProjectItem } from '../../services/records/catalogue';
+import type { ProjectAttachment, ProjectReceipt } from '../../services/records/commitments';
 import { slice } from '../slice';
-
-export interface ProjectReceipt {
-  PaymentTypeName?: string;
-  PaymentDate?: string;
-  ReceiptNo?: number | string;
-  AmountQR?: number;
-}
-
-export interface ProjectAttachment {
-  /** "1" a video, anything else a picture. */
-  FileTypeId?: string;
-  FileUrl?: string;
-}
 
 const initial = {
   projectItem: null as ProjectItem | null,

@@ -1,4 +1,5 @@
 import type { DonationClassification } from '../../services/records/catalogue';
+import type { DailySadakaDetails } from '../../services/records/commitments';
 import { slice } from '../slice';
 import type { Choice } from './categories';
 
@@ -24,13 +25,6 @@ export const ramadanProjects = slice(
   ({ loads }) => loads('RAMADANPROJECTS_FETCH', { projectsList: 'projects' }),
 );
 
-interface DailySadakaDetails {
-  Dots?: Record<string, unknown>;
-  PaymentTypeName?: string;
-  Amount?: number | string;
-  StartDate?: string;
-}
-
 /** The service's own mark of a record is no day of the calendar. */
 function days({ $id: _mark, ...dots }: Record<string, unknown> = {}) {
   return dots;
@@ -38,7 +32,7 @@ function days({ $id: _mark, ...dots }: Record<string, unknown> = {}) {
 
 export const dailySadaka = slice(
   {
-    dailySadakaDetails: {} as DailySadakaDetails,
+    dailySadakaDetails: {} as Partial<DailySadakaDetails>,
     dots: {} as Record<string, unknown>,
     checkDetails: {} as unknown,
     loadingCheck: true,
@@ -49,7 +43,7 @@ export const dailySadaka = slice(
   },
   ({ loads }) => ({
     DAILY_SADAKA_FETCH_STARTED: { dailySadakaDetails: {}, dots: {}, loadingDetails: true },
-    DAILY_SADAKA_FETCH_SUCESS: (_state, { data }: { data: DailySadakaDetails }) => ({
+    DAILY_SADAKA_FETCH_SUCESS: (_state, { data }: { data: Partial<DailySadakaDetails> }) => ({
       dailySadakaDetails: data,
       dots: days(data.Dots),
       PaymentTypeName: data.PaymentTypeName,
@@ -58,14 +52,6 @@ export const dailySadaka = slice(
       loadingDetails: false,
     }),
     DAILY_SADAKA_FAILED: { dailySadakaDetails: {}, loadingDetails: true },
-    ...loads(
-      {
-        started: 'CHECK_DAILY_SADAKA_FETCH_STARTED',
-        success: 'CHECK_DAILY_SADAKA_FETCH_SUCESS',
-        failed: 'CHECK_DAILY_SADAKA_FAILED',
-      },
-      { checkDetails: 'data' },
-      { loading: 'loadingCheck', error: null },
-    ),
+    ...loads('CHECK_DAILY_SADAKA_FETCH', { checkDetails: 'data' }, { loading: 'loadingCheck', error: null }),
   }),
 );
