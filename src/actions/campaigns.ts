@@ -8,6 +8,45 @@ import { act, type Run } from '../store/run';
 import type { AppAction } from '../store/store';
 import { tell } from './toasts';
 
+export const fetchCampaigns = request(
+  'CAMPAIGNS_FETCH',
+  ({ api }) =>
+    () =>
+      api.GetCampaignsWithDefulats(),
+  campaigns => ({ campaigns }),
+);
+
+/** A campaign without causes has nothing to show: that counts as a failure. */
+export const fetchCampaignCauses = request(
+  'CAMPAIGNCAUSES_FETCH',
+  ({ api }) => api.GetCampaignCausesList,
+  causes => ({ causes }),
+  { accepts: causes => causes.length > 0 },
+);
+
+/** The causes of a campaign without any filter. */
+export const fetchCampaignCausesCategories = request(
+  'CAMPAIGNCAUSES_FETCH',
+  ({ api }) =>
+    (campaignId: Id) =>
+      api.GetCampaignCausesList(campaignId, 0, 0, 0, 0, null, null, 0, false, 0, 0, false, false),
+  causes => ({ causes }),
+);
+
+/** What a campaign's causes can be filtered by; what does not load offers nothing. */
+export const fetchCampaignFilters = act(async ({ api, dispatch, turns }, campaignId: Id) => {
+  const isNewest = turns.take('campaign filters');
+  const show = (filter: AppAction) => isNewest() && dispatch(filter);
+  await Promise.all([
+    api
+      .GetCampaignCountryItems(campaignId)
+      .then(campaignCountryFilter => show({ type: 'CAMPAIGN_COUNTRIES_FILTER', campaignCountryFilter })),
+    api
+      .GetDonationCampaignItems(campaignId)
+      .then(campaignDonationFilter => show({ type: 'CAMPAIGN_DONATION_FILTER', campaignDonationFilter })),
+  ]);
+});
+
 /** The ready-made packages of a campaign. */
 export const fetchFastDonationCompaignDetails = request(
   'COMPAIGN_FAST_DONATION_FETCH',

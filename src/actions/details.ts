@@ -2,6 +2,7 @@ import type { MarketingProduct } from '../platform/marketing';
 import type { ProjectItem } from '../services/records/catalogue';
 import type { Id, Optional } from '../services/records/replies';
 import { request } from '../store/request';
+import { act } from '../store/run';
 import type { AppAction } from '../store/store';
 import { getInsiderProductId, getProductName } from './productIdentity';
 
@@ -75,6 +76,28 @@ export const fetchPelluIsmereDetails = request(
   details => ({ details }),
   ON_SCREEN,
 );
+
+const scanDonation = request(
+  'GENERAL_DONATIONS_FETCH',
+  ({ api }) => api.GetScanGeneralDonation,
+  payload => ({ payload }),
+);
+
+/** The donation behind a scanned code. It is also the project on screen, unless another was opened meanwhile. */
+export const GetGeneralDonation = act(async ({ dispatch, turns }, scanId: Id) => {
+  const isOnScreen = turns.take(ON_SCREEN.place);
+  const mosque = await dispatch(scanDonation(scanId));
+  if (mosque && isOnScreen()) dispatch({ type: 'MOSQUE_FETCH_SUCESS', mosque });
+});
+
+/**
+ * Puts a cause that was loaded before back where the donation pages find it. Requests for any other cause that are
+ * still under way come too late.
+ */
+export const showCause = act(({ dispatch, getState, turns }, mosque: ProjectItem) => {
+  turns.take(ON_SCREEN.place);
+  if (getState().project.projectItem !== mosque) dispatch({ type: 'MOSQUE_FETCH_SUCESS', mosque });
+});
 
 export const getProjectDonationHistory = request(
   'PROJECT_DONATION_HISTORY',

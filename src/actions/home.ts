@@ -76,64 +76,16 @@ export const checkNewAdsPopPup = act(async run => {
   run.dispatch({ type: 'FETCH_NEW_ADS', newAds });
 });
 
-const scanDonation = request(
-  'GENERAL_DONATIONS_FETCH',
-  ({ api }) => api.GetScanGeneralDonation,
-  payload => ({
-    payload,
-  }),
-);
-
-/** The donation behind a scanned code. It is also the project on screen, unless another was opened meanwhile. */
-export const GetGeneralDonation = act(async ({ dispatch, turns }, scanId: Id) => {
-  const isOnScreen = turns.take('MOSQUE_FETCH_SUCESS');
-  const mosque = await dispatch(scanDonation(scanId));
-  if (mosque && isOnScreen()) dispatch({ type: 'MOSQUE_FETCH_SUCESS', mosque });
-});
-
 export const fetchSuggestedLinks = request(
   'SUGGESTED_LINKS_FETCH',
   ({ api }) => api.GetSuggestedlinks,
-  links => ({
-    payload: links.map(shortLink),
-  }),
+  links => ({ payload: links.map(shortLink) }),
 );
 
 export const fetchUrgentCases = request(
   'URGENT_PROJECTS_FETCH',
   ({ api }) => api.GetUrgentProject,
-  payload => ({
-    payload,
-  }),
-);
-
-export const checkMobibileAndEmailVerification = act(async ({ api, dispatch }) => {
-  dispatch({ type: 'MOBILE_EMAIL_VERIFICATION', payload: await api.checkMobileEmailVerification() });
-});
-
-export const fetchCampaigns = request(
-  'CAMPAIGNS_FETCH',
-  ({ api }) =>
-    () =>
-      api.GetCampaignsWithDefulats(),
-  campaigns => ({ campaigns }),
-);
-
-/** A campaign without causes has nothing to show: that counts as a failure. */
-export const fetchCampaignCauses = request(
-  'CAMPAIGNCAUSES_FETCH',
-  ({ api }) => api.GetCampaignCausesList,
-  causes => ({ causes }),
-  { accepts: causes => causes.length > 0 },
-);
-
-/** The causes of a campaign without any filter. */
-export const fetchCampaignCausesCategories = request(
-  'CAMPAIGNCAUSES_FETCH',
-  ({ api }) =>
-    (campaignId: Id) =>
-      api.GetCampaignCausesList(campaignId, 0, 0, 0, 0, null, null, 0, false, 0, 0, false, false),
-  causes => ({ causes }),
+  payload => ({ payload }),
 );
 
 /** Hidden from the home sections while the app store reviews the app. */
@@ -157,20 +109,6 @@ export const fetchMainList = request(
   mainList => ({ mainList }),
 );
 
-/** What a campaign's causes can be filtered by; what does not load offers nothing. */
-export const fetchCampaignFilters = act(async ({ api, dispatch, turns }, campaignId: Id) => {
-  const isNewest = turns.take('campaign filters');
-  const show = (filter: AppAction) => isNewest() && dispatch(filter);
-  await Promise.all([
-    api
-      .GetCampaignCountryItems(campaignId)
-      .then(campaignCountryFilter => show({ type: 'CAMPAIGN_COUNTRIES_FILTER', campaignCountryFilter })),
-    api
-      .GetDonationCampaignItems(campaignId)
-      .then(campaignDonationFilter => show({ type: 'CAMPAIGN_DONATION_FILTER', campaignDonationFilter })),
-  ]);
-});
-
 /** Stories, the newest first; null asks for the first of them. */
 export const goodnessFeed = request(
   'GOODNESS_FETCH',
@@ -185,29 +123,4 @@ export const fetchGoodnessFeedNumber = request(
   ({ api }) => api.FetchGoodnessFeedNumber,
   ({ Data }) => ({ count: Data }),
   { accepts: reply => (reply as { IsSuccess?: boolean }).IsSuccess },
-);
-
-export const fetchDailySadakaDetails = request(
-  'DAILY_SADAKA_FETCH',
-  ({ api }) => api.FetchDailySadakaDetails,
-  ({ Data }) => ({ data: Data }),
-  { accepts: reply => reply.IsSuccess },
-);
-
-export const checkDailySdaka = request(
-  'CHECK_DAILY_SADAKA_FETCH',
-  ({ api }) => api.CheckDailySdaka,
-  ({ Data }) => ({ data: Data }),
-  { accepts: reply => reply.IsSuccess },
-);
-
-/** Numbers of the country: its calling code, or eight digits that begin as its mobiles do. */
-const isQatari = (phone = '') => /^(\+|00)?974/.test(phone) || /^[3567].{7}$/.test(phone);
-
-export const fetchMobileNumber = request(
-  'FETCH_USER_MOBILE_NUMBER',
-  ({ api, getState }) =>
-    () =>
-      api.FetchMobileNum(getState().auth.donorId as Id),
-  ({ Data }) => ({ mobile: Data.Phone, qatar_num: isQatari(Data.Phone) }),
 );

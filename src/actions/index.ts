@@ -47,6 +47,10 @@ export {
   CustomFastDonationCampaign,
   DeletePersonalCampaign,
   EditPersonalCampaign,
+  fetchCampaignCauses,
+  fetchCampaignCausesCategories,
+  fetchCampaignFilters,
+  fetchCampaigns,
   fetchFastDonationCompaignDetails,
   fetchFastDonationData,
   GetAllPublicPersonalCampaigns,
@@ -74,10 +78,12 @@ export {
   initialisePrivateProjectList,
   initialiseProjectList,
 } from './catalogue';
+export { AddNewKeshRequest, fetchCollectorMessages, orderCollector } from './collectors';
 export {
   fetchDetails,
   fetchMosque,
   fetchPelluIsmereDetails,
+  GetGeneralDonation,
   getProjectAttachments,
   getProjectDonationHistory,
   mosquePropChanged,
@@ -97,20 +103,11 @@ export {
 } from './gifts';
 export {
   AdsCheckBack,
-  checkDailySdaka,
-  checkMobibileAndEmailVerification,
   checkNewAdsPopPup,
-  fetchCampaignCauses,
-  fetchCampaignCausesCategories,
-  fetchCampaignFilters,
-  fetchCampaigns,
-  fetchDailySadakaDetails,
   fetchGoodnessFeedNumber,
   fetchMainList,
-  fetchMobileNumber,
   fetchSuggestedLinks,
   fetchUrgentCases,
-  GetGeneralDonation,
   GetHVAppHomePageInfo,
   goodnessFeed,
   newAdsData,
@@ -149,28 +146,24 @@ export {
   fetchMirelDetails,
 } from './mirel';
 export {
-  changeModalState,
   dismissNotifications,
   fetchLatestNotifications,
   fetchNotifications,
-  fetchOtherApps,
   initNotification,
   markAllNotificationsRead,
 } from './notifications';
-export {
-  AddNewKeshRequest,
-  fetchCollectorMessages,
-  GetDonationInvoice,
-  orderCollector,
-  PaymentByCreditCard,
-} from './payment';
+export { GetDonationInvoice, PaymentByCreditCard } from './payment';
 export {
   changeInputsPassword,
   changeInputsPersonalData,
+  changeModalState,
   changePasswordAction,
   changePersonalData,
+  checkMobibileAndEmailVerification,
   fetchDonationHistory,
   fetchDonorPayments,
+  fetchMobileNumber,
+  fetchOtherApps,
   fetchProfile,
   getReports,
   profileDetailsUpdated,
@@ -185,7 +178,9 @@ export { addQuickDonationToBasket } from './quickDonation';
 export { endSession as userLogout, getNewTempDonorId, loginPropChanged, tokenExpired } from './session';
 export {
   addMySponsorshipList,
+  checkDailySdaka,
   deleteMySponsorshipList,
+  fetchDailySadakaDetails,
   fetchDonorContributionProjects,
   fetchKafalaty,
   fetchMyDeductions,

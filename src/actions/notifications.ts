@@ -2,7 +2,6 @@ import type { PushNotificationItem } from '../services/records/startUp';
 import { listReset, pagedList } from '../store/pagedList';
 import { request, submission } from '../store/request';
 import { act } from '../store/run';
-import type { AppAction } from '../store/store';
 
 const PAGE_SIZE = 15;
 
@@ -58,17 +57,3 @@ export const dismissNotifications = submission(
   undefined,
   { started: ([item]) => ({ item }), accepts: reply => reply.Success },
 );
-
-export const fetchOtherApps = request(
-  'OTHERAPPS_FETCH',
-  ({ api }) => api.GatOtherApps,
-  ({ Data }) => ({
-    otherApps: Data,
-  }),
-);
-
-export const changeModalState = (prop: 'modal' | 'mappedModal' | 'manageModal', value: boolean): AppAction => ({
-  type: 'MY_ACCOUNTS_MODEL_STATE',
-  prop,
-  value,
-});

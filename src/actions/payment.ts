@@ -1,10 +1,7 @@
 import { appStrings } from '../localization/strings';
-import type { KeshRequest } from '../services/records/payment';
-import type { DataReply, Id } from '../services/records/replies';
-import { request, submission } from '../store/request';
+import type { Id } from '../services/records/replies';
+import { request } from '../store/request';
 import { act } from '../store/run';
-import { refused } from './refused';
-import { showRefusal } from './toasts';
 
 /** 1 paid, 2 refused or lost, 3 the next page is open. */
 export type CardPaymentStep = 1 | 2 | 3;
@@ -65,56 +62,5 @@ export const GetDonationInvoice = request(
       const revenue = Data.reduce((sum, line) => sum + line.TotalAmount, 0);
       attribution.trackEvent('purchase', { revenue });
     },
-  },
-);
-
-/** Asks for a collector of donations in kind. */
-export const AddNewKeshRequest = submission(
-  'ADD_NEW_KESH_REQUEST',
-  ({ api, getState }) =>
-    (form: Omit<KeshRequest, 'DonorId'>) =>
-      api.AddNewKeshRequest({
-        DonorId: getState().auth.donorId ?? undefined,
-        UnitNumber: form.UnitNumber,
-        BuildingNumber: form.BuildingNumber,
-        Street: form.Street,
-        BlueBoardZone: form.BlueBoardZone,
-        Phone: form.Phone,
-        RequestorName: form.RequestorName,
-        KESHDonationTypeIds: form.KESHDonationTypeIds,
-        AreaName: form.AreaName,
-      }),
-  ({ Data }) => ({ data: Data }),
-  {
-    accepts: reply => reply.IsSuccess,
-    after({ navigation, marketing, getState }, { Data }) {
-      navigation.navigate('CollectorRequestSuccess', { orderId: Data });
-      marketing.logEvent('donation_initiated', {
-        user_id: String(getState().auth.donorId ?? ''),
-        name: 'Kehs Request',
-        category_name: 'Kehs',
-        recurrent: false,
-        taxonomy: ['Kehs'],
-      });
-    },
-    failed: (run, reply) => showRefusal(run, reply?.Message || appStrings.CartStrings.errorOccured),
-  },
-);
-
-export const fetchCollectorMessages = request(
-  'Collectors_Fetch_Messages',
-  ({ api }) => api.GetCollectorMessages,
-  ({ Data }) => ({ messages: Data }),
-);
-
-/** Sends a collector of cash or cheques to a place on the map. */
-export const orderCollector = submission(
-  'DONOR_REQUEST_AGENT',
-  ({ api }) => api.DonorRequestAgent,
-  reply => ({ messages: (reply as DataReply).Data }),
-  {
-    accepts: reply => !refused(reply as DataReply),
-    after: ({ navigation }) => navigation.navigate('OrderHomeCollectorSuccess'),
-    failed: (run, reply) => reply && showRefusal(run, (reply as { Message?: string }).Message),
   },
 );

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { createTestStore } from '../store/testStore';
-import { type CodeRequest, requestCollection, requestPhoneCode } from './phoneCode';
+import { type CodeRequest, requestPhoneCode } from './phoneCode';
 
 const phone = { mobile: '33123456', callingCode: '974' };
 const page = { fromNav: 'fromLogin', headerTitle: 'Login by phone' };
@@ -40,34 +40,4 @@ test.each<[what: string, expected: Case]>([
   expect(countdowns).toBe(opens ? 1 : 0);
   const codePage = { name: 'OtpAuth', params: { ...page, mobile: '33123456', countryCode: '974' } };
   expect(store.routes().slice(1)).toEqual(opens ? [codePage] : []);
-});
-
-test('a collector is asked for only once the number is proven', async () => {
-  const form = {
-    requestorName: 'Amal',
-    donationsData: '1,3',
-    zone: '60',
-    street: '810',
-    buildingNo: '12',
-    unitNo: '4',
-    phoneNumber: '33123456',
-  };
-  const requests: unknown[] = [];
-  const api = {
-    MobileLoginVerification: async (_mobile: string, code: string) => ({ Succeed: code === '123456' }),
-    AddNewKeshRequest: async (request: unknown) => {
-      requests.push(request);
-      return { IsSuccess: true, Data: 77 };
-    },
-  };
-  const store = createTestStore({ api });
-  await store.dispatch(requestCollection(form, { ...phone, code: '111111' }));
-  expect(store.getState().auth.otpVerificationFailed).toBe(true);
-  expect(requests).toEqual([]);
-
-  await store.dispatch(requestCollection(form, { ...phone, code: '123456' }));
-  expect(requests).toEqual([
-    expect.objectContaining({ KESHDonationTypeIds: '1,3', BlueBoardZone: '60', AreaName: '' }),
-  ]);
-  expect(store.routes().at(-1)).toEqual({ name: 'CollectorRequestSuccess', params: { orderId: 77 } });
 });

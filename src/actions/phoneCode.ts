@@ -1,8 +1,6 @@
 import { appStrings } from '../localization/strings';
 import { act } from '../store/run';
-import { AddNewKeshRequest } from './payment';
 import type { PhoneCheck } from './registration';
-import { otpVerificationFailed } from './session';
 import { showRefusal } from './toasts';
 
 /** Proves to the service that a person asks; nothing when there is no proof to be had. */
@@ -45,41 +43,5 @@ export const requestPhoneCode = act(
     await run.wait(200);
     request.startCountdown?.();
     run.navigation.navigate('OtpAuth', { ...request.page, mobile: phone.mobile, countryCode: phone.callingCode });
-  },
-);
-
-/** Donations in kind that wait to be collected, under the names that the form hands on. */
-export interface CollectionForm {
-  requestorName: string;
-  /** Ids, joined by commas. */
-  donationsData: string;
-  zone: string;
-  street: string;
-  buildingNo: string;
-  unitNo: string;
-  phoneNumber: string;
-}
-
-/** Asks for a collector once the code proves that the donor can be called. */
-export const requestCollection = act(
-  async (run, form: CollectionForm, { mobile, code, callingCode }: PhoneCheck): Promise<void> => {
-    const reply = await run.api.MobileLoginVerification(mobile, code, callingCode);
-    if (!reply?.Succeed) {
-      const { data } = (reply ?? {}) as { data?: { ErrorMessage?: string } };
-      run.dispatch(otpVerificationFailed());
-      return showRefusal(run, data?.ErrorMessage || 'Something went wrong.');
-    }
-    await run.dispatch(
-      AddNewKeshRequest({
-        RequestorName: form.requestorName,
-        AreaName: '',
-        KESHDonationTypeIds: form.donationsData,
-        UnitNumber: form.unitNo,
-        BuildingNumber: form.buildingNo,
-        Street: form.street,
-        BlueBoardZone: form.zone,
-        Phone: form.phoneNumber,
-      }),
-    );
   },
 );

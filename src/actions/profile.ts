@@ -1,10 +1,11 @@
 import { appStrings, legacyStrings } from '../localization/strings';
 import type { FilePart } from '../platform/http';
 import type { TextPart } from '../services/records/profile';
+import type { Id } from '../services/records/replies';
 import type { Stem } from '../store/family';
 import { pagedList } from '../store/pagedList';
 import { request, submission } from '../store/request';
-import type { Run } from '../store/run';
+import { act, type Run } from '../store/run';
 import type { AppAction } from '../store/store';
 import { refused } from './refused';
 import { showRefusal, tell } from './toasts';
@@ -191,3 +192,30 @@ export const changePersonalData = submission(
     failed: (run, reply) => reply && showRefusal(run, reply.response),
   },
 );
+
+export const checkMobibileAndEmailVerification = act(async ({ api, dispatch }) => {
+  dispatch({ type: 'MOBILE_EMAIL_VERIFICATION', payload: await api.checkMobileEmailVerification() });
+});
+
+/** Numbers of the country: its calling code, or eight digits that begin as its mobiles do. */
+const isQatari = (phone = '') => /^(\+|00)?974/.test(phone) || /^[3567].{7}$/.test(phone);
+
+export const fetchMobileNumber = request(
+  'FETCH_USER_MOBILE_NUMBER',
+  ({ api, getState }) =>
+    () =>
+      api.FetchMobileNum(getState().auth.donorId as Id),
+  ({ Data }) => ({ mobile: Data.Phone, qatar_num: isQatari(Data.Phone) }),
+);
+
+export const fetchOtherApps = request(
+  'OTHERAPPS_FETCH',
+  ({ api }) => api.GatOtherApps,
+  ({ Data }) => ({ otherApps: Data }),
+);
+
+export const changeModalState = (prop: 'modal' | 'mappedModal' | 'manageModal', value: boolean): AppAction => ({
+  type: 'MY_ACCOUNTS_MODEL_STATE',
+  prop,
+  value,
+});

@@ -76,6 +76,20 @@ export const fetchMyDeductions = request(
   }),
 );
 
+export const fetchDailySadakaDetails = request(
+  'DAILY_SADAKA_FETCH',
+  ({ api }) => api.FetchDailySadakaDetails,
+  ({ Data }) => ({ data: Data }),
+  { accepts: reply => reply.IsSuccess },
+);
+
+export const checkDailySdaka = request(
+  'CHECK_DAILY_SADAKA_FETCH',
+  ({ api }) => api.CheckDailySdaka,
+  ({ Data }) => ({ data: Data }),
+  { accepts: reply => reply.IsSuccess },
+);
+
 type ProjectsQuery = [
   pageNumber: number,
   projectStatus?: Optional,

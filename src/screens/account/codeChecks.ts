@@ -1,5 +1,5 @@
+import { type CollectionForm, requestCollection } from '../../actions/collectors';
 import { MobileOtpVertification } from '../../actions/gifts';
-import { type CollectionForm, requestCollection } from '../../actions/phoneCode';
 import {
   type PhoneCheck,
   type Registration,

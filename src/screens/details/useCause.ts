@@ -1,6 +1,5 @@
 import { useRef, useState } from 'react';
-import { fetchMosque } from '../../actions/details';
-import { showCause } from '../../actions/shownCause';
+import { fetchMosque, showCause } from '../../actions/details';
 import { useAppDispatch } from '../../hooks/store';
 import { useScreenFocus } from '../../hooks/useScreenFocus';
 import type { ProjectItem } from '../../services/records/catalogue';
