@@ -3,10 +3,9 @@ import type { MarketingProduct } from '../platform/marketing';
 import { act, type Run } from '../store/run';
 import { isSignedIn, preparedGift } from '../store/selectors';
 import type { GiftForm } from '../store/slices/gift';
-import type { Charge } from './giving';
-import { showRefusal } from './toasts';
-
-const CHECKOUT = 'ChoosePayementMethod';
+import { giftSetter } from './gifts';
+import { CHECKOUT, type Charge } from './giving';
+import { showRefusal, showThanks } from './toasts';
 
 export interface Ending extends Charge {
   /** Goes on to pay; otherwise the donation waits in the basket. */
@@ -31,8 +30,6 @@ export interface GiftWrap {
   opensHome?: boolean;
 }
 
-export const giftSetter = (prop: string, value: unknown) => ({ type: 'GIFT_PROPS', payload: { prop, value } }) as const;
-
 /** The gift to wrap new lines as, where the donor has prepared one and not switched it off. */
 export function wrapFor({ getState }: Run, isGift: boolean | undefined, basketIds?: string): GiftWrap | undefined {
   const form = preparedGift(getState());
@@ -52,12 +49,8 @@ export function confirmAddition({ navigation, showToast }: Run, opensBasket = tr
   });
 }
 
-export const thankForAddition = ({ showToast }: Run): void =>
-  showToast({
-    title: appStrings.addToBasket.announcement,
-    message: appStrings.addToBasket.AnoouncementAddBasketSuccesDesc,
-    type: 'success',
-  });
+export const thankForAddition = (run: Run): void =>
+  showThanks(run, appStrings.addToBasket.AnoouncementAddBasketSuccesDesc);
 
 /** Wraps basket lines as a gift; when that fails, they stay ordinary lines. */
 async function createNewGift(run: Run, { form, basketIds }: GiftWrap): Promise<boolean> {

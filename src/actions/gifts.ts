@@ -4,13 +4,16 @@ import type { Id } from '../services/records/replies';
 import { request } from '../store/request';
 import { act } from '../store/run';
 import type { AppAction } from '../store/store';
-import { giftSetter } from './finishDonation';
 import { checkNewAdsPopPup } from './home';
-import { loginPropChanged, otpVerificationFailed } from './session';
+import { keepPhoneNumber, otpVerificationFailed } from './session';
 import { showRefusal } from './toasts';
 
-export const giftPropsUpdate = ({ prop, value }: { prop: string; value: unknown }): AppAction =>
-  giftSetter(prop, value);
+export const giftSetter = (prop: string, value: unknown): AppAction => ({
+  type: 'GIFT_PROPS',
+  payload: { prop, value },
+});
+/** The same, for pages that hand over a record. */
+export const giftPropsUpdate = ({ prop, value }: { prop: string; value: unknown }) => giftSetter(prop, value);
 
 export const fetchGeneralGiftAccounts = request(
   'GENERAL_GIFT_FETCH',
@@ -33,7 +36,7 @@ export const fectchDonorGiftSummary = request(
 /** Confirms the number of a gift's sender. The gift form's own code page makes it the donor's number as well. */
 export const MobileOtpVertification = act(
   async (run, mobile: string, callingCode: string, code: string, caller?: string | null): Promise<void> => {
-    const { api, ciphers, dispatch, navigation, storage } = run;
+    const { api, dispatch, navigation } = run;
     const reply = await api.MobileLoginVerification(mobile, code, callingCode);
     if (!reply?.Succeed) {
       showRefusal(run, reply?.Message || appStrings.addToBasket.anErrorOcuured);
@@ -44,12 +47,7 @@ export const MobileOtpVertification = act(
     dispatch(giftSetter('newDonorMobileNumber', mobile));
     if (caller !== 'fromGift') return navigation.pop(2);
 
-    dispatch(loginPropChanged('mobile', mobile));
-    dispatch(loginPropChanged('callingCode', callingCode));
-    await storage.setMany({
-      mobile: ciphers.encryptWithCTR(mobile),
-      callingCode: ciphers.encryptWithCTR(callingCode),
-    });
+    await keepPhoneNumber(run, { mobile, callingCode });
     navigation.pop(1);
   },
 );

@@ -6,6 +6,9 @@ import { roundMoney } from '../theme/format';
 import { cartPropChanged, incrementBasketCount } from './basket';
 import { ensureBasketOwner, postToBasket } from './guest';
 
+/** The checkout's route. */
+export const CHECKOUT = 'ChoosePayementMethod';
+
 /** What the checkout charges, and for which basket lines. */
 export interface Charge {
   /** In QAR. */

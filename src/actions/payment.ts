@@ -1,7 +1,10 @@
 import { appStrings } from '../localization/strings';
+import type { CardPaymentReply } from '../services/records/payment';
 import type { Id } from '../services/records/replies';
 import { request } from '../store/request';
 import { act } from '../store/run';
+import { roundMoney } from '../theme/format';
+import { CHECKOUT } from './giving';
 
 /** 1 paid, 2 refused or lost, 3 the next page is open. */
 export type CardPaymentStep = 1 | 2 | 3;
@@ -14,20 +17,21 @@ export interface CardPayment {
   /** Added at the checkout for the app itself. */
   supportAmount?: number;
   onStep(step: CardPaymentStep): void;
+  /** Sends the order in another way than straight to the service. */
+  send?(token: string): Promise<CardPaymentReply | undefined>;
 }
 
 /** The donor sees the outcome this long before the next page opens. */
 const OUTCOME_TIME = 2000;
-const CHECKOUT = 'ChoosePayementMethod';
 
 /** Pays with the saved card. Without an answer nobody knows whether it was charged: the next page says so. */
 export const PaymentByCreditCard = act(
   async (
     { api, dispatch, navigation, sessionRecording, wait },
-    { token, amount, ids, supportAmount = 0, onStep }: CardPayment,
+    { token, amount, ids, supportAmount = 0, onStep, send = api.PayByCreditCard }: CardPayment,
   ) => {
     dispatch({ type: 'PAYMENT_CREDIT_CARD_STARTED' });
-    const reply = await api.PayByCreditCard(token);
+    const reply = await send(token);
     const isPaid = String(reply?.success) === 'true';
     const payment = { method: 'Credit Card', amount, DonationIds: String(ids) };
 
@@ -59,7 +63,7 @@ export const GetDonationInvoice = request(
   {
     accepts: reply => reply.Success,
     after({ attribution }, { Data }) {
-      const revenue = Data.reduce((sum, line) => sum + line.TotalAmount, 0);
+      const revenue = roundMoney(Data.reduce((sum, line) => sum + line.TotalAmount, 0));
       attribution.trackEvent('purchase', { revenue });
     },
   },

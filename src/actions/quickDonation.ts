@@ -1,6 +1,6 @@
 import { legacyStrings } from '../localization/strings';
 import type { Run } from '../store/run';
-import { giftSetter } from './finishDonation';
+import { giftSetter } from './gifts';
 import { completed, type InsertReply, idsOf, type Line, lineTotal, postLine } from './giving';
 import { insertLine } from './insertLine';
 import { tell } from './toasts';

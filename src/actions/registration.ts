@@ -5,9 +5,9 @@ import { request, submission } from '../store/request';
 import { act, type Run } from '../store/run';
 import { resetPersistData } from './home';
 import { refused } from './refused';
-import { loginPropChanged, otpVerificationFailed } from './session';
+import { keepPhoneNumber, otpVerificationFailed } from './session';
 import { type AskingFlow, beginSession, sessionOf } from './signIn';
-import { showRefusal } from './toasts';
+import { showRefusal, showThanks } from './toasts';
 
 /** A number that an SMS code has been sent to. */
 export interface PhoneCheck {
@@ -28,22 +28,34 @@ export interface SocialAccount {
 
 const methodOf = ({ accountType }: SocialAccount) => (accountType === 2 ? 'Facebook' : 'Google');
 
-const internationalNumber = ({ mobile, callingCode }: PhoneCheck) => (mobile === '' ? '' : `00${callingCode}${mobile}`);
+export const internationalNumber = ({ mobile, callingCode }: PhoneCheck) =>
+  mobile === '' ? '' : `00${callingCode}${mobile}`;
 
-const socialRecord = ({ api }: Run, account: SocialAccount): CreateUserRecord => ({
-  Fname: account.firstName,
-  Lname: account.lastName ?? '',
+/** A new account with the fields that all of them have; what a form doesn't ask for stays empty. */
+export const newUser = ({ api }: Run, changes: Partial<CreateUserRecord>): CreateUserRecord => ({
+  Fname: '',
+  Lname: '',
   Password: '',
   Username: '',
-  Email: account.email ?? '',
+  Email: '',
   Mobile: '',
-  ExternalOrganizationId: account.providerId,
+  ExternalOrganizationId: '',
   CountryId: 0,
   Sex: 1,
-  AccountType: account.accountType,
+  AccountType: 1,
   AppId: 1,
   IsIOS: api.isIOS,
+  ...changes,
 });
+
+export const socialUser = (run: Run, account: SocialAccount): CreateUserRecord =>
+  newUser(run, {
+    Fname: account.firstName,
+    Lname: account.lastName ?? '',
+    Email: account.email ?? '',
+    ExternalOrganizationId: account.providerId,
+    AccountType: account.accountType,
+  });
 
 type NewAccount = Required<Pick<CreateUserReply, 'Token' | 'DonorId' | 'FullName'>>;
 
@@ -54,7 +66,7 @@ const completeSocialData = ({ navigation }: Run, { FullName, DonorId }: NewAccou
 export const submitSocialLogin = act(async (run, account: SocialAccount, isSignUp: boolean) => {
   const { api, analytics, marketing, dispatch } = run;
   dispatch({ type: 'LOGIN_SUBMIT_START' });
-  const reply = await api.CreateUser(socialRecord(run, account));
+  const reply = await api.CreateUser(socialUser(run, account));
   if (!reply?.Succeed) return dispatch({ type: 'LOGIN_SUBMIT_FAILED' });
 
   analytics.logEvent(isSignUp ? 'sign_up' : 'login', { method: methodOf(account) });
@@ -101,22 +113,17 @@ export interface Registration extends PhoneCheck {
 
 /** Registers by user name, or by phone alone. */
 export const submitMobileVerificationAndUserRegistration = act(async (run, form: Registration) => {
-  const account = await register(run, form, {
+  const record = newUser(run, {
     Fname: form.fullname || null,
-    Lname: '',
     Email: form.email || null,
     Username: form.username || null,
     Password: form.password || null,
-    ExternalOrganizationId: '',
     CountryId: form.countryId ?? 0,
     Mobile: internationalNumber(form),
-    Sex: 1,
-    AccountType: 1,
     LanguageId: run.api.language === '1' ? 1 : 2,
-    AppId: 1,
-    IsIOS: run.api.isIOS,
     CountryCode: form.callingCode ? `00${form.callingCode}` : null,
   });
+  const account = await register(run, form, record);
   if (!account) return;
   reportRegistration(run, form.username ? 'Username' : 'Mobile');
   await run.dispatch(beginSession(sessionOf(account), 'registration'));
@@ -125,7 +132,7 @@ export const submitMobileVerificationAndUserRegistration = act(async (run, form:
 /** Registers a social account that the service does not know yet, with a phone number. */
 export const submitSocialRegistrationWithMobile = act(async (run, social: SocialAccount, check: PhoneCheck) => {
   const account = await register(run, check, {
-    ...socialRecord(run, social),
+    ...socialUser(run, social),
     Email: social.email || null,
     Mobile: internationalNumber(check),
   });
@@ -184,9 +191,9 @@ export const resetLoginCredentials = submission(
   undefined,
   {
     accepts: reply => reply.Success,
-    after({ showToast, navigation }, { Message }) {
-      showToast({ title: appStrings.addToBasket.announcement, message: Message, type: 'success' });
-      navigation.navigate('MainPage');
+    after(run, { Message }) {
+      showThanks(run, Message);
+      run.navigation.navigate('MainPage');
     },
     failed: (run, reply) => showRefusal(run, reply?.Message),
   },
@@ -195,23 +202,15 @@ export const resetLoginCredentials = submission(
 /** Changes the signed-in donor's number, once its code is right. */
 export const saveNewPhoneNumber = submission(
   'SAVE_NEW_MOBILE',
-  ({ api, storage, ciphers }) =>
-    async ({ mobile, callingCode, code }: PhoneCheck) => {
-      const reply = await api.SaveNewMobile(mobile, callingCode, code);
-      if (reply?.Succeed)
-        await storage.setMany({
-          mobile: ciphers.encryptWithCTR(mobile),
-          callingCode: ciphers.encryptWithCTR(callingCode),
-        });
-      return reply;
-    },
+  ({ api }) =>
+    ({ mobile, callingCode, code }: PhoneCheck) =>
+      api.SaveNewMobile(mobile, callingCode, code),
   undefined,
   {
     accepts: reply => reply.Succeed,
-    after({ dispatch, navigation }, _reply, [{ mobile, callingCode }]) {
-      dispatch(loginPropChanged('mobile', mobile));
-      dispatch(loginPropChanged('callingCode', callingCode));
-      navigation.navigate('PhoneNumberChangedSuccess', { mobile, countryCode: callingCode });
+    async after(run, _reply, [{ mobile, callingCode }]) {
+      await keepPhoneNumber(run, { mobile, callingCode });
+      run.navigation.navigate('PhoneNumberChangedSuccess', { mobile, countryCode: callingCode });
     },
     failed(run) {
       run.dispatch(otpVerificationFailed());

@@ -28,6 +28,17 @@ export const restoreSession = act(async ({ storage, ciphers, dispatch }) => {
 export const keepGuestId = ({ storage }: Run, tempDonorId: string) =>
   storage.set('tempDonorId', tempDonorId).catch(() => undefined);
 
+/** Makes a number that a code has proven the donor's own. A device that keeps nothing knows it until the next start. */
+export async function keepPhoneNumber(
+  { ciphers, dispatch, storage }: Run,
+  { mobile, callingCode }: { mobile: string; callingCode: string },
+): Promise<void> {
+  dispatch(loginPropChanged('mobile', mobile));
+  dispatch(loginPropChanged('callingCode', callingCode));
+  const sealed = { mobile: ciphers.encryptWithCTR(mobile), callingCode: ciphers.encryptWithCTR(callingCode) };
+  await storage.setMany(sealed).catch(() => undefined);
+}
+
 /** A guest needs an id of their own for a basket; it stays the same until a sign-in. */
 export const getNewTempDonorId = request(
   'TEMPDONOR_FETCH',

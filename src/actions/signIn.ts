@@ -4,6 +4,7 @@ import type { Id } from '../services/records/replies';
 import { act, type Run } from '../store/run';
 import { updateCartFocusIndicator } from './basket';
 import { updateDeviceToken } from './device';
+import { CHECKOUT } from './giving';
 import { resetPersistData } from './home';
 import { getDonorProfile } from './profile';
 import { refused } from './refused';
@@ -20,6 +21,23 @@ export interface CheckoutTotals {
   EvryFridayPayement?: number;
 }
 
+/** The totals alone, as one page hands them to the next. */
+export const pickTotals = ({
+  ReccurentAmount,
+  OneTimePayement,
+  DailyPayement,
+  WeeklyPayement,
+  MonthlyPayement,
+  EvryFridayPayement,
+}: CheckoutTotals): CheckoutTotals => ({
+  ReccurentAmount,
+  OneTimePayement,
+  DailyPayement,
+  WeeklyPayement,
+  MonthlyPayement,
+  EvryFridayPayement,
+});
+
 /** The flow that asked for the sign-in, and what it needs to go on. */
 export interface AskingFlow {
   skipNavigationFrom?: string;
@@ -32,23 +50,13 @@ export interface AskingFlow {
 const signInRoutes = ['LoginMainPage', 'UserNameLogin', 'MobileLogin', 'OtpAuth', 'ChooseAccount'];
 
 const checkout = (params: (flow: AskingFlow) => object) => (flow: AskingFlow) =>
-  ['ChoosePayementMethod', { amount: flow.amount, ids: flow.ids, ...params(flow) }] as const;
-
-const totals = ({ cart }: AskingFlow) => ({
-  ReccurentAmount: cart?.ReccurentAmount,
-  OneTimePayement: cart?.OneTimePayement,
-  DailyPayement: cart?.DailyPayement,
-  WeeklyPayement: cart?.WeeklyPayement,
-  MonthlyPayement: cart?.MonthlyPayement,
-  EvryFridayPayement: cart?.EvryFridayPayement,
-  withDetails: true,
-});
+  [CHECKOUT, { amount: flow.amount, ids: flow.ids, ...params(flow) }] as const;
 
 type Exit = (flow: AskingFlow) => readonly [route: string, params: object] | undefined;
 
 /** Where each flow goes on. One that names no route is found again where it was left; the others go nowhere. */
 const exits: Record<string, Exit> = {
-  cartPage: checkout(totals),
+  cartPage: checkout(({ cart }) => ({ ...pickTotals(cart ?? {}), withDetails: true })),
   adahyDonations: checkout(() => ({ checkBoxCredit: false })),
   privateandSponsorships: checkout(() => ({})),
   installmentsProjects: checkout(() => ({})),
@@ -153,12 +161,17 @@ export const sessionOf = ({ Token, DonorId, FullName }: AccountSession): NewSess
   fullname: FullName,
 });
 
-export const submitLogin = act(async (run, userName: string, password: string, flow?: AskingFlow) => {
-  const { api, analytics, dispatch } = run;
+/** Marks the first field that is empty; the service is only asked when none is. */
+export function startLogin({ dispatch }: Run, userName: string, password: string): boolean {
   dispatch({ type: 'LOGIN_SUBMIT_START' });
   const missing = (userName === '' && 'usernameError') || (password === '' && 'passwordError');
-  if (missing) return dispatch({ type: 'LOGIN_PROP_ERROR', prop: missing });
+  if (missing) dispatch({ type: 'LOGIN_PROP_ERROR', prop: missing });
+  return !missing;
+}
 
+export const submitLogin = act(async (run, userName: string, password: string, flow?: AskingFlow) => {
+  const { api, analytics, dispatch } = run;
+  if (!startLogin(run, userName, password)) return;
   const reply = await api.usernameLogin(userName, password);
   if (!reply?.Data || refused(reply)) {
     dispatch({ type: 'LOGIN_SUBMIT_FAILED' });

@@ -1,4 +1,4 @@
-import { appStrings, legacyStrings } from '../localization/strings';
+import { legacyStrings } from '../localization/strings';
 import type { MyProjectRecord, ProjectProgressPhase, sponsoredItem } from '../services/records/commitments';
 import type { DataReply, Optional } from '../services/records/replies';
 import type { Stem } from '../store/family';
@@ -10,7 +10,7 @@ import type { AppAction } from '../store/store';
 import { completed, costOf, idsOf, type Line, lineTotal, postLine } from './giving';
 import { insertLine } from './insertLine';
 import { maySkipSignIn } from './quickDonation';
-import { showRefusal } from './toasts';
+import { showRefusal, showThanks } from './toasts';
 
 export const fetchKafalaty = request(
   'KAFALATY_FETCH',
@@ -47,21 +47,13 @@ export const mySponsershipPaymentsToBasket = insertLine(
       payNow,
       signIn: { isSkip: maySkipSignIn(paidThroughId) },
       added() {
-        run.showToast({
-          title: appStrings.addToBasket.announcement,
-          message: legacyStrings.itemAddedToBasketSuccessfully,
-          type: 'success',
-        });
+        showThanks(run, legacyStrings.itemAddedToBasketSuccessfully);
         run.navigation.pop(1);
       },
     }),
     failed(run, reply) {
       if (!reply?.IsDublicated) return showRefusal(run, reply?.Message || legacyStrings.anErrorOcuured);
-      return run.showToast({
-        title: appStrings.addToBasket.announcement,
-        message: legacyStrings.sorrySelectedSponsoredAlreadyExistInYourBasket,
-        type: 'success',
-      });
+      return showThanks(run, legacyStrings.sorrySelectedSponsoredAlreadyExistInYourBasket);
     },
   },
 );

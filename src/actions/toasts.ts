@@ -8,6 +8,10 @@ export const showRefusal = (
   title = appStrings.addToBasket.announcementError,
 ): void => showToast({ title, message, type: 'error' });
 
+/** Tells the donor what went well, with a word of thanks above. */
+export const showThanks = ({ showToast }: Pick<Services, 'showToast'>, message?: string): void =>
+  showToast({ title: appStrings.addToBasket.announcement, message, type: 'success' });
+
 /** A short text in the system's own toast, in the middle of the screen. */
 export const tell = ({ showNativeToast }: Pick<Services, 'showNativeToast'>, text?: string, long = false): void => {
   if (text) showNativeToast(text, { long, centred: true });

@@ -1,4 +1,3 @@
-import type { CheckoutTotals } from '../actions/signIn';
 import type { BasketLine } from '../services/records/basket';
 import type { SelectedLine } from '../store/slices/cart';
 import { roundMoney } from '../theme/format';
@@ -45,23 +44,6 @@ export const basketTotals = (lines: readonly BasketLine[]): BasketTotals =>
   Object.fromEntries(
     Object.entries(counted).map(([total, counts]) => [total, sumOf(lines.filter(counts))]),
   ) as BasketTotals;
-
-/** What is paid once and what comes back, as one screen hands it to the next. */
-export const pickTotals = ({
-  ReccurentAmount,
-  OneTimePayement,
-  DailyPayement,
-  WeeklyPayement,
-  MonthlyPayement,
-  EvryFridayPayement,
-}: CheckoutTotals): CheckoutTotals => ({
-  ReccurentAmount,
-  OneTimePayement,
-  DailyPayement,
-  WeeklyPayement,
-  MonthlyPayement,
-  EvryFridayPayement,
-});
 
 /** Ids as the service takes them: a comma before each. */
 export const joinIds = (lines: readonly BasketLine[]): string => lines.map(line => `,${idOf(line)}`).join('');

@@ -1,4 +1,5 @@
 import { fetchCart } from '../actions/basket';
+import { CHECKOUT } from '../actions/giving';
 import { mergeGuestBasket } from '../actions/guest';
 import { showRefusal } from '../actions/toasts';
 import { appStrings } from '../localization/strings';
@@ -15,7 +16,7 @@ import { payOrder } from './payOrder';
 import { remembered } from './remembered';
 import { addSpokenDonation } from './spokenDonation';
 import { createSupport } from './support';
-import { CHECKOUT, type CheckoutParams, type CheckoutState, type Till } from './till';
+import type { CheckoutParams, CheckoutState, Till } from './till';
 
 export const totalOf = ({ amount, support }: Pick<CheckoutState, 'amount' | 'support'>) => roundMoney(amount + support);
 

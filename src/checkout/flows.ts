@@ -1,4 +1,6 @@
+import { CHECKOUT } from '../actions/giving';
 import { PaymentByCreditCard } from '../actions/payment';
+import { pickTotals } from '../actions/signIn';
 import { showRefusal } from '../actions/toasts';
 import { appStrings } from '../localization/strings';
 import { device } from '../platform/device';
@@ -7,13 +9,12 @@ import type { Id } from '../services/records/replies';
 import { settings } from '../settings';
 import type { Run } from '../store/run';
 import { donorIdOf } from '../store/selectors';
-import { pickTotals } from './basket';
 import { leftOf, loadIds } from './basketNow';
 import { type MethodId, methodIds } from './methods';
 import { inTime } from './patience';
-import { type CardPageResult, cardPageAddress, cardPageResult, debitPageAddress } from './paymentPages';
+import { type CardPageResult, cardPageAddress, cardPageResult, debitPageAddress, pageLanguage } from './paymentPages';
 import { signOrder } from './savedCardOrder';
-import { CHECKOUT, isInReview, type Order, type Phase, type Till } from './till';
+import { isInReview, type Order, type Phase, type Till } from './till';
 
 /** How the checkout stands after an attempt to pay: 'open' when nothing was sent, 'unsure' after any failure. */
 export type Ending = Extract<Phase, 'open' | 'unsure' | 'checking' | 'paid'>;
@@ -22,8 +23,6 @@ type Flow = (till: Till, order: Order) => Promise<Ending>;
 /** The donor sees an outcome this long before the next page opens. */
 const OUTCOME_TIME = 2000;
 const PAGE_CLOSES_AFTER = 1000;
-
-const pageLanguage = ({ api }: Run) => (api.language === '1' ? 'ar' : 'en');
 
 /** Leaves no paid checkout behind, and takes no other page away. */
 function openReceipt({ navigation }: Run, ReceiptId: Id | undefined, replaced: readonly string[] = [CHECKOUT]): void {
@@ -73,7 +72,7 @@ const payByNewCard: Flow = async (till, order) => {
   const payer = await payerOrToast(till);
   if (!payer) return 'open';
   const isOutside = isInReview(run);
-  const address = cardPageAddress(settings.cardPaymentUrl, pageLanguage(run), {
+  const address = cardPageAddress(settings.cardPaymentUrl, pageLanguage(run.api), {
     amount: order.amount,
     ids: order.ids,
     payer,
@@ -132,16 +131,19 @@ const payBySavedCard: Flow = async (till, order) => {
     reply = said && (await unlessPaid(till, said, isPaidBy(said)));
     return reply;
   }
-  const payment = PaymentByCreditCard({
-    token: signedOrder(run, order),
-    amount: order.amount,
-    ids: order.ids,
-    supportAmount: order.support,
-    onStep(step) {
-      if (step === 3) state.set({ sheet: undefined });
-      else state.set({ progress: step === 1 ? 'paid' : reply ? 'refused' : 'unknown' });
-    },
-  })(run.dispatch, run.getState, { ...run, api: { ...run.api, PayByCreditCard: send } });
+  const payment = run.dispatch(
+    PaymentByCreditCard({
+      token: signedOrder(run, order),
+      amount: order.amount,
+      ids: order.ids,
+      supportAmount: order.support,
+      onStep(step) {
+        if (step === 3) state.set({ sheet: undefined });
+        else state.set({ progress: step === 1 ? 'paid' : reply ? 'refused' : 'unknown' });
+      },
+      send,
+    }),
+  );
 
   async function openLate(answer: CardPaymentReply) {
     await payment;
@@ -159,7 +161,7 @@ const payByDebitCard: Flow = async (till, { ids, method }) => {
   const donorId = donorIdOf(run.getState()) ?? settings.guestDonorId;
   return openOutside(
     till,
-    debitPageAddress(settings.debitPaymentUrl, pageLanguage(run), { ids, donorId, payer, type: method ?? -1 }),
+    debitPageAddress(settings.debitPaymentUrl, pageLanguage(run.api), { ids, donorId, payer, type: method ?? -1 }),
   );
 };
 

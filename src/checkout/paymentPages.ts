@@ -1,9 +1,13 @@
 import type { Id } from '../services/records/replies';
+import type { WebServices } from '../services/webServices';
+
+export const pageLanguage = ({ language }: Pick<WebServices, 'language'>) => (language === '1' ? 'ar' : 'en');
 
 /** Nothing in a value can break or add a key; the commas between ids stay readable. */
 const encode = (value: unknown) => encodeURIComponent(String(value)).replace(/%2C/g, ',');
 
-const page = (base: string, path: string, query: Record<string, unknown>) =>
+/** A page of the charity's site, with the values of its query. */
+export const pageAddress = (base: string, path: string, query: Record<string, unknown>) =>
   `${base.replace(/\/$/, '')}/${path}?${Object.entries(query)
     .map(([key, value]) => `${key}=${encode(value)}`)
     .join('&')}`;
@@ -23,7 +27,7 @@ export const cardPageAddress = (
   language: 'ar' | 'en',
   { amount, ids, payer, isRecurrent }: CardPageOrder,
 ): string =>
-  page(base, `${language}/creditcard/index`, {
+  pageAddress(base, `${language}/creditcard/index`, {
     amount,
     donationIds: ids,
     donorid: payer,
@@ -43,7 +47,7 @@ export const debitPageAddress = (
   language: 'ar' | 'en',
   { ids, donorId, payer, type }: DebitPageOrder,
 ): string =>
-  page(base, `${language}/qa/donation/MobileCheckout`, {
+  pageAddress(base, `${language}/qa/donation/MobileCheckout`, {
     donationIds: ids,
     donorid: donorId,
     auth: payer,

@@ -8,8 +8,6 @@ import { generalData } from '../store/selectors';
 import type { MethodId } from './methods';
 import type { Observable } from './observable';
 
-export const CHECKOUT = 'ChoosePayementMethod';
-
 /** What opens the checkout. Links and older pages bring ids as a list or as 0. */
 export interface CheckoutParams extends CheckoutTotals {
   amount?: number;

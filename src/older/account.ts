@@ -1,13 +1,17 @@
 import { refused } from '../actions/refused';
 import {
+  internationalNumber,
   loadNationalities,
   type MissingData,
+  newUser,
   type PhoneCheck,
   type Registration,
   type SocialAccount,
+  socialUser,
 } from '../actions/registration';
-import { beginSession, sessionOf } from '../actions/signIn';
+import { beginSession, sessionOf, startLogin } from '../actions/signIn';
 import { tell } from '../actions/toasts';
+import { pageAddress, pageLanguage } from '../checkout/paymentPages';
 import { legacyStrings } from '../localization/strings';
 import type { AccountSession, CreateUserRecord } from '../services/records/account';
 import type { Id } from '../services/records/replies';
@@ -33,16 +37,14 @@ interface Refusal {
 const tellRefusal = (run: Run, reply: Refusal | undefined) => tell(run, reply?.Message || reply?.ErrorMessage);
 
 async function openCheckoutPage({ api, getState, navigation }: Run, donationIds: Id) {
-  const query = new URLSearchParams({
-    donationIds: String(donationIds),
-    donorid: String(getState().auth.donorId),
+  const query = {
+    donationIds,
+    donorid: getState().auth.donorId,
     auth: (await api.EncryptDonor()) ?? '',
-    type: '0',
-  });
-  const language = api.language === '1' ? 'ar' : 'en';
-  navigation.navigate('WebView', {
-    url: `${settings.cardPaymentUrl}${language}/qa/donation/MobileCheckout?${query}`,
-  });
+    type: 0,
+  };
+  const path = `${pageLanguage(api)}/qa/donation/MobileCheckout`;
+  navigation.navigate('WebView', { url: pageAddress(settings.cardPaymentUrl, path, query) });
 }
 
 /** A gift goes on where it was; without anything to go on with, the app starts anew. */
@@ -59,9 +61,7 @@ const begin = async (run: Run, account: AccountSession, way: Parameters<typeof b
 };
 
 export const submitLogin = act(async (run, userName: string, password: string, exit: OlderExit = {}) => {
-  run.dispatch({ type: 'LOGIN_SUBMIT_START' });
-  const missing = (userName === '' && 'usernameError') || (password === '' && 'passwordError');
-  if (missing) return run.dispatch({ type: 'LOGIN_PROP_ERROR', prop: missing });
+  if (!startLogin(run, userName, password)) return undefined;
   const reply = await run.api.usernameLogin(userName, password);
   if (reply?.Data && !refused(reply)) return begin(run, reply.Data, 'userName', exit);
   tellRefusal(run, reply);
@@ -80,24 +80,9 @@ export const submitMobileLoginVerification = act(async (run, check: PhoneCheck, 
   return begin(run, accounts[0], 'phone', exit);
 });
 
-type OlderAccount = Pick<CreateUserRecord, 'Fname'> & Partial<CreateUserRecord>;
-
 /** Creates an account, or finds the one that a social account belongs to. */
-async function createAccount(run: Run, account: OlderAccount): Promise<AccountSession | undefined> {
-  const reply = await run.api.CreateUser({
-    Lname: '',
-    Password: '',
-    Username: '',
-    Email: '',
-    Mobile: '',
-    ExternalOrganizationId: '',
-    CountryId: 0,
-    Sex: 1,
-    AccountType: 1,
-    AppId: 1,
-    IsIOS: run.api.isIOS,
-    ...account,
-  });
+async function createAccount(run: Run, user: CreateUserRecord): Promise<AccountSession | undefined> {
+  const reply = await run.api.CreateUser(user);
   if (reply?.Succeed) return reply as AccountSession;
   tellRefusal(run, reply);
   run.dispatch({ type: 'LOGIN_SUBMIT_FAILED' });
@@ -106,28 +91,22 @@ async function createAccount(run: Run, account: OlderAccount): Promise<AccountSe
 
 export const submitSocialLogin = act(async (run, social: SocialAccount, exit: OlderExit = {}) => {
   run.dispatch({ type: 'LOGIN_SUBMIT_START' });
-  const account = await createAccount(run, {
-    Fname: social.firstName,
-    Lname: social.lastName ?? '',
-    Email: social.email ?? '',
-    ExternalOrganizationId: social.providerId,
-    AccountType: social.accountType,
-  });
+  const account = await createAccount(run, socialUser(run, social));
   if (account) await begin(run, account, 'socialAccount', exit);
-});
-
-const ownAccount = ({ fullname, email, username, password, callingCode, mobile, countryId }: Registration) => ({
-  Fname: fullname ?? '',
-  Email: email ?? '',
-  Username: username ?? '',
-  Password: password ?? '',
-  Mobile: mobile && `00${callingCode}${mobile}`,
-  CountryId: countryId ?? 0,
 });
 
 export const submitSignup = act(async (run, form: Registration) => {
   run.dispatch({ type: 'SIGNUP_SUBMIT_STARTED' });
-  const account = await createAccount(run, ownAccount(form));
+  const { fullname = '', email = '', username = '', password = '', countryId = 0 } = form;
+  const user = newUser(run, {
+    Fname: fullname,
+    Email: email,
+    Username: username,
+    Password: password,
+    Mobile: internationalNumber(form),
+    CountryId: countryId,
+  });
+  const account = await createAccount(run, user);
   if (account) await run.dispatch(beginSession(sessionOf(account), 'registration'));
 });
 

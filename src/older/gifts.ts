@@ -1,4 +1,4 @@
-import { giftSetter } from '../actions/finishDonation';
+import { giftSetter } from '../actions/gifts';
 import { costOf, type InsertReply, idsOf } from '../actions/giving';
 import { showRefusal } from '../actions/toasts';
 import type { GiftRecord } from '../services/records/gifts';
