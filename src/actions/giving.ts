@@ -94,6 +94,9 @@ export const lineTotal = ({ Amount = 0, Count = 1, Months }: Pick<Line, 'Amount'
 export type InsertReply = Partial<BasketInsertReply>;
 
 export const isAccepted = ({ Succeed, Result }: InsertReply) => Boolean(Succeed || Result);
+/** The newer requests have a flag of their own; one or two answer with either. */
+export const hasSuccess = ({ Success }: InsertReply) => Boolean(Success);
+export const hasAnyFlag = ({ Succeed, Result, Success }: InsertReply) => Boolean(Succeed || Result || Success);
 
 export const idsOf = ({ BasketIds, BasketId }: InsertReply) => String(BasketIds ?? BasketId ?? '');
 

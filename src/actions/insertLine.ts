@@ -24,6 +24,13 @@ interface Insertion<Args extends unknown[], Reply> {
   failed?: (run: Run, reply: InsertReply | undefined, args: Args) => void;
 }
 
+/** A line that the store adds to the basket as it was posted. */
+export const ITEM_INSERT: Family = {
+  started: 'ADDFASTDONATIONSADAKATOBASKET_FETCH_STARTED',
+  success: 'ADD_ITEM_TO_BASKET',
+  failed: 'ADDFASTDONATIONSADAKATOBASKET_FETCH_FAILED',
+};
+
 const tellFailure = (run: Run, reply: InsertReply | undefined): void => showAddFailure(run, reply?.Message);
 
 /** An action that gives: one donation, posted once, on its way to the basket or the checkout. */

@@ -1,13 +1,22 @@
-import type { MarketingProduct } from '../platform/marketing';
-import type { DonationIcon, DonationItem, ProjectItem } from '../services/records/catalogue';
+import type { DonationItem, ProjectItem } from '../services/records/catalogue';
 import type { Id } from '../services/records/replies';
-import { act, type Run } from '../store/run';
+import { act } from '../store/run';
 import { generalData, isSignedIn } from '../store/selectors';
 import { cartPropChanged, fetchCart } from './basket';
 import { confirmAddition, showAddFailure, thankForAddition, wrapFor } from './finishDonation';
-import { completed, costOf, type InsertReply, idsOf, type Line, lineTotal, postLine, supportLine } from './giving';
+import {
+  completed,
+  costOf,
+  hasAnyFlag,
+  hasSuccess,
+  idsOf,
+  type Line,
+  lineTotal,
+  postLine,
+  supportLine,
+} from './giving';
 import { ensureBasketOwner, postToBasket } from './guest';
-import { type AddOns, insertLine } from './insertLine';
+import { type AddOns, ITEM_INSERT, insertLine } from './insertLine';
 import {
   instalmentRecord,
   type MirelDonation,
@@ -15,88 +24,19 @@ import {
   sacrificeRecord,
   seasonalRecord,
 } from './insertRecords';
-import { getInsiderProductId, getProductName, type ProductSource } from './productIdentity';
+import {
+  type MarketingSource,
+  productOf,
+  projectProduct,
+  reportIntent,
+  reportPress,
+  type SadakaItem,
+  sadakaProduct,
+} from './insertReports';
 
 const SPONSORSHIP = 7;
 const PRIVATE_PROJECT = 1;
 const ONCE = -1;
-
-export const hasAnyFlag = ({ Succeed, Result, Success }: InsertReply) => Boolean(Succeed || Result || Success);
-export const hasSuccess = ({ Success }: InsertReply) => Boolean(Success);
-
-interface Intent {
-  /** What session recording hears. */
-  properties: Record<string, string | number | undefined>;
-  /** What analytics hears of an addition to the basket. */
-  name: string | undefined;
-  category: string;
-  amount: number;
-}
-
-const reportPress = ({ attribution }: Run, payNow?: boolean): void =>
-  attribution.trackEvent(payNow ? 'donateNow' : 'addToBasket');
-
-function reportIntent(run: Run, payNow: boolean | undefined, { properties, name, category, amount }: Intent): void {
-  reportPress(run, payNow);
-  run.sessionRecording.logEvent(payNow ? 'Donate Now' : 'add to cart', properties);
-  if (payNow) return;
-  run.analytics.logEvent('add_to_cart', {
-    value: amount,
-    currency: 'QAR',
-    items: [{ item_name: name, item_category: category }],
-  });
-}
-
-/** What marketing automation hears of the item that the donor gives to. */
-export interface MarketingSource extends ProductSource {
-  Image?: string | null;
-  ImagePath?: string | null;
-  InsiderTexonomy?: string | null;
-  CountryName?: string | null;
-  CountryId?: number | null;
-  CampaignId?: number | null;
-  CampaignName?: string | null;
-  Amount?: number | string | null;
-}
-
-function productOf(
-  source: MarketingSource,
-  line: Pick<Line, 'Amount' | 'ItemTitle'>,
-  isGift: boolean,
-): MarketingProduct {
-  const name =
-    getProductName(source, { 1: 'Spsonsorship' }) ??
-    source.TitleEn ??
-    source.ItemTitleEn ??
-    source.ItemTitle ??
-    source.SponsoredName;
-  const taxonomy = source.InsiderTexonomy?.split(',');
-  const common = { id: getInsiderProductId(source), price: Number(line.Amount || source.Amount || 0) };
-  const place = {
-    category_name: source.CategoryName || undefined,
-    country_name: source.CountryName || undefined,
-    country_id: Number(source.CountryId) || undefined,
-  };
-  return isGift
-    ? {
-        ...common,
-        name: name ?? 'productName',
-        taxonomy,
-        image: source.Image ?? source.ImagePath ?? 'imageUrl',
-        attributes: { category_id: Number(source.PaidThroughId) || undefined, ...place },
-      }
-    : {
-        ...common,
-        name: name ?? line.ItemTitle ?? 'Fast Donation Convoy',
-        taxonomy: taxonomy ?? ['Fast Donation'],
-        image: source.Image ?? 'imageUrl',
-        attributes: {
-          ...place,
-          campaign_id: Number(source.CampaignId) || undefined,
-          campaign_name: source.CampaignName || undefined,
-        },
-      };
-}
 
 /** A line with the English names that analytics hear; the service does not. */
 export type ReportedLine = Line & { countryName?: string; categoryName?: string };
@@ -123,11 +63,7 @@ const withoutNames = ({ countryName: _country, categoryName: _category, ...line 
 
 /** Gives to any listed item. */
 export const AddProductToBasketAction = insertLine(
-  {
-    started: 'ADDFASTDONATIONSADAKATOBASKET_FETCH_STARTED',
-    success: 'ADD_ITEM_TO_BASKET',
-    failed: 'ADDFASTDONATIONSADAKATOBASKET_FETCH_FAILED',
-  },
+  ITEM_INSERT,
   run => (line: ReportedLine, _options: ProductOptions) => postLine(run, completed(run, withoutNames(line))),
   {
     payload: (run, _reply, [line]) => ({ payload: completed(run, withoutNames(line)) }),
@@ -175,20 +111,6 @@ export interface SadakaOptions extends GiftChoice {
   /** Else the charity's general country. */
   countryId?: Id | null;
 }
-
-type SadakaItem = DonationIcon & Pick<MarketingSource, 'PaidForId' | 'ItemId' | 'Image'>;
-
-const sadakaProduct = (item: SadakaItem, amount: number, countryId?: Id): MarketingProduct => {
-  const id = `${item.PaidForId ?? item.ItemId ?? ''}_${item.PaidThroughId}`;
-  return {
-    id,
-    name: item.CategoryNameEn ?? 'Sadaka',
-    taxonomy: [id === '1414_3' ? 'Zakah' : 'Sadaka'],
-    image: item.Image ?? item.ImagePath ?? 'imageUrl',
-    price: amount,
-    attributes: { category_name: item.CategoryNameEn ?? '', country_id: countryId },
-  };
-};
 
 const insertSadaka = insertLine(
   'ADD_SADAKA_TOBASKET_FETCH',
@@ -301,20 +223,6 @@ export const AddProjectInstalmentToBasket = insertLine(
     }),
   },
 );
-
-const projectProduct = (
-  source: MarketingSource,
-  name: string | null | undefined,
-  price: number,
-  category: string,
-): MarketingProduct => ({
-  id: getInsiderProductId(source),
-  name: name ?? category,
-  taxonomy: source.InsiderTexonomy?.split(','),
-  image: source.Image ?? 'imageUrl',
-  price,
-  attributes: { category_id: 4, category_name: category },
-});
 
 export interface SacrificeOptions extends GiftChoice {
   payNow?: boolean;

@@ -1,8 +1,7 @@
 import { showAddFailure } from '../actions/finishDonation';
-import { basketLine, completed, idsOf, postLine } from '../actions/giving';
+import { basketLine, completed, hasAnyFlag, idsOf, postLine } from '../actions/giving';
 import { ensureBasketOwner, postToBasket } from '../actions/guest';
 import { seasonalRecord } from '../actions/insertRecords';
-import { hasAnyFlag } from '../actions/inserts';
 import type { BasketInsertReply } from '../services/records/basket';
 import { submission } from '../store/request';
 import { act } from '../store/run';

@@ -3,10 +3,10 @@ import type { CheckoutTotals } from '../actions/signIn';
 import type { Wallet } from '../platform/wallet';
 import type { BasketLine } from '../services/records/basket';
 import type { Id } from '../services/records/replies';
+import type { Observable } from '../store/observable';
 import type { Run } from '../store/run';
 import { generalData } from '../store/selectors';
 import type { MethodId } from './methods';
-import type { Observable } from './observable';
 
 /** What opens the checkout. Links and older pages bring ids as a list or as 0. */
 export interface CheckoutParams extends CheckoutTotals {

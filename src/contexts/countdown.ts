@@ -1,3 +1,5 @@
+import { observable } from '../store/observable';
+
 /** Seconds before another code may be asked for, by phone or e-mail. */
 export const COUNTDOWN_TIMER_FOR_OTP_REQUEST = 60;
 
@@ -11,31 +13,28 @@ export interface Countdown {
 }
 
 export function createCountdown(): Countdown {
-  const listeners = new Set<() => void>();
-  let seconds = 0;
+  const { get, set, subscribe } = observable({ seconds: 0 });
   let timer: ReturnType<typeof setInterval> | undefined;
 
-  function change(left: number) {
-    seconds = left;
-    for (const listener of listeners) listener();
-  }
   function stop() {
     clearInterval(timer);
     timer = undefined;
-    change(0);
+    set({ seconds: 0 });
+  }
+  function tick() {
+    const { seconds } = get();
+    if (seconds <= 1) stop();
+    else set({ seconds: seconds - 1 });
   }
 
   return {
-    start(from) {
+    start(seconds) {
       if (timer) return;
-      timer = setInterval(() => (seconds <= 1 ? stop() : change(seconds - 1)), 1000);
-      change(from);
+      timer = setInterval(tick, 1000);
+      set({ seconds });
     },
     stop,
-    left: () => seconds,
-    subscribe(listener) {
-      listeners.add(listener);
-      return () => void listeners.delete(listener);
-    },
+    left: () => get().seconds,
+    subscribe,
   };
 }

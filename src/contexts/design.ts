@@ -1,4 +1,5 @@
 import type { KeyValueStore } from '../platform/keyValueStore';
+import { observable } from '../store/observable';
 
 export const designStyleCard = 'cardStyleDesign';
 export const designStyleList = 'listStyleDesign';
@@ -8,27 +9,23 @@ const KEY = 'designPreference';
 
 /** How lists draw their items: the donor's choice, which the device keeps, unless a screen asks for cards. */
 export function createDesignChoice(storage: Pick<KeyValueStore, 'get' | 'set'>) {
-  const listeners = new Set<() => void>();
-  let design: Design = designStyleCard;
+  const state = observable<{ design: Design }>({ design: designStyleCard });
   let writing: Promise<unknown> = Promise.resolve();
   let turn = 0;
 
   function change(next: Design) {
     turn += 1;
-    design = next;
-    for (const listener of listeners) listener();
+    state.set({ design: next });
   }
 
   return {
-    getDesign: () => design,
-    subscribe(listener: () => void) {
-      listeners.add(listener);
-      return () => void listeners.delete(listener);
-    },
+    getDesign: () => state.get().design,
+    subscribe: state.subscribe,
     /** Changes to the other one for good. */
     toggleDesign() {
-      change(design === designStyleCard ? designStyleList : designStyleCard);
-      writing = storage.set(KEY, design).catch(() => undefined);
+      const other = state.get().design === designStyleCard ? designStyleList : designStyleCard;
+      change(other);
+      writing = storage.set(KEY, other).catch(() => undefined);
     },
     /** Cards for now; the donor's choice stays kept. */
     oneTimeCardStyleDesignSetter: () => change(designStyleCard),

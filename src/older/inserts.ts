@@ -2,6 +2,8 @@ import { finishDonation } from '../actions/finishDonation';
 import {
   completed,
   costOf,
+  hasAnyFlag,
+  hasSuccess,
   type InsertReply,
   idsOf,
   insertLines,
@@ -11,7 +13,7 @@ import {
   postLine,
   press,
 } from '../actions/giving';
-import { insertLine } from '../actions/insertLine';
+import { ITEM_INSERT, insertLine } from '../actions/insertLine';
 import {
   instalmentRecord,
   type MirelDonation,
@@ -20,7 +22,6 @@ import {
   sacrificeRecord,
   seasonalRecord,
 } from '../actions/insertRecords';
-import { hasAnyFlag, hasSuccess } from '../actions/inserts';
 import { maySkipSignIn } from '../actions/quickDonation';
 import { tell } from '../actions/toasts';
 import { insertRequestName, trackingRemark } from '../actions/trackingRemark';
@@ -95,11 +96,7 @@ type FastSadaka = Pick<Line, 'ItemId' | 'Remarks' | 'Amount' | 'AccountTypeId'> 
   Partial<Pick<Line, 'IsMonthly' | 'CampaignId'>>;
 
 export const addFastDonationSadakaToBasket = olderInsert(
-  {
-    started: 'ADDFASTDONATIONSADAKATOBASKET_FETCH_STARTED',
-    success: 'ADD_ITEM_TO_BASKET',
-    failed: 'ADDFASTDONATIONSADAKATOBASKET_FETCH_FAILED',
-  },
+  ITEM_INSERT,
   run => (line: FastSadaka, _payNow: boolean) =>
     postLine(
       run,

@@ -1,4 +1,4 @@
-import { hear, report } from './preview';
+import { hear, noting, report } from './preview';
 
 /** A number, a truth, a moment and a list stay what they are; absent values are left out. */
 export type MarketingValues = Record<string, string | number | boolean | Date | readonly string[] | null | undefined>;
@@ -40,10 +40,7 @@ export interface Marketing {
   handleNotification(data: object): void;
 }
 
-const tell =
-  (name: string) =>
-  (...details: unknown[]) =>
-    report('marketing', name, details.length > 1 ? details : details[0]);
+const tell = (name: string) => noting('marketing', name);
 
 export const marketing: Marketing = {
   start(onOpened) {

@@ -23,6 +23,12 @@ export function report(service: string, name: string, details?: unknown): void {
   reports.push({ service, name, details });
 }
 
+/** A service's method that only notes what it was told. */
+export const noting =
+  (service: string, name: string) =>
+  (...details: unknown[]): void =>
+    report(service, name, details.length > 1 ? details : details[0]);
+
 /** Speaks for a service. From outside: `window.dispatchEvent(new CustomEvent('halvera:link', { detail }))`. */
 export function say(event: string, detail: unknown): void {
   window.dispatchEvent(new CustomEvent(`halvera:${event}`, { detail }));

@@ -1,4 +1,4 @@
-import { report } from './preview';
+import { noting, report } from './preview';
 
 export type RecordingProperties = Record<string, string | number | boolean | null | undefined>;
 
@@ -15,10 +15,7 @@ export interface SessionRecording {
   allowShortBreak(milliseconds: number | false): void;
 }
 
-const tell =
-  (name: string) =>
-  (...details: unknown[]) =>
-    report('sessionRecording', name, details.length > 1 ? details : details[0]);
+const tell = (name: string) => noting('sessionRecording', name);
 
 export const sessionRecording: SessionRecording = {
   start: tell('start'),

@@ -1,9 +1,7 @@
 import { pick } from '../../localization/pick';
-import { device } from '../../platform/device';
-import { isRTL } from '../../platform/layoutDirection';
 import type { DonationIcon } from '../../services/records/catalogue';
 import type { LinkText } from './linkText';
-import { type Opening, type Rule, to } from './opening';
+import { casesMap, type Opening, type Rule, to } from './opening';
 import { pageOf } from './tiles';
 import { words } from './words';
 
@@ -22,20 +20,17 @@ const sadaqat: DonationIcon = {
 };
 
 const projects: Rule<LinkText> = ({ at }) => {
-  const [CategoryId, TypeId, SubTypeId, InternalCategory, DonationTypeId, IsProject, CategoryNameAr, CategoryNameEn] = [
-    1, 2, 3, 4, 5, 6, 7, 8,
-  ].map(at);
   const category = {
-    CategoryId,
-    TypeId,
-    SubTypeId,
-    InternalCategory,
-    DonationTypeId,
-    IsProject,
-    CategoryNameAr,
-    CategoryNameEn,
+    CategoryId: at(1),
+    TypeId: at(2),
+    SubTypeId: at(3),
+    InternalCategory: at(4),
+    DonationTypeId: at(5),
+    IsProject: at(6),
+    CategoryNameAr: at(7),
+    CategoryNameEn: at(8),
   };
-  return to('Projects', { title: isRTL ? CategoryNameAr : CategoryNameEn, category });
+  return to('Projects', { title: pick(category, 'CategoryName'), category });
 };
 
 /** What a category of the older pages opens. Most of their screens are gone. */
@@ -43,7 +38,7 @@ function openOlderTile(icon: DonationIcon): Opening {
   const kind = icon.TabIndex ?? -1;
   if (kind === 24) return to('WebView', { title: pick(icon, 'CategoryName'), url: pageOf(icon) });
   if (kind === 26) return to('Gift');
-  if (kind === 29) return device.timeZone === 'Asia/Qatar' ? to('AssistanceCasesMapViewScreen') : undefined;
+  if (kind === 29) return casesMap();
   if (kind > -1 || icon.IsCoupon) return undefined;
   if (icon.IsProduct) {
     const name = pick(icon, 'CategoryName');
@@ -73,6 +68,6 @@ export const olderWords: Partial<Record<string, Rule<LinkText>>> = {
   sadakat: () => to('SubCategory', named(sadaqat)),
   Gift: () => to('Gift'),
   Cart: words.Cart,
-  assistanceCasesMap: words.assistanceCasesMap,
+  assistanceCasesMap: casesMap,
   pageByTabIndex: category,
 };

@@ -1,4 +1,5 @@
 import type { IconOptions } from '../../actions/opening';
+import { device } from '../../platform/device';
 import type { WebServices } from '../../services/webServices';
 
 /** What a link or a tile leads to: a route, a category's tile by its id, or a further link. */
@@ -21,6 +22,10 @@ export const to = (route: string, params?: object): Opening => ({ route, params 
 
 export const giftStart = ({ isSignedIn }: Circumstances): Opening =>
   isSignedIn ? to('SendGiftLandingPage') : to('LoginMainPage', { skipNavigationFrom: 'createGift' });
+
+/** The map of cases knows only the country itself. */
+export const casesMap = (): Opening =>
+  device.timeZone === 'Asia/Qatar' ? to('AssistanceCasesMapViewScreen') : undefined;
 
 const firstCampaign = async (api: WebServices, id: string | undefined) => (await api.GetCampaignsWithDefulats(id))?.[0];
 

@@ -1,14 +1,10 @@
-import { device } from '../../platform/device';
 import { isRTL } from '../../platform/layoutDirection';
 import { roundMoney } from '../../theme/format';
 import type { LinkText } from './linkText';
-import { campaign, campaignCauses, giftStart, type Rule, to } from './opening';
+import { campaign, campaignCauses, casesMap, giftStart, type Rule, to } from './opening';
 
 const causes: Rule<LinkText> = ({ at }, { api }) =>
   campaignCauses(api, at(1), { mainListIndex: at(2), subListIndex: at(3), countryId: at(4) });
-
-const casesMap: Rule<LinkText> = () =>
-  device.timeZone === 'Asia/Qatar' ? to('AssistanceCasesMapViewScreen') : undefined;
 
 const category: Rule<LinkText> = ({ at }) => {
   const [iconId = '', almostDone, fewDirham, countryId, titleAr, titleEn] = [1, 2, 3, 4, 5, 6].map(at);

@@ -1,6 +1,7 @@
 import { addOnLines } from '../../actions/addOns';
 import { basketLine, type Line, type LineChanges, lineTotal } from '../../actions/giving';
-import type { MarketingSource, ReportedLine } from '../../actions/inserts';
+import type { MarketingSource } from '../../actions/insertReports';
+import type { ReportedLine } from '../../actions/inserts';
 import type { AddOnChoice } from '../../donations/addOns';
 import { countryIdOf, itemIdOf, unitPriceOf } from '../../donations/item';
 import { donationTypes, type KindRow, kindRow } from '../../donations/kinds';

@@ -4,7 +4,7 @@ export interface Observable<State> {
   subscribe(listener: () => void): () => void;
 }
 
-/** A record that a screen draws and plain logic changes. */
+/** A record that screens draw and plain logic changes. */
 export function observable<State extends object>(initial: State): Observable<State> {
   let state = initial;
   const listeners = new Set<() => void>();
