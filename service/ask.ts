@@ -79,7 +79,7 @@ export class Ask {
   }
 }
 
-export type Handler = (ask: Ask) => unknown;
+type Handler = (ask: Ask) => unknown;
 
 /** One line for each address: verb and path as they go over the wire. */
 export type Routes = Record<`${'GET' | 'POST'} ${string}`, Handler>;

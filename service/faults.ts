@@ -37,8 +37,6 @@ export function createFaults() {
   };
 }
 
-export type Faults = ReturnType<typeof createFaults>;
-
 /** A refusal under every name by which callers test an answer. */
 export const refusalBody = (message: string) => ({
   IsSuccess: false,

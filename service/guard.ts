@@ -46,5 +46,3 @@ export function createGuard(settings: ServiceSettings, now: () => number) {
     },
   };
 }
-
-export type Guard = ReturnType<typeof createGuard>;

@@ -463,7 +463,7 @@ export const seasonalPieces: Fund[] = [
   },
 ];
 
-export interface CaseTemplate {
+interface CaseTemplate {
   scene: Scene;
   type: Both;
   title: Both;
@@ -552,7 +552,7 @@ export const cases: CaseTemplate[] = [
   },
 ];
 
-export interface SponsoredKind {
+interface SponsoredKind {
   categoryId: number;
   name: Both;
   amount: number;

@@ -6,7 +6,7 @@ export const IFTAR = 61001;
 export const SACRIFICE = 61003;
 
 /** What a piece costs in a country; far and dear countries cost more. */
-export const piecePrice = (piece: Fund, countryId: number) =>
+const piecePrice = (piece: Fund, countryId: number) =>
   Math.round(((piece.price ?? 0) * (0.8 + (countryId % 7) * 0.1)) / 5) * 5;
 
 /** A seasonal account in one country, such as an iftar meal in Yemen. */

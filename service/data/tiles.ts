@@ -54,7 +54,7 @@ export const PAGE = {
 
 /** Campaigns and packages that tiles lead to. */
 export const CAMPAIGN = { water: 701, winter: 702, products: 801, convoys: 811 };
-export const ADD_ONS = 294;
+const ADD_ONS = 294;
 
 export interface Tile {
   id: number;

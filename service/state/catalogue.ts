@@ -38,7 +38,7 @@ const kindOf = (item: Item): Kind => {
 };
 
 /** What a donor would call the price. */
-export const priceOf = (item: Item) => item.price || item.target;
+const priceOf = (item: Item) => item.price || item.target;
 
 const progressOf = (item: Item) => (item.target ? item.paid / item.target : 0);
 const isAlmostDone = (item: Item) => remaining(item) > 0 && progressOf(item) >= ALMOST;

@@ -163,5 +163,3 @@ export function createCommitments(items: Item[], firstDonor: number, now: () => 
     },
   };
 }
-
-export type Commitments = ReturnType<typeof createCommitments>;

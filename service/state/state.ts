@@ -8,7 +8,7 @@ import { createCommitments } from './commitments.ts';
 import { createGifts } from './gifts.ts';
 import { createPayments, type Receipt } from './payments.ts';
 
-export interface World {
+interface World {
   settings: ServiceSettings;
   ciphers: Ciphers;
   now: () => number;

@@ -22,7 +22,7 @@ export interface Ending extends Charge {
 }
 
 /** New basket lines that become the gift which the donor has prepared. */
-export interface GiftWrap {
+interface GiftWrap {
   form: GiftForm;
   /** Without the add-ons: those are no part of the gift. */
   basketIds: string;

@@ -124,7 +124,7 @@ export const postLine = ({ api }: Run, line: BasketInsertRequest) =>
 export type TakenLines = { line: Line; reply: BasketInsertReply }[];
 
 /** The lines that the basket took are the charge. */
-export interface Inserted extends Charge {
+interface Inserted extends Charge {
   refused: InsertReply[];
   /** Nobody knows what became of at least one line. */
   isLost: boolean;

@@ -106,7 +106,7 @@ export const AddProductToBasketAction = insertLine(
   },
 );
 
-export interface SadakaOptions extends GiftChoice {
+interface SadakaOptions extends GiftChoice {
   payNow?: boolean;
   /** Else the charity's general country. */
   countryId?: Id | null;
@@ -173,7 +173,7 @@ export const AddSadakaToBasketAction = act(
   },
 );
 
-export interface InstalmentPlan {
+interface InstalmentPlan {
   /** The details record of the project. */
   projectItem: ProjectItem & MarketingSource;
   /** The card that the donor came from. */
@@ -224,7 +224,7 @@ export const AddProjectInstalmentToBasket = insertLine(
   },
 );
 
-export interface SacrificeOptions extends GiftChoice {
+interface SacrificeOptions extends GiftChoice {
   payNow?: boolean;
   addOns?: AddOns;
 }
@@ -253,7 +253,7 @@ export const AddAdahyToBasket = insertLine(
   },
 );
 
-export interface MirelGiving extends MirelDonation {
+interface MirelGiving extends MirelDonation {
   payNow?: boolean;
   item?: (MarketingSource & { projectName?: string }) | null;
   /** The card that the donor came from. */

@@ -8,7 +8,7 @@ import { press } from './giving';
 type Picture = FilePart | Record<string, never>;
 
 /** A project that the donor dedicates to a loved one, and that others can give to. */
-export interface MirelForm {
+interface MirelForm {
   TemplateId: Id;
   CountryId: Id;
   AccountTypeId: Id;

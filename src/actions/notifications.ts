@@ -1,3 +1,4 @@
+import { appStrings } from '../localization/strings';
 import type { PushNotificationItem } from '../services/records/startUp';
 import { listReset, pagedList } from '../store/pagedList';
 import { request, submission } from '../store/request';
@@ -25,9 +26,9 @@ export const fetchLatestNotifications = pagedList(
     pageAt: 0,
     firstPage: 0,
     end: { type: 'PUSH_NOTIFICATIONS_FINISH', pageSize: PAGE_SIZE, rows: ({ Data }) => Data ?? [] },
-    after({ api, showNativeToast }, { Data }, [pageIndex]) {
+    after({ showNativeToast }, { Data }, [pageIndex]) {
       const isEnd = (Data ?? []).length < PAGE_SIZE && pageIndex !== 0;
-      if (isEnd) showNativeToast(api.language === '1' ? 'إنتهى' : 'finished', { long: true });
+      if (isEnd) showNativeToast(appStrings.kit.endOfList, { long: true });
     },
   },
 );

@@ -7,9 +7,9 @@ import { roundMoney } from '../theme/format';
 import { CHECKOUT } from './giving';
 
 /** 1 paid, 2 refused or lost, 3 the next page is open. */
-export type CardPaymentStep = 1 | 2 | 3;
+type CardPaymentStep = 1 | 2 | 3;
 
-export interface CardPayment {
+interface CardPayment {
   /** The signed order; the service charges what it says. */
   token: string;
   amount: number;

@@ -4,9 +4,9 @@ import type { PhoneCheck } from './registration';
 import { showRefusal } from './toasts';
 
 /** Proves to the service that a person asks; nothing when there is no proof to be had. */
-export type GenerateToken = (action: string) => Promise<string | undefined>;
+type GenerateToken = (action: string) => Promise<string | undefined>;
 
-export type CodeOutcome = 'sent' | 'refused' | 'failed' | 'notAsked';
+type CodeOutcome = 'sent' | 'refused' | 'failed' | 'notAsked';
 
 /** Has the service send a code by SMS. */
 export const sendPhoneCode = act(

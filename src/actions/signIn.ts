@@ -75,7 +75,7 @@ function leave({ navigation }: Run, flow: AskingFlow) {
   if (target) navigation.navigate(...target);
 }
 
-export interface NewSession {
+interface NewSession {
   token: string;
   donorId: Id;
   fullname: string;

@@ -1,7 +1,7 @@
 import type { Run } from '../store/run';
 import { isSignedIn } from '../store/selectors';
 
-export interface Tracked {
+interface Tracked {
   parentScreen?: string;
   screen: string;
   search?: string;

@@ -3,7 +3,7 @@ import type { SelectedLine } from '../store/slices/cart';
 import { roundMoney } from '../theme/format';
 
 /** The line of the donation that keeps the app going: the checkout adds it, the basket never keeps it. */
-export const SUPPORT_ACCOUNT = 1737;
+const SUPPORT_ACCOUNT = 1737;
 
 export const isSupport = ({ AccountTypeId }: SelectedLine) => Number(AccountTypeId) === SUPPORT_ACCOUNT;
 
@@ -17,7 +17,7 @@ export const knownLines = (lines: readonly SelectedLine[]): BasketLine[] =>
 export const linesOf = (lines: readonly BasketLine[], ids: readonly string[]): BasketLine[] =>
   ids.flatMap(id => lines.find(line => idOf(line) === id) ?? []);
 
-export const sumOf = (lines: readonly BasketLine[]): number =>
+const sumOf = (lines: readonly BasketLine[]): number =>
   roundMoney(lines.reduce((sum, { Amount }) => sum + Number(Amount), 0));
 
 const canBePaid = ({ IsAvailable }: BasketLine) => Boolean(IsAvailable);
@@ -38,7 +38,7 @@ const counted = {
   EvryFridayPayement: inPeriod(6),
 } satisfies Record<string, (line: BasketLine) => boolean>;
 
-export type BasketTotals = Record<keyof typeof counted, number>;
+type BasketTotals = Record<keyof typeof counted, number>;
 
 export const basketTotals = (lines: readonly BasketLine[]): BasketTotals =>
   Object.fromEntries(

@@ -9,7 +9,7 @@ export type MethodId = (typeof methodIds)[keyof typeof methodIds];
 
 export type MethodMark = 'card' | 'visa' | 'debit' | 'cash' | 'applePay' | 'googlePay';
 
-export interface PaymentMethod {
+interface PaymentMethod {
   mark: MethodMark;
   /** The saved card is called by its last digits instead. */
   label?: CartText;

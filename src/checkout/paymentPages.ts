@@ -12,7 +12,7 @@ export const pageAddress = (base: string, path: string, query: Record<string, un
     .map(([key, value]) => `${key}=${encode(value)}`)
     .join('&')}`;
 
-export interface CardPageOrder {
+interface CardPageOrder {
   amount: number;
   ids: string;
   /** The donor's encrypted id. */
@@ -34,7 +34,7 @@ export const cardPageAddress = (
     ...(isRecurrent !== undefined && { isRecurrent }),
   });
 
-export interface DebitPageOrder {
+interface DebitPageOrder {
   ids: string;
   donorId: Id;
   payer: string;

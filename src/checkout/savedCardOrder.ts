@@ -1,5 +1,7 @@
 import { hmac } from '@noble/hashes/hmac.js';
 import { sha256 } from '@noble/hashes/sha2.js';
+import { utf8ToBytes } from '@noble/hashes/utils.js';
+import { toBase64 } from '../platform/base64';
 import type { Id } from '../services/records/replies';
 
 export interface SavedCardOrder {
@@ -10,15 +12,9 @@ export interface SavedCardOrder {
   ids: string;
 }
 
-const toUtf8 = (text: string) => new TextEncoder().encode(text);
+const toBase64Url = (bytes: Uint8Array) => toBase64(bytes).replace(/\+/g, '-').replace(/\//g, '_').replace(/=+$/, '');
 
-const toBase64Url = (bytes: Uint8Array) =>
-  btoa(Array.from(bytes, byte => String.fromCharCode(byte)).join(''))
-    .replace(/\+/g, '-')
-    .replace(/\//g, '_')
-    .replace(/=+$/, '');
-
-const encode = (part: object) => toBase64Url(toUtf8(JSON.stringify(part)));
+const encode = (part: object) => toBase64Url(utf8ToBytes(JSON.stringify(part)));
 
 /** An order is good for this long, in milliseconds; the service reads its end in milliseconds, too. */
 const LIFETIME = 1000;
@@ -38,5 +34,5 @@ export function signOrder(order: SavedCardOrder, issuer: string, secret: string,
     }),
   };
   const text = `${encode({ alg: 'HS256', typ: 'JWT' })}.${encode(claims)}`;
-  return `${text}.${toBase64Url(hmac(sha256, toUtf8(secret), toUtf8(text)))}`;
+  return `${text}.${toBase64Url(hmac(sha256, utf8ToBytes(secret), utf8ToBytes(text)))}`;
 }

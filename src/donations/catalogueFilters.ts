@@ -45,34 +45,29 @@ const nothingMore: FilterOffer = {};
 export const filterOffer = (list: FilteredList, contents: Id = 'all'): FilterOffer =>
   (offers[list] as Record<Id, FilterOffer>)[contents] ?? nothingMore;
 
-export interface SortOption {
+interface SortOption {
   /** Tells the options of one sheet apart; not what a request carries. */
   key: number;
   label: string;
   sortOrder: SortOrder;
 }
 
-const almostDoneTexts = {
-  cases: ['Cases almost done', 'الحالات التي أوشكت على الاكتمال'],
-  projects: ['Projects almost done', 'المشاريع التي أوشكت على الاكتمال'],
-};
-const urgentFirstText = ['Urgent cases first', 'عرض الحالات العاجلة أولًاً'];
-
-const written = ([english = '', arabic = '']: string[]) => (isRTL ? arabic : english);
-
 export function sortOptions({ urgentFirst, almostDone }: FilterOffer): SortOption[] {
   const { LowPrice, HightPrice } = appStrings.componentsStrings;
+  const { filter } = appStrings;
   const options: SortOption[] = urgentFirst
     ? [
-        { key: 0, label: written(urgentFirstText), sortOrder: SORT_ORDER.URGENT_FIRST },
+        { key: 0, label: filter.urgentFirst, sortOrder: SORT_ORDER.URGENT_FIRST },
         { key: 1, label: LowPrice, sortOrder: SORT_ORDER.ASC },
       ]
     : [
         { key: 0, label: LowPrice, sortOrder: SORT_ORDER.ASC },
         { key: 1, label: HightPrice, sortOrder: SORT_ORDER.DESC },
       ];
-  if (almostDone)
-    options.push({ key: 3, label: written(almostDoneTexts[almostDone]), sortOrder: SORT_ORDER.ALMOST_DONE });
+  if (almostDone) {
+    const label = almostDone === 'cases' ? filter.casesAlmostDone : filter.projectsAlmostDone;
+    options.push({ key: 3, label, sortOrder: SORT_ORDER.ALMOST_DONE });
+  }
   return options;
 }
 

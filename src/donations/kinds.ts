@@ -296,7 +296,7 @@ export function getAboutProjectType(kind: number): { title: string; desc: string
   return { title: appStrings.projects[`${row.about}ProjTitle`], desc: appStrings.projects[`${row.about}ProjDesc`] };
 }
 
-export interface MenuEntry {
+interface MenuEntry {
   menuIcon: IconName;
   menuTitle: string;
   onPress: () => void;

@@ -13,6 +13,7 @@ import { campain } from './texts/campain';
 import { checkout } from './texts/checkout';
 import { componentsStrings } from './texts/componentsStrings';
 import { donationDetails } from './texts/donationDetails';
+import { filter } from './texts/filter';
 import { giftStrings } from './texts/giftStrings';
 import { InstallemntStrings } from './texts/InstallemntStrings';
 import { kit } from './texts/kit';
@@ -85,6 +86,7 @@ const sections = {
   Recommendation,
   SiriOnboarding,
   kit,
+  filter,
   checkout,
   start,
 };

@@ -22,7 +22,7 @@ import { isSignedIn } from '../store/selectors';
 import type { AppAction } from '../store/store';
 
 /** What an older page wanted the donor to sign in for. The first that is there counts. */
-export interface OlderExit {
+interface OlderExit {
   isCampaign?: boolean;
   items?: unknown[];
   donationIds?: Id;

@@ -108,7 +108,7 @@ export const addFastDonationSadakaToBasket = olderInsert(
   },
 );
 
-export interface SponsoredPerson {
+interface SponsoredPerson {
   SponsorshipId: Id;
   ItemId: Id;
   PaidThroughId: number;

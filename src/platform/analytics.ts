@@ -1,6 +1,6 @@
 import { report } from './preview';
 
-export type AnalyticsEvent =
+type AnalyticsEvent =
   | 'add_payment_info'
   | 'add_to_cart'
   | 'begin_checkout'
@@ -14,13 +14,13 @@ export type AnalyticsEvent =
   | 'view_item'
   | 'view_item_list';
 
-export interface AnalyticsItem {
+interface AnalyticsItem {
   item_id?: string;
   item_name?: string;
   item_category?: string;
 }
 
-export type AnalyticsParameters = Record<string, string | number | AnalyticsItem[] | undefined>;
+type AnalyticsParameters = Record<string, string | number | AnalyticsItem[] | undefined>;
 
 /** Firebase Analytics. */
 export interface Analytics {

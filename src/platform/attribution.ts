@@ -1,7 +1,7 @@
 import { hear, report } from './preview';
 
 /** The events that the build's settings give tokens to. */
-export type AttributionEvent =
+type AttributionEvent =
   | 'addToBasket'
   | 'appSupport'
   | 'checkout'
@@ -13,7 +13,7 @@ export type AttributionEvent =
   | 'registrationType'
   | 'search';
 
-export interface AttributionDetails {
+interface AttributionDetails {
   /** In QAR. */
   revenue?: number;
   parameters?: Record<string, string>;

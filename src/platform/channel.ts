@@ -1,4 +1,4 @@
-export interface Channel<Message> {
+interface Channel<Message> {
   send(message: Message): void;
   /** The newest subscriber gets the messages, and first those that nobody has heard yet. */
   subscribe(listener: (message: Message) => void): () => void;

@@ -1,7 +1,6 @@
 import { File } from 'expo-file-system';
+import { fromBase64 } from './base64';
 import type { FilePart } from './http';
-
-const fromBase64 = (text: string) => Uint8Array.from(atob(text), character => character.charCodeAt(0));
 
 /** The content of a picked file, as the phone's forms take it: named, typed, and read when it is sent. */
 export async function fileContent({ data, filename, type }: FilePart): Promise<Blob> {

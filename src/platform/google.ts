@@ -1,6 +1,6 @@
 import { report } from './preview';
 
-export interface GoogleUser {
+interface GoogleUser {
   id: string;
   email: string;
   name: string | null;

@@ -1,6 +1,6 @@
 import { fileContent } from './fileContent';
 
-export interface TextFormPart {
+interface TextFormPart {
   name: string;
   data: string;
 }
@@ -21,7 +21,7 @@ export interface HttpRequest {
   signal?: AbortSignal;
 }
 
-export interface HttpReply {
+interface HttpReply {
   status: number;
   text(): Promise<string>;
 }

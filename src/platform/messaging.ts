@@ -1,11 +1,11 @@
 import { hear, report } from './preview';
 
-export interface PushMessage {
+interface PushMessage {
   data?: Record<string, string | object>;
 }
 
 /** "askable": the donor hasn't decided. "blocked": only the phone's settings can change it. */
-export type PushPermission = 'granted' | 'askable' | 'blocked';
+type PushPermission = 'granted' | 'askable' | 'blocked';
 
 /** Firebase Cloud Messaging. */
 export interface Messaging {

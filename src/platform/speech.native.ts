@@ -1,29 +1,26 @@
 import type { ExpoSpeechRecognitionModule } from 'expo-speech-recognition';
 import type * as Browser from './speech';
+import { createSpeechOwner } from './speechOwner';
 
 type Recogniser = typeof ExpoSpeechRecognitionModule;
 
-let owner: Browser.SpeechHandlers | undefined;
 let loaded: Recogniser | undefined;
+
+const owner = createSpeechOwner(() => loaded?.abort());
+
+export const takeSpeech: typeof Browser.takeSpeech = owner.take;
 
 /** Loaded at its first use, since Expo Go lacks it. */
 function load(): Recogniser {
   const recogniser: Recogniser = require('expo-speech-recognition').ExpoSpeechRecognitionModule;
-  recogniser.addListener('speechstart', () => owner?.onStart?.());
-  recogniser.addListener('end', () => owner?.onEnd());
-  recogniser.addListener('error', () => owner?.onError());
-  recogniser.addListener('result', ({ results }) => owner?.onResults(results.map(({ transcript }) => transcript)));
+  recogniser.addListener('speechstart', () => owner.current()?.onStart?.());
+  recogniser.addListener('end', () => owner.current()?.onEnd());
+  recogniser.addListener('error', () => owner.current()?.onError());
+  recogniser.addListener('result', ({ results }) =>
+    owner.current()?.onResults(results.map(({ transcript }) => transcript)),
+  );
   return recogniser;
 }
-
-export const takeSpeech: typeof Browser.takeSpeech = handlers => {
-  owner = handlers;
-  return () => {
-    if (owner !== handlers) return;
-    owner = undefined;
-    loaded?.abort();
-  };
-};
 
 export const startSpeech: typeof Browser.startSpeech = async locale => {
   loaded ??= load();

@@ -1,10 +1,4 @@
-export interface SpeechHandlers {
-  onStart?(): void;
-  onEnd(): void;
-  /** The recognised alternatives, the likeliest first. */
-  onResults(texts: string[]): void;
-  onError(): void;
-}
+import { createSpeechOwner } from './speechOwner';
 
 interface Recognition {
   lang: string;
@@ -25,18 +19,11 @@ declare global {
   }
 }
 
-let owner: SpeechHandlers | undefined;
 let recognition: Recognition | undefined;
 
-/** Takes the app's one recogniser over. The result lets go of it, and ends its listening unless another took over. */
-export function takeSpeech(handlers: SpeechHandlers): () => void {
-  owner = handlers;
-  return () => {
-    if (owner !== handlers) return;
-    owner = undefined;
-    recognition?.abort();
-  };
-}
+const owner = createSpeechOwner(() => recognition?.abort());
+
+export const takeSpeech = owner.take;
 
 /** Listens in a language, for example "ar-QA"; rejects when the device cannot. */
 export async function startSpeech(locale: string): Promise<void> {
@@ -45,10 +32,11 @@ export async function startSpeech(locale: string): Promise<void> {
   recognition = new Recogniser();
   recognition.lang = locale;
   recognition.maxAlternatives = 5;
-  recognition.onspeechstart = () => owner?.onStart?.();
-  recognition.onend = () => owner?.onEnd();
-  recognition.onresult = ({ results }) => owner?.onResults(Array.from(results[0], ({ transcript }) => transcript));
-  recognition.onerror = () => owner?.onError();
+  recognition.onspeechstart = () => owner.current()?.onStart?.();
+  recognition.onend = () => owner.current()?.onEnd();
+  recognition.onresult = ({ results }) =>
+    owner.current()?.onResults(Array.from(results[0], ({ transcript }) => transcript));
+  recognition.onerror = () => owner.current()?.onError();
   recognition.start();
 }
 

@@ -1,6 +1,6 @@
+import { appStrings } from '../localization/strings';
 import { settings } from '../settings';
 import { showAlert } from './alert';
-import { isRTL } from './layoutDirection';
 import { report } from './preview';
 
 export interface WalletPayment {
@@ -24,9 +24,9 @@ const name = settings.previewOs === 'ios' ? 'Apple Pay' : 'Google Pay';
 
 const ask = (amount: number) =>
   new Promise<boolean>(answer =>
-    showAlert(name, `Halvera · ${amount} ${isRTL ? 'ر.ق' : 'QAR'}`, [
-      { text: isRTL ? 'إلغاء' : 'Cancel', style: 'cancel', onPress: () => answer(false) },
-      { text: isRTL ? 'ادفع' : 'Pay', onPress: () => answer(true) },
+    showAlert(name, `Halvera · ${amount} ${appStrings.CartStrings.qar}`, [
+      { text: appStrings.CartStrings.Cancel, style: 'cancel', onPress: () => answer(false) },
+      { text: appStrings.checkout.pay, onPress: () => answer(true) },
     ]),
   );
 

@@ -175,6 +175,4 @@ export const giftRoutes = {
   Gift: [() => import('../screens/gifts/GiftForm')],
 } satisfies Record<string, Route>;
 
-export type RouteName = keyof typeof routes;
 export type TabName = keyof typeof tabs;
-export type GiftRouteName = keyof typeof giftRoutes;

@@ -1,7 +1,8 @@
 import { cbc, ctr } from '@noble/ciphers/aes.js';
-import { bytesToHex, hexToBytes } from '@noble/ciphers/utils.js';
+import { bytesToHex, bytesToUtf8, hexToBytes, utf8ToBytes } from '@noble/ciphers/utils.js';
+import { fromBase64, toBase64 } from '../platform/base64';
 
-export interface CipherSettings {
+interface CipherSettings {
   /** 16, 24 or 32 bytes, hexadecimal. */
   aesKey: string;
   /** 16 bytes, hexadecimal; used for request fields and the handshake only. */
@@ -10,13 +11,8 @@ export interface CipherSettings {
   ctrStart: number;
 }
 
-export const ENCRYPTION_MARKER = '!=!enc!=!';
+const ENCRYPTION_MARKER = '!=!enc!=!';
 const BLOCK = 16;
-
-const toUtf8 = (text: string) => new TextEncoder().encode(text);
-const fromUtf8 = (bytes: Uint8Array) => new TextDecoder().decode(bytes);
-const toBase64 = (bytes: Uint8Array) => btoa(Array.from(bytes, byte => String.fromCharCode(byte)).join(''));
-const fromBase64 = (text: string) => Uint8Array.from(atob(text), character => character.charCodeAt(0));
 
 function counterBlock(start: number): Uint8Array {
   const block = new Uint8Array(BLOCK);
@@ -34,7 +30,7 @@ export function createCiphers(settings: CipherSettings, onUnreadable: () => void
     /** Encrypts a field of a request; yields nothing when it cannot. */
     encryptString(text: string): string | undefined {
       try {
-        return toBase64(fieldCipher().encrypt(toUtf8(text)));
+        return toBase64(fieldCipher().encrypt(utf8ToBytes(text)));
       } catch {
         return undefined;
       }
@@ -43,7 +39,7 @@ export function createCiphers(settings: CipherSettings, onUnreadable: () => void
     /** Decrypts the service's text. The padding characters stay at its end: its readers stop before them. */
     decryptFunc(text: string): string | undefined {
       try {
-        return fromUtf8(fieldCipher({ disablePadding: true }).decrypt(fromBase64(text)));
+        return bytesToUtf8(fieldCipher({ disablePadding: true }).decrypt(fromBase64(text)));
       } catch {
         onUnreadable();
         return undefined;
@@ -52,13 +48,13 @@ export function createCiphers(settings: CipherSettings, onUnreadable: () => void
 
     /** Encrypts a value that is kept on the device. */
     encryptWithCTR(value: string | number): string {
-      return bytesToHex(storedValueCipher().encrypt(toUtf8(String(value)))) + ENCRYPTION_MARKER;
+      return bytesToHex(storedValueCipher().encrypt(utf8ToBytes(String(value)))) + ENCRYPTION_MARKER;
     },
 
     /** Reads a kept value back; one that was stored plain comes back as it is. */
     decryptWithCTR<T extends string | null | undefined>(value: T): T | string {
       if (!value?.endsWith(ENCRYPTION_MARKER)) return value;
-      return fromUtf8(storedValueCipher().decrypt(hexToBytes(value.replace(ENCRYPTION_MARKER, ''))));
+      return bytesToUtf8(storedValueCipher().decrypt(hexToBytes(value.replace(ENCRYPTION_MARKER, ''))));
     },
   };
 }

@@ -1,3 +1,4 @@
+import { fromBase64 } from '../platform/base64';
 import type { FormPart } from '../platform/http';
 import type { CallValues } from './address';
 import type { ServiceSession } from './session';
@@ -11,7 +12,7 @@ export interface ServiceResponse<Body = unknown> {
  * What a caller gets when a request fails: no value; the error, with the service's response where there is one;
  * the body of that response; or the response itself.
  */
-export type FailureMode = 'nothing' | 'error' | 'errorBody' | 'response';
+type FailureMode = 'nothing' | 'error' | 'errorBody' | 'response';
 
 export interface BodyValues extends CallValues {
   /** Encrypts one field; yields nothing when it cannot, and the field then stays out of the body. */
@@ -52,8 +53,7 @@ function parseJsonOrBase64(text: string): unknown {
   try {
     return parseJson(text);
   } catch {
-    const bytes = Uint8Array.from(atob(text), character => character.charCodeAt(0));
-    return parseJson(new TextDecoder().decode(bytes));
+    return parseJson(new TextDecoder().decode(fromBase64(text)));
   }
 }
 

@@ -10,7 +10,7 @@ import {
   signRequest,
 } from './signing';
 
-export interface ServiceDevice {
+interface ServiceDevice {
   isRTL: boolean;
   os: 'android' | 'ios';
   version: string;
@@ -79,5 +79,3 @@ export function createSigner({ device, session, settings, ciphers, clock, random
     createHandshakeDigest: () => handshakeDigest(settings.timeLabel, minuteCount(clock())),
   };
 }
-
-export type Signer = ReturnType<typeof createSigner>;

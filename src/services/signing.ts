@@ -20,7 +20,7 @@ export interface RequestHeaders {
   EncryptedCheckoutId: string;
 }
 
-export interface RequestSignature {
+interface RequestSignature {
   Auth: string;
   Key: string;
   KTH: string;

@@ -1,6 +1,5 @@
 import { createForm, type Http, type HttpRequest } from '../platform/http';
 import { type CallValues, fillAddress } from './address';
-import type { Ciphers } from './ciphers';
 import type { Endpoint, Headers, ServiceResponse } from './endpoint';
 import { account } from './endpoints/account';
 import { basket } from './endpoints/basket';
@@ -11,8 +10,7 @@ import { payment } from './endpoints/payment';
 import { profile } from './endpoints/profile';
 import { search } from './endpoints/search';
 import { startUp } from './endpoints/startUp';
-import type { ServiceSession } from './session';
-import { createSigner, type ServiceDevice, type SigningSettings } from './signer';
+import { createSigner, type SignerParts, type SigningSettings } from './signer';
 
 const endpoints = {
   ...startUp,
@@ -44,14 +42,9 @@ export interface ServiceSettings extends SigningSettings {
   guestDonorId: string;
 }
 
-export interface ServiceParts {
+interface ServiceParts extends SignerParts {
   http: Http;
-  device: ServiceDevice;
-  session: ServiceSession;
   settings: ServiceSettings;
-  ciphers: Ciphers;
-  clock?: () => number;
-  random?: () => number;
 }
 
 /** A request that failed; without a response nobody knows whether the service has acted on it. */
@@ -91,8 +84,8 @@ function fail(endpoint: AnyEndpoint, error: unknown): undefined {
 }
 
 export function createWebServices(parts: ServiceParts): WebServices {
-  const { http, device, session, settings, ciphers, clock = Date.now, random = Math.random } = parts;
-  const signer = createSigner({ device, session, settings, ciphers, clock, random });
+  const { http, device, session, settings, ciphers } = parts;
+  const signer = createSigner(parts);
   const language = device.isRTL ? '1' : '2';
   const isIOS = device.os === 'ios' ? 'true' : 'false';
 

@@ -11,7 +11,7 @@ export type Call<Args extends unknown[], Reply> = (run: Run) => (...args: Args) 
 /** The fields of the success action. An answer that lacks what is read here has failed. */
 export type Payload<Args extends unknown[], Reply> = (reply: Reply, args: Args) => Fields;
 
-export interface Steps<Args extends unknown[], Reply> {
+interface Steps<Args extends unknown[], Reply> {
   /** Fields that go out with the started action. */
   started?: (args: Args) => Fields;
   /** Any answer is a success unless this says otherwise. */

@@ -20,7 +20,7 @@ interface Flags<State> {
   keepsOld?: boolean;
 }
 
-export interface ChangeKit<State> {
+interface ChangeKit<State> {
   /** A request whose answer fills fields, each from a field of the success action. */
   loads(request: Stem | Family, filled: { [Name in Field<State>]?: string }, flags?: Flags<State>): Changes<State>;
   /** A request that only sets the flag of a loading. */

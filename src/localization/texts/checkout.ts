@@ -2,6 +2,7 @@ import type { Texts } from '../texts';
 
 /** What the basket, the checkout and its last pages say beside the common texts. */
 export const checkout = {
+  pay: ['Pay', 'ادفع'],
   remove: ['Remove', 'إزالة'],
   removeSelected: ['Remove selected items', 'إزالة العناصر المحددة'],
   withoutSupport: [

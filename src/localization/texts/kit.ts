@@ -13,6 +13,7 @@ export const kit = {
   voiceSearch: ['Search by voice', 'البحث بالصوت'],
   forward: ['Forward', 'التالي'],
   linkCopied: ['Link copied', 'تم نسخ الرابط'],
+  endOfList: ['finished', 'إنتهى'],
   failedToLoad: ["This page didn't load", 'تعذّر تحميل هذه الصفحة'],
   failedToLoadDesc: ['Check your internet connection, then try again.', 'تحقق من اتصالك بالإنترنت، ثم حاول مرة أخرى.'],
   notOpenYet: ['This page opens soon', 'ستفتح هذه الصفحة قريبًا'],

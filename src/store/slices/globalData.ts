@@ -7,7 +7,7 @@ import type {
 } from '../../services/records/startUp';
 import { slice } from '../slice';
 
-export interface GlobalData {
+interface GlobalData {
   generalData: GeneralData | undefined;
   kafalaData: object | undefined;
   popupData?: object;
