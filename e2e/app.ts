@@ -1,4 +1,4 @@
-import { type Browser, type BrowserContext, chromium, type Page } from 'playwright-core';
+import { type Browser, chromium, type Page } from 'playwright-core';
 import { afterAll, beforeAll } from 'vitest';
 import { createService } from '../service/service';
 
@@ -6,10 +6,13 @@ export type Language = 'en' | 'ar';
 
 const PHONE = { width: 375, height: 812 };
 
+/** Opens a link of the app, as the phone does when the donor taps one elsewhere. */
+export const follow = (page: Page, link: string) =>
+  page.evaluate(detail => window.dispatchEvent(new CustomEvent('halvera:link', { detail })), link);
+
 /** The built app and a stand-in service of this test file's own, opened as on a donor's phone. */
 export function startApp() {
   const service = createService({ staticFolder: 'dist/web' });
-  const contexts: BrowserContext[] = [];
   let browser: Browser;
   let address: string;
 
@@ -30,19 +33,28 @@ export function startApp() {
     service.close();
   });
 
+  /** A new phone: nothing stored, in the language given, its start over. */
+  async function open(language: Language): Promise<Page> {
+    const context = await browser.newContext({
+      viewport: PHONE,
+      hasTouch: true,
+      locale: language === 'ar' ? 'ar-QA' : 'en-GB',
+    });
+    const page = await context.newPage();
+    await page.goto(address);
+    await page.getByRole('button').first().waitFor();
+    return page;
+  }
+
   return {
     service,
-    /** A new phone: nothing stored, in the language given, its start over. */
-    async open(language: Language, path = ''): Promise<Page> {
-      const context = await browser.newContext({
-        viewport: PHONE,
-        hasTouch: true,
-        locale: language === 'ar' ? 'ar-QA' : 'en-GB',
-      });
-      contexts.push(context);
-      const page = await context.newPage();
-      await page.goto(address + path);
-      await page.getByRole('button').first().waitFor();
+    open,
+    /** A phone on which the app has been used before; the advert of its start would only take time. */
+    async openAgain(language: Language, path = '', advert: object = {}): Promise<Page> {
+      const page = await open(language);
+      await page.route('**/AdsPopUp**', route => route.fulfill({ json: advert }));
+      await page.evaluate(() => localStorage.setItem('isFirstUseNew', 'true'));
+      await page.goto(new URL(path, address).href);
       return page;
     },
   };

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import type { Fault } from '../service/faults';
-import { type Language, startApp } from './app';
+import { follow, type Language, startApp } from './app';
 import { type Gift, gifts, openBasket } from './basket';
 import { donorAt } from './donor';
 
@@ -69,9 +69,7 @@ test('a double tap, and a page opened while the answer is late, charge the card 
   const donor = await atSavedCard();
   await donor.page.getByRole('button', { name: 'Donate now' }).dblclick();
   await donor.sees('Donating…');
-  await donor.page.evaluate(() =>
-    window.dispatchEvent(new CustomEvent('halvera:link', { detail: 'halvera://Recommandation' })),
-  );
+  await follow(donor.page, 'halvera://Recommandation');
   await donor.reads('receipt');
   expect(payments()).toHaveLength(1);
 });

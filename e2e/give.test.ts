@@ -1,6 +1,5 @@
-import type { Page } from 'playwright-core';
 import { beforeEach, expect, test } from 'vitest';
-import { type Language, startApp } from './app';
+import { follow, type Language, startApp } from './app';
 
 const app = startApp();
 const { control } = app.service;
@@ -31,11 +30,8 @@ const texts = {
 type Words = keyof typeof texts;
 
 /** A donor who has used the app before, and comes without an account. */
-async function donorAt(language: Language, path = '') {
-  const page = await app.open(language);
-  await page.route('**/AdsPopUp*', route => route.abort());
-  await page.evaluate(() => localStorage.setItem('isFirstUseNew', 'true'));
-  await page.goto(new URL(path, page.url()).href);
+async function openFor(language: Language, path = '') {
+  const page = await app.openAgain(language, path);
 
   const say = (words: Words) => texts[words][language === 'ar' ? 1 : 0];
   const control = (role: 'button' | 'tab' | 'radio' | 'checkbox', name: string | RegExp) =>
@@ -50,10 +46,7 @@ async function donorAt(language: Language, path = '') {
   };
 }
 
-type Donor = Awaited<ReturnType<typeof donorAt>>;
-
-const follow = (page: Page, link: string) =>
-  page.evaluate(detail => window.dispatchEvent(new CustomEvent('halvera:link', { detail })), link);
+type Donor = Awaited<ReturnType<typeof openFor>>;
 
 const basket = () => control.state().baskets as { itemId: number; amount: number }[];
 
@@ -69,7 +62,7 @@ async function adds({ page, press, say, reads }: Donor, sum: number) {
 }
 
 test.each<Language>(['en', 'ar'])('from a category through its filter to a gift of water (%s)', async language => {
-  const donor = await donorAt(language);
+  const donor = await openFor(language);
   const { page, say, control, press, fill, reads } = donor;
   await press('projects');
   await control('tab', say('water')).click();
@@ -102,14 +95,14 @@ test.each<[kind: string, Language, link: string, choose: (donor: Donor) => Promi
     12 * 275,
   ],
 ])('the sheet and the basket agree on %s (%s)', async (_kind, language, link, choose, sum) => {
-  const donor = await donorAt(language, `?link=halvera://DonationDetails/${link}`);
+  const donor = await openFor(language, `?link=halvera://DonationDetails/${link}`);
   await donor.press('donateNow');
   await choose(donor);
   await adds(donor, sum);
 });
 
 test('a list that did not load can be asked for again', async () => {
-  const { press, reads } = await donorAt('en');
+  const { press, reads } = await openFor('en');
   control.fail({ path: 'api/User/GetDonorDonationListSearchNew', status: 500 });
   await press('projects');
   await reads("This page didn't load");
@@ -118,7 +111,7 @@ test('a list that did not load can be asked for again', async () => {
 });
 
 test('a cause that a link opens over another one is the one that is given to; the list waits where it was', async () => {
-  const donor = await donorAt('en');
+  const donor = await openFor('en');
   const { page, control, press, fill, reads } = donor;
   await press('projects');
   const card = control('button', 'A sewing workshop for widows in Zenica');

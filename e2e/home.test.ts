@@ -1,32 +1,20 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
-import { type Language, startApp } from './app';
+import { follow, startApp } from './app';
 
 const app = startApp();
 
-const noAdvert = {};
 const popUp = { StoryId: 41, MobileImageFullUrl: '/pictures/tall-ramadan-en.png', IsSplashScreen: false };
-
-/** The home tab of a phone on which the app has been used before. */
-async function openHome(language: Language, { advert = noAdvert, path = '' } = {}): Promise<Page> {
-  const page = await app.open(language);
-  await page.route('**/AdsPopUp**', route => route.fulfill({ json: advert }));
-  await page.evaluate(() => localStorage.setItem('isFirstUseNew', 'true'));
-  await page.goto(new URL(path, page.url()).href);
-  return page;
-}
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
-const follow = (page: Page, link: string) =>
-  page.evaluate(detail => window.dispatchEvent(new CustomEvent('halvera:link', { detail })), link);
 
 test.each([
   ['en', ['Current Campaigns', 'Give now', 'Urgent cases', 'Give by country', 'Close to you'], 'Sponsorships'],
   ['ar', ['الحملات الحالية', 'تبرع الآن', 'حالات عاجلة', 'تبرع حسب البلد', 'قريبًا منك'], 'الكفالات'],
 ] as const)('home shows its sections in %s, and a tile opens its page', async (language, sections, tile) => {
-  const page = await openHome(language);
+  const page = await app.openAgain(language);
   for (const name of sections) await heading(page, name).waitFor();
   const banners = await page
     .locator('img[src*="/pictures/wide-"]')
@@ -40,7 +28,7 @@ test.each([
 });
 
 test('a campaign that follows another on the same page shows its own content and ways to give', async () => {
-  const page = await openHome('en');
+  const page = await app.openAgain('en');
   await heading(page, 'Give now').waitFor();
   // The first campaign's packages come late; the second has none.
   await page.route('**/CampaignFastDonation**', async route => {
@@ -60,7 +48,7 @@ test('a campaign that follows another on the same page shows its own content and
 });
 
 test('sections that fail to load can be loaded again, and a slow field never shows under another', async () => {
-  const page = await openHome('en');
+  const page = await app.openAgain('en');
   await page.route('**/GetDonationSubClassifications**', route => route.abort(), { times: 1 });
   await button(page, 'All Sections').click();
   await button(page, 'Reload').click();
@@ -79,17 +67,16 @@ test('sections that fail to load can be loaded again, and a slow field never sho
 });
 
 test('home data that is lost at the start is asked for again', async () => {
-  const page = await app.open('en');
-  await page.route('**/AdsPopUp**', route => route.fulfill({ json: noAdvert }));
+  const page = await app.openAgain('en');
+  await heading(page, 'Give now').waitFor();
   await page.route('**/GetHVAppHomePageInfo**', route => route.abort(), { times: 2 });
-  await page.evaluate(() => localStorage.setItem('isFirstUseNew', 'true'));
   await page.reload();
   await button(page, 'Reload').click();
   await heading(page, 'Give now').waitFor();
 });
 
 test('an advert pops up over home until it was closed twice', async () => {
-  const page = await openHome('en', { advert: popUp });
+  const page = await app.openAgain('en', '', popUp);
   const close = button(page, 'Close');
   for (const _start of [1, 2]) {
     await close.click();

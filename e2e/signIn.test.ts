@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { beforeEach, expect, test } from 'vitest';
-import { startApp } from './app';
+import { follow, type Language, startApp } from './app';
 import { gifts, openBasket } from './basket';
 
 const app = startApp();
@@ -9,11 +9,13 @@ beforeEach(() => app.service.control.reset());
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 const fill = (page: Page, label: string, text: string) => page.getByLabel(label, { exact: true }).fill(text);
 
+const well = 'halvera://DonationDetails/40001/4/101/false';
+
 /** Whose the lines are that wait in baskets. */
 const owners = () => (app.service.control.state().baskets as { owner: string }[]).map(({ owner }) => owner);
 
 /** A guest with a well in the basket wants to pay and is asked to sign in. */
-async function checkOutAsGuest(language: 'en' | 'ar' = 'en') {
+async function checkOutAsGuest(language: Language = 'en') {
   const page = await app.open(language);
   await openBasket(page, [gifts.well]);
   await press(page, language === 'ar' ? 'إتمام التبرع' : 'Checkout');
@@ -76,10 +78,7 @@ test('who shares a number with others says who they are', async () => {
 });
 
 test('a form that needs a donor is found again as it was left', async () => {
-  const page = await app.open('en');
-  await page.route('**/AdsPopUp**', route => route.abort());
-  await page.evaluate(() => localStorage.setItem('isFirstUseNew', 'true'));
-  await page.goto(new URL('/?link=halvera://DonationDetails/40001/4/101/false', page.url()).href);
+  const page = await app.openAgain('en', `?link=${well}`);
   await press(page, 'Donate now');
   await fill(page, 'Other amount', '75');
   await page.getByRole('button', { name: 'Mark as a gift' }).click();
@@ -96,8 +95,7 @@ test('a guest who skips the sign-in for a gift goes on with the form, not to an 
   const page = await app.open('en');
   await openBasket(page, [gifts.sadaqa]);
   await page.getByText('1 items').waitFor();
-  const link = 'halvera://DonationDetails/40001/4/101/false';
-  await page.evaluate(detail => window.dispatchEvent(new CustomEvent('halvera:link', { detail })), link);
+  await follow(page, well);
   await press(page, 'Donate now');
   await fill(page, 'Other amount', '75');
   await page.getByRole('button', { name: 'Mark as a gift' }).click();

@@ -1,21 +1,10 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
-import { startApp } from './app';
+import { follow, startApp } from './app';
 
 const app = startApp();
 
-/** A phone on which the app has been used before, without an advert at its start. */
-async function openAgain(path = '') {
-  const page = await app.open('en');
-  await page.route('**/AdsPopUp**', route => route.fulfill({ body: '{}' }));
-  await page.evaluate(() => localStorage.setItem('isFirstUseNew', 'true'));
-  await page.goto(new URL(path, page.url()).href);
-  return page;
-}
-
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const follow = (page: Page, link: string) =>
-  page.evaluate(detail => window.dispatchEvent(new CustomEvent('halvera:link', { detail })), link);
 
 test('a new donor chooses Arabic, and the whole app runs from right to left', async () => {
   const page = await app.open('en');
@@ -29,7 +18,7 @@ test('a new donor chooses Arabic, and the whole app runs from right to left', as
 });
 
 test('a start that fails can be tried again', async () => {
-  const page = await openAgain();
+  const page = await app.openAgain('en');
   await button(page, 'Home').waitFor();
   await page.route('**/Getappinfo**', route => route.abort(), { times: 1 });
   await page.reload();
@@ -39,7 +28,7 @@ test('a start that fails can be tried again', async () => {
 });
 
 test('without a connection the app says so, and goes on where it was', async () => {
-  const page = await openAgain();
+  const page = await app.openAgain('en');
   await button(page, 'Profile').click();
   await page.context().setOffline(true);
   await page.getByText('Sorry, there is no Internet connection').waitFor();
@@ -49,7 +38,7 @@ test('without a connection the app says so, and goes on where it was', async () 
 });
 
 test('links open pages and tabs from anywhere', async () => {
-  const page = await openAgain();
+  const page = await app.openAgain('en');
   await button(page, 'Home').waitFor();
   await follow(page, 'halvera://DeleteAccount');
   await button(page, 'Home').waitFor({ state: 'hidden' });
@@ -59,7 +48,7 @@ test('links open pages and tabs from anywhere', async () => {
 });
 
 test('an old version has to be updated when the charity says so', async () => {
-  const page = await openAgain();
+  const page = await app.openAgain('en');
   await page.route('**/GetHVAppHomePageInfo**', async route => {
     const answer = await route.fetch();
     const info = await answer.json();

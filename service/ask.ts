@@ -1,5 +1,5 @@
 import type { IncomingHttpHeaders } from 'node:http';
-import type { Language } from './language.ts';
+import { type Language, languageOf } from './language.ts';
 import type { Account } from './state/accounts.ts';
 import type { State } from './state/state.ts';
 
@@ -14,6 +14,9 @@ export class Refusal extends Error {
 }
 
 export type Fields = Record<string, unknown>;
+
+/** A field of a body as text; empty when it is none. */
+export const textOf = (value: unknown) => (typeof value === 'string' ? value.trim() : '');
 
 const UNSET = new Set(['', 'null', 'undefined', 'NaN']);
 
@@ -53,7 +56,7 @@ export class Ask {
   }
 
   language(key: string): Language {
-    return this.text(key) === '1' ? 'ar' : 'en';
+    return languageOf(this.text(key));
   }
 
   header(name: string): string {

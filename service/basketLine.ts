@@ -1,4 +1,4 @@
-import { type Ask, type Fields, Refusal } from './ask.ts';
+import { type Ask, type Fields, Refusal, textOf } from './ask.ts';
 import { addOns } from './data/addOns.ts';
 import { countryOf } from './data/countries.ts';
 import { tileById } from './data/home.ts';
@@ -7,16 +7,14 @@ import { seasonalPiece } from './data/seasonal.ts';
 import { needs } from './data/sponsorships.ts';
 import type { Both } from './language.ts';
 import { categoryName } from './records/items.ts';
-import { type NewLine, readIds } from './state/baskets.ts';
+import { type NewLine, ONCE, plainLine, readIds } from './state/baskets.ts';
 import type { Sponsorship } from './state/commitments.ts';
 import type { State } from './state/state.ts';
 
 const YEAR = 12;
-const ONCE = 0;
 const MONTHLY = 5;
 
 const number = (value: unknown) => Number(value) || 0;
-const text = (value: unknown) => (typeof value === 'string' ? value : '');
 const isSet = (value: unknown) => value === true || String(value) === '1' || value === 'true';
 
 function checkAmount(value: unknown): number {
@@ -26,26 +24,18 @@ function checkAmount(value: unknown): number {
 }
 
 const blank = {
+  ...plainLine,
   accountTypeId: 0,
   countryId: 0,
-  campaignId: 0,
   description: ['', ''] as Both,
   picture: '@/pictures/hands-1.png',
-  count: 1,
-  period: ONCE,
-  yearly: false,
-  isNew: false,
-  isGift: false,
-  isMirel: false,
-  projectName: '',
-  inNameOf: '',
 };
 
 /** Titles of what is sold beside the catalogue's items; else the words that came with the request. */
 function titleOf(item: Item | undefined, body: Fields): Both {
   const piece = seasonalPiece(number(body.AccountTypeId), number(body.CountryId));
   const addOn = addOns.find(({ id }) => id === number(body.ItemId));
-  const sent = text(body.ItemTitle) || text(body.ProjectName) || 'Donation';
+  const sent = textOf(body.ItemTitle) || textOf(body.ProjectName) || 'Donation';
   return item?.title ?? piece?.title ?? addOn?.name ?? [sent, sent];
 }
 
@@ -70,7 +60,7 @@ function sponsorshipPayment(sponsorships: Sponsorship[], body: Fields): NewLine 
   const each = (cost: (sponsorship: Sponsorship) => number) =>
     sponsorships.reduce((total, one) => total + cost(one), 0);
   const type = number(body.SponsorshipConditionType);
-  const lateMonth = text(body.LateMonth) || undefined;
+  const lateMonth = textOf(body.LateMonth) || undefined;
   const monthsOf = ({ late }: Sponsorship) => (lateMonth || months < 0 ? Math.min(late.length, 1) : late.length);
 
   const kind = wanted.length ? 'needs' : type === 3 ? 'gift' : type === 2 ? 'ahead' : 'late';
@@ -138,8 +128,8 @@ export function basketLine({ state }: Ask, body: Fields, donorId?: number): NewL
     yearly: isSponsorship && yearly,
     isNew: isSet(body.IsNew),
     isMirel: Boolean(item?.inNameOf),
-    projectName: text(body.ProjectName),
-    inNameOf: text(body.InNameOf),
+    projectName: textOf(body.ProjectName),
+    inNameOf: textOf(body.InNameOf),
   };
 }
 

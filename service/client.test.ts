@@ -1,59 +1,32 @@
-import type { AddressInfo } from 'node:net';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { type HttpRequest, http } from '../src/platform/http';
-import { createCiphers } from '../src/services/ciphers';
 import type { SessionValues } from '../src/services/session';
-import { createSigner } from '../src/services/signer';
-import { createWebServices, type WebServices } from '../src/services/webServices';
-import { createService } from './service.ts';
-import { readSettings } from './settings.ts';
+import { appClient, startService } from './testClient.ts';
 
-const service = createService();
+const { address, close } = await startService();
 /** An answer that turns a request down. */
 const REFUSED = /"Success":false,"Succeed":false/;
 const failures: string[] = [];
 let values: SessionValues = {};
-let api: WebServices;
 
-beforeAll(async () => {
-  await new Promise<void>(done => service.listen(0, '127.0.0.1', done));
-  const shared = readSettings();
-  const settings = {
-    ...shared,
-    guestDonorId: String(shared.guestDonorId),
-    serviceUrl: `http://127.0.0.1:${(service.address() as AddressInfo).port}/`,
-  };
-  const ciphers = createCiphers(settings);
-  const device = {
-    isRTL: true,
-    os: 'android' as const,
-    version: '1.0.0',
-    model: 'test',
-    getUniqueId: async () => 'test',
-  };
-  const session = {
-    read: () => values,
-    change: (prop: string, value: string) => {
-      values = { ...values, [prop]: value };
-    },
-    forgetGuest: async () => {},
-  };
-  const watched = async (address: string, request: HttpRequest) => {
-    const reply = await http(address, request);
-    const text = await reply.text();
-    if (reply.status !== 200 || text === 'null' || REFUSED.test(text))
-      failures.push(`${reply.status} ${address.slice(settings.serviceUrl.length)} ${text.slice(0, 200)}`);
-    return { status: reply.status, text: async () => text };
-  };
-  const parts = { http: watched, device, session, settings, ciphers, clock: Date.now, random: Math.random };
-  const signer = createSigner(parts);
-  api = createWebServices(parts);
-  const answer = await api.GetAppSecurityInfo(signer.createHandshakeDigest());
-  signer._segmentPassKey(String(answer?.Data));
-});
-afterAll(() => {
-  service.close();
-});
+const session = {
+  read: () => values,
+  change: (prop: string, value: string) => {
+    values = { ...values, [prop]: value };
+  },
+  forgetGuest: async () => {},
+};
+async function watched(place: string, request: HttpRequest) {
+  const reply = await http(place, request);
+  const text = await reply.text();
+  if (reply.status !== 200 || text === 'null' || REFUSED.test(text))
+    failures.push(`${reply.status} ${place.slice(address.length)} ${text.slice(0, 200)}`);
+  return { status: reply.status, text: async () => text };
+}
+const { api, shakeHands } = appClient(address, session, { http: watched, isRTL: true });
+
+beforeAll(shakeHands);
+afterAll(close);
 
 /** The new line of a guest or a donor, with the few fields that the service needs. */
 const line = (changes: object) =>

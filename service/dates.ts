@@ -1,4 +1,4 @@
-const DAY = 24 * 60 * 60 * 1000;
+export const DAY = 24 * 60 * 60 * 1000;
 
 export const daysAgo = (now: number, days: number) => now - days * DAY;
 

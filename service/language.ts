@@ -1,5 +1,8 @@
 export type Language = 'ar' | 'en';
 
+/** Requests name the language by a number. */
+export const languageOf = (code: unknown): Language => (String(code) === '1' ? 'ar' : 'en');
+
 /** One text in both languages: Arabic, English. */
 export type Both = readonly [ar: string, en: string];
 

@@ -1,5 +1,5 @@
-import { createHmac } from 'node:crypto';
 import { afterAll, beforeEach, describe, expect, test } from 'vitest';
+import { type SavedCardOrder, signOrder } from '../src/checkout/savedCardOrder';
 import { readSettings } from './settings.ts';
 import { startService, type TestClient } from './testClient.ts';
 
@@ -55,12 +55,6 @@ async function payOnPage(page: string, number: string) {
     fetch(address + action, { method: 'POST', body: new URLSearchParams({ checkout, number }), redirect: 'manual' });
   return { html, send };
 }
-
-const savedCardToken = (additional: object, secret = readSettings().savedCardSecret) => {
-  const encode = (value: object) => Buffer.from(JSON.stringify(value)).toString('base64url');
-  const text = `${encode({ alg: 'HS256' })}.${encode({ exp: Date.now() + 1000, additional: JSON.stringify(additional) })}`;
-  return `${text}.${createHmac('sha256', secret).update(text).digest('base64url')}`;
-};
 
 describe('what a request must prove', () => {
   const home = 'api/Donation/AdsPopUp?languageId=2';
@@ -146,11 +140,11 @@ describe('a donor', () => {
     await call(`api/Basket/UpdateDonorBasket?TempDonorId=${TempDonorId}&DonorId=${donorId}`);
     return { donorId, ids: BasketIds, guest: TempDonorId };
   }
-  const payBySavedCard = (order: object, secret?: string) =>
+  const payBySavedCard = (order: Omit<SavedCardOrder, 'country'>, secret = readSettings().savedCardSecret) =>
     call<{ success: string; message: string }>(
       'api/donations/PayByCreditCard?languageId=2',
       {},
-      { CTH: savedCardToken(order, secret) },
+      { CTH: signOrder({ ...order, country: 'QA' }, address, secret) },
     );
 
   test('finds the guest’s line after signing in, and pays it by saved card', async () => {
@@ -159,9 +153,9 @@ describe('a donor', () => {
       (await call<Basket>(`api/DonorBasket/GetDonorBasket?DonorId=${donorId}`)).body.map(line => line.Amount),
     ).toEqual([75]);
     expect((await call<Basket>(`api/Basket/GetUnregisteredDonorBasket?TempDonorId=${guest}`)).body).toEqual([]);
-    const order = { DonorId: donorId, DonationAmount: 75, donationIds: ids };
+    const order = { donorId, amount: 75, ids };
     expect((await payBySavedCard(order, 'another secret')).status).toBe(401);
-    expect((await payBySavedCard({ ...order, DonationAmount: 7.5 })).body.success).toBe('false');
+    expect((await payBySavedCard({ ...order, amount: 7.5 })).body.success).toBe('false');
     expect((await payBySavedCard(order)).body.success).toBe('true');
     expect((await payBySavedCard(order)).body.success).toBe('false');
     expect(control.state().payments).toHaveLength(1);
@@ -169,7 +163,7 @@ describe('a donor', () => {
 
   test('with a card that the bank refuses pays nothing', async () => {
     const { donorId, ids } = await mergedBasket('khalid', 'Khalid-2024!');
-    const reply = await payBySavedCard({ DonorId: donorId, DonationAmount: 75, donationIds: ids });
+    const reply = await payBySavedCard({ donorId, amount: 75, ids });
     expect(reply.body).toMatchObject({ success: 'false', message: expect.stringContaining('declined') });
   });
 });

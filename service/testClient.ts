@@ -1,5 +1,7 @@
 import type { AddressInfo } from 'node:net';
+import type { Http } from '../src/platform/http.ts';
 import { createCiphers } from '../src/services/ciphers.ts';
+import type { ServiceSession } from '../src/services/session.ts';
 import {
   createRequestId,
   type HandshakeValues,
@@ -9,6 +11,7 @@ import {
   requestToken,
   signRequest,
 } from '../src/services/signing.ts';
+import { createWebServices, shakeHands } from '../src/services/webServices.ts';
 import { createService, type ServiceOptions } from './service.ts';
 import { readSettings } from './settings.ts';
 
@@ -55,6 +58,26 @@ export function callerOf(address: string) {
       return { status: reply.status, body: (await reply.json()) as T };
     },
   };
+}
+
+/** The app's own client, as a phone would have it. */
+export function appClient(
+  serviceUrl: string,
+  session: ServiceSession,
+  { http = fetch, isRTL = false }: { http?: Http; isRTL?: boolean } = {},
+) {
+  const settings = readSettings();
+  const parts = {
+    http,
+    device: { os: 'android', version: '1.0.0', model: 'Test', isRTL, getUniqueId: async () => 'd1' } as const,
+    session,
+    settings: { ...settings, guestDonorId: String(settings.guestDonorId), serviceUrl },
+    ciphers: createCiphers(settings),
+    clock: Date.now,
+    random: Math.random,
+  };
+  const api = createWebServices(parts);
+  return { api, shakeHands: () => shakeHands(api, parts) };
 }
 
 /** A service on a free port, and a caller. */

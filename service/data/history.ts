@@ -1,9 +1,10 @@
-import type { Line } from '../state/baskets.ts';
+import { DAY } from '../dates.ts';
+import { type Line, plainLine } from '../state/baskets.ts';
 import type { Receipt } from '../state/payments.ts';
 import { type Item, PAID_THROUGH, pictureAddress } from './items.ts';
 import { createRandom } from './random.ts';
 
-const FORTNIGHT = 14 * 24 * 60 * 60 * 1000;
+const FORTNIGHT = 14 * DAY;
 
 /** What a donor gave before the service began: something every other week. */
 export function earlierReceipts(items: Item[], donorId: number, now: number): Receipt[] {
@@ -13,6 +14,7 @@ export function earlierReceipts(items: Item[], donorId: number, now: number): Re
     const item = random.pick(chosen);
     const amount = item.price || random.pick([25, 50, 100, 100, 250, 500]);
     const line: Line = {
+      ...plainLine,
       basketId: index + 1,
       owner: `donor ${donorId}`,
       item,
@@ -20,19 +22,10 @@ export function earlierReceipts(items: Item[], donorId: number, now: number): Re
       paidThroughId: item.paidThroughId,
       accountTypeId: item.accountTypeId,
       countryId: item.countryId,
-      campaignId: 0,
       title: item.title,
       description: item.title,
       picture: pictureAddress(item),
       amount,
-      count: 1,
-      period: 0,
-      yearly: false,
-      isNew: false,
-      isGift: false,
-      isMirel: false,
-      projectName: '',
-      inNameOf: '',
     };
     const at = now - (index + 0.4) * FORTNIGHT;
     return {

@@ -52,6 +52,10 @@ export function html(language: Language, title: Both, content: string, status = 
   };
 }
 
+/** One line of a form, under its label. */
+export const field = (language: Language, name: string, label: Both, attributes: string) =>
+  `<label>${escapeHtml(say(label, language))}<input name="${name}" required ${attributes}></label>`;
+
 export const redirect = (address: string): Page => ({ status: 303, headers: { Location: address } });
 
 /** A message that fills the page: a mark, a title and a text. */

@@ -4,7 +4,7 @@ import { REFUSED_CARD } from '../routes/payment.ts';
 import { sum } from '../state/baskets.ts';
 import type { Outcome, PaymentOrder } from '../state/payments.ts';
 import type { State } from '../state/state.ts';
-import { escapeHtml, html, notice, type Page, type Request, redirect } from './layout.ts';
+import { escapeHtml, field, html, notice, type Page, type Request, redirect } from './layout.ts';
 
 const CREDIT_CARD = 8;
 const DEBIT_CARD = 9;
@@ -43,9 +43,6 @@ interface Form {
   /** Whether the payer can have the card kept; recurring donations need it. */
   saving: 'offered' | 'needed' | 'no';
 }
-
-export const field = (language: Language, name: string, label: Both, attributes: string) =>
-  `<label>${escapeHtml(say(label, language))}<input name="${name}" required ${attributes}></label>`;
 
 function form(state: State, language: Language, { key, order, action, title, secret, saving }: Form): Page {
   const text = (both: Both) => escapeHtml(say(both, language));

@@ -1,7 +1,6 @@
 import { openId } from '../identity.ts';
 import { type Both, say } from '../language.ts';
-import { escapeHtml, html, notice, type Page, type Request, redirect } from './layout.ts';
-import { field } from './payment.ts';
+import { escapeHtml, field, html, notice, type Page, type Request, redirect } from './layout.ts';
 
 /** Pages to read: the start of their path, a title and paragraphs. */
 const articles: [path: string, title: Both, ...paragraphs: Both[]][] = [

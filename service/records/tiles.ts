@@ -3,10 +3,9 @@ import { countryOf } from '../data/countries.ts';
 import type { Section } from '../data/home.ts';
 import { type Item, PAID_THROUGH, remaining } from '../data/items.ts';
 import { PAGE, type Tile } from '../data/tiles.ts';
+import { DAY, isoDate } from '../dates.ts';
 import { type Both, type Language, say } from '../language.ts';
 import { itemCard } from './items.ts';
-
-const DAY = 24 * 60 * 60 * 1000;
 
 /** The programme's page shows its time where others have a picture. */
 const BROADCAST: Both = ['كل ليلة بعد صلاة التراويح', 'Every night after the Taraweeh prayer'];
@@ -78,7 +77,7 @@ const caseTile = (item: Item, language: Language, now: number, index: number) =>
     AssistanceCaseId: item.caseNumber,
     AssistanceItemId: item.id,
     AssistanceCaseCountryId: item.countryId,
-    MarketingEndDate: new Date(now + (1.5 + index * 2) * DAY).toISOString().slice(0, 19),
+    MarketingEndDate: isoDate(now + (1.5 + index * 2) * DAY),
   };
 };
 

@@ -1,7 +1,7 @@
-import { type Ask, type Fields, Refusal, type Routes } from '../ask.ts';
+import { type Ask, type Fields, Refusal, type Routes, textOf } from '../ask.ts';
 import { refusalBody } from '../faults.ts';
 import { sealId } from '../identity.ts';
-import { type Both, type Language, say } from '../language.ts';
+import { type Both, type Language, languageOf, say } from '../language.ts';
 import { type Account, CODE, digits } from '../state/accounts.ts';
 
 const REASONS = {
@@ -16,9 +16,6 @@ const REASONS = {
 
 const refuse = (reason: keyof typeof REASONS, language: Language) => refusalBody(say(REASONS[reason], language));
 
-const text = (value: unknown) => (typeof value === 'string' ? value.trim() : '');
-const languageOf = (value: unknown): Language => (String(value) === '1' ? 'ar' : 'en');
-
 /** What a sign-in hands out. */
 const session = (ask: Ask, account: Account) => ({
   Token: ask.state.accounts.tokenFor(account),
@@ -29,7 +26,7 @@ const session = (ask: Ask, account: Account) => ({
 });
 
 function signIn(ask: Ask) {
-  const account = ask.state.accounts.byUserName(text(ask.body.username));
+  const account = ask.state.accounts.byUserName(textOf(ask.body.username));
   if (!account?.password || account.password !== ask.body.password)
     return refuse('credentials', languageOf(ask.body.languageId));
   return { IsSuccess: true, Data: session(ask, account), Message: '' };
@@ -51,8 +48,8 @@ function sendCode(field: 'Mobile' | 'Email') {
   return (ask: Ask) => {
     const language = languageOf(ask.body.LanguageId);
     const fail = (reason: keyof typeof REASONS) => new Refusal(400, say(REASONS[reason], language));
-    const plain = ask.state.ciphers.decryptFunc(text(ask.body[field])) ?? '';
-    if (!text(ask.body.CaptchaResponse)) throw fail('captcha');
+    const plain = ask.state.ciphers.decryptFunc(textOf(ask.body[field])) ?? '';
+    if (!textOf(ask.body.CaptchaResponse)) throw fail('captcha');
     if (field === 'Mobile' && digits(plain).length < 8) throw fail('phone');
     if (field === 'Email' && !plain.includes('@')) throw fail('email');
     return { Success: true, ErrorMessage: '' };
@@ -63,18 +60,18 @@ function sendCode(field: 'Mobile' | 'Email') {
 function createUser(ask: Ask) {
   const { accounts } = ask.state;
   const body = ask.body;
-  const externalId = text(body.ExternalOrganizationId);
+  const externalId = textOf(body.ExternalOrganizationId);
   const known = externalId && accounts.byExternalId(externalId);
   if (known) return { Succeed: true, Message: '', ...session(ask, known) };
-  const userName = text(body.Username);
+  const userName = textOf(body.Username);
   if (userName && accounts.byUserName(userName)) return refuse('name', languageOf(body.LanguageId));
-  const callingCode = digits(text(body.CountryCode)) || '974';
-  const mobile = digits(text(body.Mobile));
+  const callingCode = digits(textOf(body.CountryCode)) || '974';
+  const mobile = digits(textOf(body.Mobile));
   const account = accounts.add({
     ...(userName && { userName }),
-    password: text(body.Password),
-    fullName: [text(body.Fname), text(body.Lname)].filter(Boolean).join(' '),
-    email: text(body.Email),
+    password: textOf(body.Password),
+    fullName: [textOf(body.Fname), textOf(body.Lname)].filter(Boolean).join(' '),
+    email: textOf(body.Email),
     callingCode,
     mobile: mobile.startsWith(callingCode) ? mobile.slice(callingCode.length) : mobile,
     countryId: Number(body.CountryId) || 0,
@@ -102,8 +99,8 @@ function recover(ask: Ask) {
   const language = ask.language('languageId');
   const { Mobile, CountryCode, Email, UserName } = ask.body;
   const { accounts } = ask.state;
-  const phone = digits(text(CountryCode)) + digits(text(Mobile));
-  const found = accounts.byUserName(text(UserName)) ?? accounts.byEmail(text(Email)) ?? accounts.byPhone(phone)[0];
+  const phone = digits(textOf(CountryCode)) + digits(textOf(Mobile));
+  const found = accounts.byUserName(textOf(UserName)) ?? accounts.byEmail(textOf(Email)) ?? accounts.byPhone(phone)[0];
   if (!found) return refuse('unknown', language);
   return {
     Success: true,

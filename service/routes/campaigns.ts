@@ -3,7 +3,7 @@ import { type Campaign, campaigns, convoyCampaign, convoys, packages } from '../
 import { fields, funds } from '../data/causes.ts';
 import { countryOf } from '../data/countries.ts';
 import { type Item, PAID_THROUGH, pictureAddress, remaining } from '../data/items.ts';
-import { type Language, say } from '../language.ts';
+import { type Language, languageOf, say } from '../language.ts';
 import { itemCard } from '../records/items.ts';
 import { find, type Search } from '../state/catalogue.ts';
 import { gender } from './filters.ts';
@@ -231,7 +231,7 @@ export const campaignRoutes: Routes = {
   'POST api/Donations/GetAssistanceCasesByArea': ask => ({
     Success: true,
     Data: casesIn(ask, Number(ask.body.SubAreaId)).map(item => {
-      const card = itemCard(item, ask.body.LanguageId === '1' ? 'ar' : 'en');
+      const card = itemCard(item, languageOf(ask.body.LanguageId));
       return {
         ...card,
         ZokhrId: item.caseNumber,

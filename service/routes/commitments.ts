@@ -3,14 +3,14 @@ import { countryOf } from '../data/countries.ts';
 import { PAID_THROUGH, pictureAddress, remaining } from '../data/items.ts';
 import { needs } from '../data/sponsorships.ts';
 import { phases } from '../data/texts.ts';
-import { shortDate } from '../dates.ts';
+import { DAY, shortDate } from '../dates.ts';
 import { type Both, type Language, say } from '../language.ts';
 import { PERIODS } from '../records/basket.ts';
 import { categoryName, itemDetails, kindName } from '../records/items.ts';
 import { methodName } from '../records/receipts.ts';
 import type { Deduction, OwnProject, Sponsorship } from '../state/commitments.ts';
 
-const YEAR = 365 * 24 * 60 * 60 * 1000;
+const YEAR = 365 * DAY;
 const MONTH = YEAR / 12;
 
 const BANK: Both = ['أمر مستديم', 'Standing order'];

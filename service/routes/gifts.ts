@@ -1,4 +1,4 @@
-import { type Ask, Refusal, type Routes } from '../ask.ts';
+import { type Ask, Refusal, type Routes, textOf } from '../ask.ts';
 import type { Scene } from '../data/causes.ts';
 import { countryOf, UNRESTRICTED } from '../data/countries.ts';
 import { pictureAddress, remaining } from '../data/items.ts';
@@ -10,8 +10,6 @@ import { categoryName } from '../records/items.ts';
 import { digits } from '../state/accounts.ts';
 import { readIds } from '../state/baskets.ts';
 import type { Gift, MirelCampaign } from '../state/gifts.ts';
-
-const text = (value: unknown) => (typeof value === 'string' ? value.trim() : '');
 
 const KINDS: { id: number; name: Both; scene: Scene; color: string }[] = [
   { id: 1201, name: ['صدقة عامة', 'General sadaqa'], scene: 'hands', color: '#FCE4EE' },
@@ -28,16 +26,19 @@ function createGift(ask: Ask) {
   const donor = ask.donorOrGuest(body.DonorId);
   const ids = readIds(String(body.DonationId ?? ''));
   const lines = state.baskets.all().filter(({ basketId }) => ids.includes(basketId));
-  if (!lines.length || !text(body.RecieverName) || !digits(text(body.RecieverMobileNumber)))
+  if (!lines.length || !textOf(body.RecieverName) || !digits(textOf(body.RecieverMobileNumber)))
     return refusalBody(say(['بيانات الهدية غير مكتملة', 'The gift lacks some details'], ask.language('languageId')));
   for (const line of lines) line.isGift = true;
   state.gifts.add({
     donorId: donor?.donorId ?? 0,
-    senderName: text(body.DonorName) || (donor?.fullName ?? ''),
-    senderPhone: { code: digits(text(body.DonorCountryCode)), number: digits(text(body.DonorMobileNumber)) },
-    receiverName: text(body.RecieverName),
-    receiverPhone: { code: digits(text(body.RecieverCountryCode)), number: digits(text(body.RecieverMobileNumber)) },
-    message: text(body.Message),
+    senderName: textOf(body.DonorName) || (donor?.fullName ?? ''),
+    senderPhone: { code: digits(textOf(body.DonorCountryCode)), number: digits(textOf(body.DonorMobileNumber)) },
+    receiverName: textOf(body.RecieverName),
+    receiverPhone: {
+      code: digits(textOf(body.RecieverCountryCode)),
+      number: digits(textOf(body.RecieverMobileNumber)),
+    },
+    message: textOf(body.Message),
     hideAmount: Number(body.HideAmount) === 1,
     basketIds: ids,
     amount: lines.reduce((total, { amount }) => total + amount, 0),
@@ -100,16 +101,16 @@ function createMirel(ask: Ask) {
   const item = state.items.find(
     entry => entry.template?.id === Number(body.TemplateId) && entry.countryId === Number(body.CountryId),
   );
-  if (!item || !text(body.InNameOf) || !text(body.ProjectName))
+  if (!item || !textOf(body.InNameOf) || !textOf(body.ProjectName))
     return refusalBody(say(['أكمل بيانات الحملة', 'Please complete the campaign'], ask.language('languageId')));
   const campaign = state.gifts.addMirel({
     donorId,
     item,
     accountTypeId,
-    name: text(body.ProjectName),
-    inNameOf: text(body.InNameOf),
-    about: text(body.CampaignDescription),
-    picture: text(body.File) || pictureAddress(item),
+    name: textOf(body.ProjectName),
+    inNameOf: textOf(body.InNameOf),
+    about: textOf(body.CampaignDescription),
+    picture: textOf(body.File) || pictureAddress(item),
   });
   return { Success: true, Data: campaign.id, Message: '' };
 }
@@ -123,18 +124,13 @@ function mirelOf(ask: Ask, donorId: unknown, id: unknown): MirelCampaign {
 
 function editMirel(ask: Ask) {
   const campaign = mirelOf(ask, ask.text('donorId'), ask.body.projectId);
-  campaign.inNameOf = text(ask.body.inNameOf) || campaign.inNameOf;
-  campaign.about = text(ask.body.campaignDescription);
-  if (text(ask.body.File)) campaign.picture = text(ask.body.File);
+  campaign.inNameOf = textOf(ask.body.inNameOf) || campaign.inNameOf;
+  campaign.about = textOf(ask.body.campaignDescription);
+  if (textOf(ask.body.File)) campaign.picture = textOf(ask.body.File);
   return { Success: true, Message: '' };
 }
 
-const ORDINALS: Both[] = [
-  ['الأولى', 'First'],
-  ['الثانية', 'Second'],
-  ['الثالثة', 'Third'],
-  ['الرابعة', 'Fourth'],
-];
+const FIRST: Both = ['الأولى', 'First'];
 
 function mirelDetails(ask: Ask) {
   const language = ask.language('languageId');
@@ -143,7 +139,6 @@ function mirelDetails(ask: Ask) {
     ask.text('donorId'),
     ask.text('projectId'),
   );
-  const ordinal = ORDINALS[0] as Both;
   return {
     Success: true,
     Data: {
@@ -165,8 +160,8 @@ function mirelDetails(ask: Ask) {
         PhasesCount: phases.length,
         CurrentPhase: 1,
         CurrentPhaseName: say(phases[0] as Both, language),
-        CurrentPhaseOrdinalAr: ordinal[0],
-        CurrentPhaseOrdinalEn: ordinal[1],
+        CurrentPhaseOrdinalAr: FIRST[0],
+        CurrentPhaseOrdinalEn: FIRST[1],
         NoOfBeneficiary: item.template?.people ?? 0,
         CountryId: item.countryId,
         CountryArName: countryOf(item.countryId).name[0],

@@ -1,20 +1,18 @@
-import type { Ask, Routes } from '../ask.ts';
+import { type Ask, type Routes, textOf } from '../ask.ts';
 import { countryOf } from '../data/countries.ts';
 import { PAID_THROUGH } from '../data/items.ts';
 import { otherApps } from '../data/otherApps.ts';
-import { endOfDay, isoDate, readDate, shortDate } from '../dates.ts';
+import { DAY, endOfDay, isoDate, readDate, shortDate } from '../dates.ts';
 import { refusalBody } from '../faults.ts';
 import { sealId } from '../identity.ts';
-import { type Both, type Language, say } from '../language.ts';
+import { type Both, type Language, languageOf, say } from '../language.ts';
 import { kindName } from '../records/items.ts';
 import { methodName } from '../records/receipts.ts';
 import { CODE, digits } from '../state/accounts.ts';
 import { sum } from '../state/baskets.ts';
 
-const MONTH = 30 * 24 * 60 * 60 * 1000;
+const MONTH = 30 * DAY;
 
-const text = (value: unknown) => (typeof value === 'string' ? value.trim() : '');
-const languageOf = (value: unknown): Language => (String(value) === '1' ? 'ar' : 'en');
 const wrong = (reason: Both, language: Language) => ({
   ...refusalBody(say(reason, language)),
   response: say(reason, language),
@@ -99,11 +97,11 @@ function reports(ask: Ask) {
 function editProfile(ask: Ask) {
   const account = ask.donor(ask.text('donorId'));
   const { FullName, Address, EmailOptIn, SMSOptIn, File } = ask.body;
-  if (!text(FullName)) return wrong(['اكتب الاسم', 'Please write your name'], ask.language('languageId'));
-  Object.assign(account, { fullName: text(FullName), address: text(Address) });
+  if (!textOf(FullName)) return wrong(['اكتب الاسم', 'Please write your name'], ask.language('languageId'));
+  Object.assign(account, { fullName: textOf(FullName), address: textOf(Address) });
   if (EmailOptIn !== undefined) account.emailOptIn = EmailOptIn === 'true';
   if (SMSOptIn !== undefined) account.smsOptIn = SMSOptIn === 'true';
-  if (text(File)) account.photo = text(File);
+  if (textOf(File)) account.photo = textOf(File);
   return { Success: true, response: '' };
 }
 
@@ -113,15 +111,15 @@ function changePassword(ask: Ask) {
   const language = languageOf(languageId);
   if (!loginByMobile && account.password !== oldPassword)
     return wrong(['كلمة المرور الحالية غير صحيحة', 'The current password is wrong'], language);
-  if (text(newPassword).length < 6) return wrong(['كلمة المرور قصيرة', 'The password is too short'], language);
-  account.password = text(newPassword);
+  if (textOf(newPassword).length < 6) return wrong(['كلمة المرور قصيرة', 'The password is too short'], language);
+  account.password = textOf(newPassword);
   return done(['تغيّرت كلمة المرور', 'Your password has changed'], language);
 }
 
 function changeUserName(ask: Ask) {
   const account = ask.donor(ask.body.DonorId);
   const language = ask.language('languageId');
-  const name = text(ask.body.NewUserName);
+  const name = textOf(ask.body.NewUserName);
   if (!name || ask.state.accounts.byUserName(name))
     return wrong(['اسم المستخدم مستخدم من قبل', 'This user name is taken'], language);
   account.userName = name;
@@ -131,7 +129,7 @@ function changeUserName(ask: Ask) {
 function changeEmail(ask: Ask) {
   const account = ask.donor(ask.body.DonorId);
   const language = ask.language('languageId');
-  const address = text(ask.body.NewEmail);
+  const address = textOf(ask.body.NewEmail);
   if (!/^\S+@\S+\.\S+$/.test(address))
     return wrong(['البريد الإلكتروني غير صحيح', 'The e-mail address is not valid'], language);
   account.email = address;
@@ -147,7 +145,7 @@ function changePhone(ask: Ask) {
 
 /** Registers a shared link; links that are opened earn the donor points. */
 function share(ask: Ask) {
-  const link = text(ask.body.ShareLink);
+  const link = textOf(ask.body.ShareLink);
   const id = ask.state.nextId();
   const tracked = (language: Language) =>
     link ? `${link}${link.includes('?') ? '&' : '?'}s=${id}` : `@/${language}/?s=${id}`;
@@ -155,7 +153,7 @@ function share(ask: Ask) {
     SocialShareLinkInstanceID: id,
     ShareLink: tracked('ar'),
     ShareLinkEn: tracked('en'),
-    ShareMessage: text(ask.body.TitleAr),
+    ShareMessage: textOf(ask.body.TitleAr),
   };
 }
 

@@ -33,6 +33,21 @@ export interface Line {
 
 export type NewLine = Omit<Line, 'basketId' | 'owner'>;
 
+export const ONCE = 0;
+
+/** What a line is where nothing else is said: one piece, given once. */
+export const plainLine = {
+  campaignId: 0,
+  count: 1,
+  period: ONCE,
+  yearly: false,
+  isNew: false,
+  isGift: false,
+  isMirel: false,
+  projectName: '',
+  inNameOf: '',
+};
+
 /** Halves of a dirham never travel. */
 export const money = (amount: number) => Math.round((amount + Number.EPSILON) * 100) / 100;
 

@@ -1,6 +1,5 @@
 import { fields } from '../data/causes.ts';
 import { countryOf } from '../data/countries.ts';
-
 import { type Item, PAID_THROUGH, remaining } from '../data/items.ts';
 import { type Kind, kinds } from '../data/tiles.ts';
 

@@ -1,5 +1,6 @@
 import { type Item, PAID_THROUGH } from '../data/items.ts';
 import { needs } from '../data/sponsorships.ts';
+import { DAY } from '../dates.ts';
 import type { Receipt } from './payments.ts';
 
 export interface Sponsorship {
@@ -39,8 +40,6 @@ export interface OwnProject {
   status: number;
   since: number;
 }
-
-const DAY = 24 * 60 * 60 * 1000;
 
 /** The month that lies so many months back, such as "11/2026". */
 function monthBefore(now: number, back: number): string {
@@ -117,7 +116,6 @@ export function createCommitments(items: Item[], firstDonor: number, now: () => 
 
   return {
     sponsorships: (donorId: number) => sponsorships.filter(entry => entry.donorId === donorId),
-    sponsorship: (id: number) => sponsorships.find(entry => entry.id === id),
     deductions: (donorId: number) => deductions.filter(entry => entry.donorId === donorId),
     projects: (donorId: number) => projects.filter(entry => entry.donorId === donorId),
 

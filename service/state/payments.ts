@@ -32,7 +32,7 @@ export interface PaymentOrder {
   refused?: 'card' | 'cancelled';
 }
 
-export const REASONS = {
+const REASONS = {
   basket: [
     'تغيّرت سلة تبرعاتك. راجعها ثم حاول مرة أخرى.',
     'Your basket has changed. Please look it over and try again.',

@@ -1,5 +1,5 @@
-import { createHmac } from 'node:crypto';
 import { expect, test } from 'vitest';
+import { signOrder } from '../checkout/savedCardOrder';
 import type { DonationItem } from '../services/records/catalogue';
 import { settings } from '../settings';
 import { connectedApp } from '../store/serviceStore';
@@ -13,15 +13,6 @@ import { getNewTempDonorId } from './session';
 import { submitLogin } from './signIn';
 
 const { service, startApp } = connectedApp();
-
-function signOrder(order: object): string {
-  const encode = (value: object) => Buffer.from(JSON.stringify(value)).toString('base64url');
-  const claims = { exp: Date.now() + 60_000, additional: JSON.stringify(order) };
-  const text = `${encode({ alg: 'HS256' })}.${encode(claims)}`;
-  return `${text}.${createHmac('sha256', settings.savedCardSecret ?? '')
-    .update(text)
-    .digest('base64url')}`;
-}
 
 test('a guest fills a basket, signs in, finds it merged, pays and holds the receipt', async () => {
   const app = await startApp();
@@ -60,7 +51,8 @@ test('a guest fills a basket, signs in, finds it merged, pays and holds the rece
 
   const ids = mine.map(({ BasketId }) => `,${BasketId}`).join('');
   const seen: number[] = [];
-  const token = signOrder({ DonorId: state().auth.donorId, DonationAmount: 150, donationIds: ids });
+  const order = { donorId: state().auth.donorId ?? 0, country: 'QA', amount: 150, ids };
+  const token = signOrder(order, app.api.baseURL, settings.savedCardSecret ?? '');
   await app.dispatch(PaymentByCreditCard({ token, amount: 150, ids, onStep: step => seen.push(step) }));
   expect(seen).toEqual([1, 3]);
   expect(app.routes().at(-1)).toMatchObject({ name: 'DonationInvoice', params: { amount: 150 } });

@@ -5,8 +5,7 @@ import { isRTL } from '../platform/layoutDirection';
 import { settings } from '../settings';
 import { createCiphers } from './ciphers';
 import type { ServiceSession } from './session';
-import { createSigner } from './signer';
-import { createWebServices, type WebServices } from './webServices';
+import { createWebServices, shakeHands, type WebServices } from './webServices';
 
 let connected: ServiceSession | undefined;
 
@@ -33,8 +32,6 @@ const parts = {
   random: Math.random,
 };
 
-const signer = createSigner(parts);
-
 export const webServices: WebServices = createWebServices(parts);
 
 /** Gives the client the session that it reads at every call. */
@@ -44,16 +41,7 @@ export function connectSession(session: ServiceSession): WebServices {
 }
 
 /** Once at every start, before any other request; false when the service cannot be reached or understood. */
-export async function performHandshake(): Promise<boolean> {
-  const answer = await webServices.GetAppSecurityInfo(signer.createHandshakeDigest());
-  if (!answer?.Data) return false;
-  try {
-    signer._segmentPassKey(answer.Data);
-    return true;
-  } catch {
-    return false;
-  }
-}
+export const performHandshake = (): Promise<boolean> => shakeHands(webServices, parts);
 
 /** For the session values that the device keeps. */
 export const { encryptWithCTR, decryptWithCTR } = ciphers;

@@ -2,9 +2,8 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import type { HttpRequest } from '../platform/http';
 import { createCiphers } from './ciphers';
 import type { SessionValues } from './session';
-import { createSigner } from './signer';
 import { sha256Hex } from './signing';
-import { createWebServices, type ServiceError } from './webServices';
+import { createWebServices, type ServiceError, shakeHands } from './webServices';
 
 const settings = {
   serviceUrl: 'https://service.test/',
@@ -260,16 +259,14 @@ test('the handshake opens the way for every other request', async () => {
   await expect(services.GetDonorBasket()).rejects.toThrow('handshake');
   expect(http).not.toHaveBeenCalled();
 
-  const signer = createSigner(parts);
   http.mockImplementationOnce(reply(200, JSON.stringify({ Data: ciphers.encryptString('one,two,AppKey=three,more') })));
-  const answer = await services.GetAppSecurityInfo(signer.createHandshakeDigest());
+  expect(await shakeHands(services, parts)).toBe(true);
   expect(sent(0)).toMatchObject({
     address: 'api/mobiledevice/Getappinfo?appId=1',
     body: undefined,
     headers: { Auth: sha256Hex(`label${Date.UTC(2027, 0, 1) / 60_000}`) },
   });
   expect(sent(0).headers).not.toHaveProperty('Key');
-  signer._segmentPassKey(answer?.Data ?? '');
   expect(values).toEqual(HANDSHAKE);
   expect(session.change.mock.calls.map(([prop]) => prop)).toEqual(['Segment', 'Pass', 'Key']);
 
@@ -277,7 +274,8 @@ test('the handshake opens the way for every other request', async () => {
   expect(await services.GetDonorBasket()).toEqual({});
 });
 
-test('an unreadable handshake answer changes nothing', () => {
-  expect(() => createSigner(parts)._segmentPassKey('damaged')).toThrow();
+test.each(['{"Data":"damaged"}', '{}', 'no JSON'])('the handshake answer %s changes nothing', async answer => {
+  http.mockImplementationOnce(reply(200, answer));
+  expect(await shakeHands(services, parts)).toBe(false);
   expect(session.change).not.toHaveBeenCalled();
 });

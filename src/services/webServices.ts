@@ -58,6 +58,19 @@ export class ServiceError extends Error {
   }
 }
 
+/** Opens the way for every other request; false when the service cannot be reached or understood. */
+export async function shakeHands(api: WebServices, parts: SignerParts): Promise<boolean> {
+  const signer = createSigner(parts);
+  const answer = await api.GetAppSecurityInfo(signer.createHandshakeDigest());
+  if (!answer?.Data) return false;
+  try {
+    signer._segmentPassKey(answer.Data);
+    return true;
+  } catch {
+    return false;
+  }
+}
+
 const DEFAULT_HEADERS: Headers = {
   'Content-Type': 'application/json',
   Accept: 'application/json',

@@ -1,10 +1,8 @@
 import type { AddressInfo } from 'node:net';
 import { afterAll, beforeAll } from 'vitest';
 import { createService } from '../../service/service';
+import { appClient } from '../../service/testClient';
 import { createCiphers } from '../services/ciphers';
-import type { ServiceSession } from '../services/session';
-import { createSigner } from '../services/signer';
-import { createWebServices, type WebServices } from '../services/webServices';
 import { settings } from '../settings';
 import { createTestStore, type TestParts } from './testStore';
 
@@ -16,35 +14,14 @@ export function connectedApp() {
 
   async function startApp(more: Pick<TestParts, 'stack'> = {}) {
     const serviceUrl = `http://127.0.0.1:${(service.address() as AddressInfo).port}/`;
-    const ciphers = createCiphers(settings);
-    const device = {
-      os: 'android',
-      version: '1.0.0',
-      model: 'Test',
-      isRTL: false,
-      getUniqueId: async () => 'd1',
-    } as const;
-    let shakeHands = async () => {};
+    let shakeHands = async () => false;
     const store = createTestStore({
       ...more,
-      ciphers,
-      connect(session: ServiceSession): WebServices {
-        const parts = {
-          http: fetch,
-          device,
-          session,
-          settings: { ...settings, serviceUrl },
-          ciphers,
-          clock: Date.now,
-          random: Math.random,
-        };
-        const api = createWebServices(parts);
-        const signer = createSigner(parts);
-        shakeHands = async () => {
-          const answer = await api.GetAppSecurityInfo(signer.createHandshakeDigest());
-          signer._segmentPassKey(answer?.Data ?? '');
-        };
-        return api;
+      ciphers: createCiphers(settings),
+      connect(session) {
+        const client = appClient(serviceUrl, session);
+        shakeHands = client.shakeHands;
+        return client.api;
       },
     });
     await shakeHands();
