@@ -176,3 +176,23 @@ test('a lost answer: the donation is in the basket all the same', async () => {
   const basket = await call<Basket>(`api/Basket/GetUnregisteredDonorBasket?TempDonorId=${TempDonorId}`);
   expect(basket.body.map(line => line.Amount)).toEqual([10, 20, 30]);
 });
+
+test.each(['newappintro1', 'newappintroen1'])(
+  'the logo at %s leads to a page and has every outline whole',
+  async path => {
+    interface Outline {
+      ks?: { k: { v: unknown[]; i: unknown[]; o: unknown[] } };
+    }
+    const reply = await fetch(address + path);
+    const { deepLink, jsonObject } = (await reply.json()) as {
+      deepLink: string;
+      jsonObject: { layers: { shapes: { it: Outline[] }[] }[] };
+    };
+    expect((await fetch(deepLink)).status).toBe(200);
+    const outlines = jsonObject.layers.flatMap(({ shapes }) =>
+      shapes.flatMap(({ it }) => it.flatMap(({ ks }) => ks ?? [])),
+    );
+    expect(outlines.length).toBeGreaterThan(8);
+    for (const { k } of outlines) expect([k.i.length, k.o.length]).toEqual([k.v.length, k.v.length]);
+  },
+);

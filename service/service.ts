@@ -5,6 +5,7 @@ import { createFaults, type Fault, refusalBody } from './faults.ts';
 import { sendFile } from './files.ts';
 import { createGuard } from './guard.ts';
 import { pageAt } from './pages/pages.ts';
+import { logoDocuments } from './pictures/logo.ts';
 import { pictureOf } from './pictures/pictures.ts';
 import { readBody } from './readBody.ts';
 import { routes } from './routes/routes.ts';
@@ -102,6 +103,8 @@ export function createService({
       if (!LOOPBACK.test(request.socket.remoteAddress ?? '')) throw new Refusal(404, 'Not found');
       return sendJson(request, response, 200, steer(`${request.method} ${path.slice(1)}`, await readBody(request)));
     }
+    const logo = logoDocuments[path];
+    if (logo) return sendJson(request, response, 200, logo);
     const picture = pictureOf(path);
     if (picture) {
       response.writeHead(200, { 'Content-Type': 'image/svg+xml', 'Cache-Control': 'max-age=86400', ...CORS });
