@@ -1,11 +1,7 @@
-import type { DonationClassification } from '../services/records/catalogue';
 import type { Id } from '../services/records/replies';
-import type { Stem } from '../store/family';
+import type { Family, Stem } from '../store/family';
 import { listReset, pagedList } from '../store/pagedList';
 import { request } from '../store/request';
-
-/** The tiles of the first section. */
-const tiles = ([section]: DonationClassification[]) => section?.DonationCategories ?? [];
 
 export const fetchSubCategory = request(
   'SUBCATEGORY_FETCH',
@@ -13,32 +9,25 @@ export const fetchSubCategory = request(
   subCategory => ({ subCategory }),
 );
 
-export const fetchCustomSubCategory = request(
-  'CUSTOM_SUBCATEGORY_FETCH',
-  ({ api }) => api.GetDonationSubClassifications,
-  sections => ({ subCategory: tiles(sections) }),
-);
+/** Loads the tiles of a category's first section. */
+const tiles = (types: Stem | Family, field = 'subCategory') =>
+  request(
+    types,
+    ({ api }) => api.GetDonationSubClassifications,
+    ([section]) => ({ [field]: section?.DonationCategories ?? [] }),
+  );
 
-export const fetchSubSubElectronicCategory = request(
-  'SUB_SUBCATEGORY_ECECTRONIC_FETCH',
-  ({ api }) => api.GetDonationSubClassifications,
-  sections => ({ subCategory: tiles(sections) }),
-);
+export const fetchCustomSubCategory = tiles('CUSTOM_SUBCATEGORY_FETCH');
+export const fetchSubSubElectronicCategory = tiles('SUB_SUBCATEGORY_ECECTRONIC_FETCH');
 
-const fetchThirdLevel = request(
-  'SUB_SUBCATEGORY_FETCH',
-  ({ api }) => api.GetDonationSubClassifications,
-  sections => ({ subCategory: tiles(sections) }),
-);
-
-const fetchBottomTab = request(
+const fetchThirdLevel = tiles('SUB_SUBCATEGORY_FETCH');
+const fetchBottomTab = tiles(
   {
     started: 'SUB_SUBCATEGORY_FETCH_STARTED',
     success: 'SUB_SUBCATEGORY_BOTTOM_TAB__FETCH_SUCESS',
     failed: 'SUB_SUBCATEGORY_FETCH_FAILED',
   },
-  ({ api }) => api.GetDonationSubClassifications,
-  sections => ({ subCategoryBottomTab: tiles(sections) }),
+  'subCategoryBottomTab',
 );
 
 export const fetchSubSubCategory = (parentId: Id, isBottomTab = false) =>

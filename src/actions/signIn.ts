@@ -11,32 +11,21 @@ import { refused } from './refused';
 import { loginPropChanged, otpVerificationFailed } from './session';
 import { showRefusal } from './toasts';
 
+const totals = [
+  'ReccurentAmount',
+  'OneTimePayement',
+  'DailyPayement',
+  'WeeklyPayement',
+  'MonthlyPayement',
+  'EvryFridayPayement',
+] as const;
+
 /** What the basket is worth, by how often it is paid. */
-export interface CheckoutTotals {
-  ReccurentAmount?: number;
-  OneTimePayement?: number;
-  DailyPayement?: number;
-  WeeklyPayement?: number;
-  MonthlyPayement?: number;
-  EvryFridayPayement?: number;
-}
+export type CheckoutTotals = { [Total in (typeof totals)[number]]?: number };
 
 /** The totals alone, as one page hands them to the next. */
-export const pickTotals = ({
-  ReccurentAmount,
-  OneTimePayement,
-  DailyPayement,
-  WeeklyPayement,
-  MonthlyPayement,
-  EvryFridayPayement,
-}: CheckoutTotals): CheckoutTotals => ({
-  ReccurentAmount,
-  OneTimePayement,
-  DailyPayement,
-  WeeklyPayement,
-  MonthlyPayement,
-  EvryFridayPayement,
-});
+export const pickTotals = (page: CheckoutTotals): CheckoutTotals =>
+  Object.fromEntries(totals.map(total => [total, page[total]]));
 
 /** The flow that asked for the sign-in, and what it needs to go on. */
 export interface AskingFlow {

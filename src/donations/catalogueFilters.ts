@@ -1,6 +1,6 @@
 import { appStrings } from '../localization/strings';
 import { isRTL } from '../platform/layoutDirection';
-import type { Id } from '../services/records/replies';
+import type { Id, Refinements } from '../services/records/replies';
 import { SORT_ORDER, type SortOrder } from './catalogueCodes';
 
 /** What the filter sheet of one list offers besides sort order and country. */
@@ -134,9 +134,12 @@ export const isFiltered = (filter: ProductFilterState): boolean =>
 
 const genderCodes = [0, 'm', 'f'] as const;
 
-/** The last filters of every list's request, in their order there. */
-export const refinements = (filter: ProductFilterState) =>
-  [filter.selectedMonth, genderCodes[filter.selectGender], filter.showMirelCampaigns, filter.acceptZakat] as const;
+export const refinements = (filter: ProductFilterState): Refinements => [
+  filter.selectedMonth,
+  genderCodes[filter.selectGender],
+  filter.showMirelCampaigns,
+  filter.acceptZakat,
+];
 
 /** A country as the sheet lists it. */
 export interface CountryRow {

@@ -14,7 +14,7 @@ import type {
   ProjectInstalmentPlanRequest,
   ProjectItem,
 } from '../records/catalogue';
-import type { DataReply, Id, Optional, SuccessReply } from '../records/replies';
+import type { DataReply, Id, Optional, Refinements, SuccessReply } from '../records/replies';
 import type { SuggestedLink } from '../records/startUp';
 
 type ListFilters = [
@@ -82,10 +82,7 @@ export const catalogue = {
       maxAmount: Optional,
       sortOrder: Optional,
       mostWaiting: Optional,
-      month: Optional,
-      gender: Optional,
-      isMirel: Optional,
-      enableZakaa: Optional,
+      ...Refinements,
     ]
   >(
     'api/Donations/GetCampaignCausesList?DonorId=0&CampaignId={0}&CategoryId={1}&CountryId={2}&TypeId={3}&DonationTypeId={4}&MinAmount=null&MaxAmount=null&LanguageId={language}&SubTypeId=4&sortOrder={7}&mostwaiting={8}&month={9}&gender={10}&IsMirel={11}&EnableZakaa={12}',
@@ -113,10 +110,7 @@ export const catalogue = {
       mostWaiting: Optional,
       isMirelFilter: Optional,
       fewDirhams: Optional,
-      month: Optional,
-      gender: Optional,
-      isMirel: Optional,
-      enableZakaa: Optional,
+      ...Refinements,
       searchText?: string | null,
     ]
   >(
@@ -129,10 +123,7 @@ export const catalogue = {
       mostWaiting: Optional,
       isMirelFilter: Optional,
       fewDirhams: Optional,
-      month: Optional,
-      gender: Optional,
-      isMirel: Optional,
-      enableZakaa: Optional,
+      ...Refinements,
       searchText?: string | null,
       sortOrder?: Optional,
     ]

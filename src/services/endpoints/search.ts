@@ -1,7 +1,7 @@
 import type { Endpoint } from '../endpoint';
 import { adapt, get } from '../endpoint';
 import type { DonationItem } from '../records/catalogue';
-import type { DataReply, Id, Optional, SuccessReply } from '../records/replies';
+import type { DataReply, Id, Optional, Refinements, SuccessReply } from '../records/replies';
 import type {
   SearchFilterLists,
   SearchTabs,
@@ -50,10 +50,7 @@ export const search = {
       pageSize: number,
       sortOrder: Optional,
       mostWaiting: Optional,
-      month: Optional,
-      gender: Optional,
-      isMirel: Optional,
-      enableZakaa: Optional,
+      ...Refinements,
     ]
   >(
     'api/generalsearch/GetSearchCardsNew?txtSearch={0}&MainCategoryId={1}&SubCategoryTypeId={2}&CountryId={3=0}&MinAmount=null&MaxAmount=null&pageIndex={6}&pageSize={7}&langId={language}&sortOrder={8}&mostwaiting={9}&month={10}&gender={11}&IsMirel={12}&EnableZakaa={13}',

@@ -4,6 +4,9 @@ export type Id = number | string;
 /** A query value that a caller may not have. */
 export type Optional = number | string | boolean | null | undefined;
 
+/** The last filters of every list's request, in their order there. */
+export type Refinements = [month: Optional, gender: Optional, isMirel: Optional, enableZakaa: Optional];
+
 export interface DataReply<Data = unknown> {
   Data: Data;
 }
