@@ -6,6 +6,7 @@ import { listReset, pagedList } from '../store/pagedList';
 import { type Call, request, submission } from '../store/request';
 import { act, type Run } from '../store/run';
 import type { AppAction } from '../store/store';
+import { labelled, numberRows } from './pickerRows';
 import { tell } from './toasts';
 
 export const fetchCampaigns = request(
@@ -61,19 +62,16 @@ export const CustomFastDonationCampaign = (payload: FastDonationPackageItem[]): 
   payload,
 });
 
-const withValue = <Row extends object>(rows: Row[], label: keyof Row) =>
-  rows.map(row => ({ ...row, value: row[label] }));
-
 export const fetchFastDonationData = request(
   'FASTDONATIONS_FETCH',
   ({ api }) =>
     () =>
       api.GetFastDonationData(),
   reply => ({
-    sadkaCategories: withValue(reply.AccountsTypesThirdLevel2, 'AppearAsLevel3'),
-    sponsershipCategories: withValue(reply.SponsorshipCategories, 'CategoryName'),
-    sponsershipPrices: reply.DefaultSponsorshipAmounts.map(value => ({ value })),
-    campaigns: withValue(reply.CampainList, 'CampaignName'),
+    sadkaCategories: labelled(reply.AccountsTypesThirdLevel2, ({ AppearAsLevel3 }) => AppearAsLevel3),
+    sponsershipCategories: labelled(reply.SponsorshipCategories, ({ CategoryName }) => CategoryName),
+    sponsershipPrices: numberRows(reply.DefaultSponsorshipAmounts),
+    campaigns: labelled(reply.CampainList, ({ CampaignName }) => CampaignName),
   }),
 );
 
@@ -96,7 +94,7 @@ export const initStatePublicCampaignFetch = listReset('PUBLIC_CAMPAIGN_FETCH', '
 export const GetPersonalCampaignDonationTypes = request(
   'PUBLIC_CAMPAIGN_DONATIONTYPE_FETCH',
   ({ api }) => api.GetPersonalCampaignDonationTypes,
-  ({ Data }) => ({ publicCampaignDonationType: withValue(Data, 'Name') }),
+  ({ Data }) => ({ publicCampaignDonationType: labelled(Data, ({ Name }) => Name) }),
 );
 
 export const GetPersonalCampaignDetailsById = request(

@@ -1,6 +1,5 @@
 import { appStrings } from '../localization/strings';
 import type { KeshRequest } from '../services/records/payment';
-import type { DataReply } from '../services/records/replies';
 import { request, submission } from '../store/request';
 import { act } from '../store/run';
 import { refused } from './refused';
@@ -41,11 +40,11 @@ export const fetchCollectorMessages = request(
 export const orderCollector = submission(
   'DONOR_REQUEST_AGENT',
   ({ api }) => api.DonorRequestAgent,
-  reply => ({ messages: (reply as DataReply).Data }),
+  ({ Data }) => ({ messages: Data }),
   {
-    accepts: reply => !refused(reply as DataReply),
+    accepts: reply => !refused(reply),
     after: ({ navigation }) => navigation.navigate('OrderHomeCollectorSuccess'),
-    failed: (run, reply) => reply && showRefusal(run, (reply as { Message?: string }).Message),
+    failed: (run, reply) => reply && showRefusal(run, reply.Message),
   },
 );
 

@@ -122,5 +122,5 @@ export const fetchGoodnessFeedNumber = request(
   'GOODNESS_FEED_NUMBER_FETCH',
   ({ api }) => api.FetchGoodnessFeedNumber,
   ({ Data }) => ({ count: Data }),
-  { accepts: reply => (reply as { IsSuccess?: boolean }).IsSuccess },
+  { accepts: reply => reply.IsSuccess },
 );

@@ -1,5 +1,6 @@
 import type { Id } from '../services/records/replies';
 import { request } from '../store/request';
+import { numberRows } from './pickerRows';
 
 /** The months to choose from, and the least down payment. */
 export const fetchProjectInstalmentOptions = request(
@@ -8,7 +9,7 @@ export const fetchProjectInstalmentOptions = request(
   ({ Data }) => ({
     projectInstalmentOptions: {
       ...Data,
-      Months: Data.Months.map(value => ({ value })),
+      Months: numberRows(Data.Months),
       MyMinimumDeposit: String(Data.MinimumDeposit),
     },
   }),

@@ -5,12 +5,7 @@ import type { SearchFilterLists, SeasonalCountry } from '../services/records/sea
 import type { WebServices } from '../services/webServices';
 import { request } from '../store/request';
 import type { AppAction } from '../store/store';
-
-/** Rows for a picker, each with the text that it shows. */
-const labelled = <Row extends object>(rows: Row[], label: (row: Row) => string | number) =>
-  rows.map(row => ({ ...row, value: label(row) }));
-
-const amounts = (values: number[]) => values.map(value => ({ value }));
+import { labelled, numberRows } from './pickerRows';
 
 const allCountries: DonationCountry = { CountryID: 0, CountryName: 'الكل', CountryNameEn: 'All', ISO3: undefined };
 
@@ -89,7 +84,7 @@ export const fetchStandingOrderModel = request(
   model => ({
     privateDeductionTypes: labelled(model.PrivateDeductionTypes, ({ AppearAs }) => AppearAs),
     privateDeductionPeriods: labelled(model.PrivateDeductionPeriods, ({ Name }) => Name),
-    defaultSponsorshipAmounts: amounts(model.DefaultSponsorshipAmounts),
+    defaultSponsorshipAmounts: numberRows(model.DefaultSponsorshipAmounts),
   }),
 );
 

@@ -208,7 +208,7 @@ interface Need {
 export const addPelluQuickDonationToBasket = olderInsert(
   'ADD_Pellu_DONATION_TOBASKET_FETCH',
   run => (need: Need, _payNow: boolean) =>
-    run.api.AddExternalSponsoredNeedsToBasket({ ...recordBasis(run, need.Remarks), ...need }) as Promise<InsertReply>,
+    run.api.AddExternalSponsoredNeedsToBasket({ ...recordBasis(run, need.Remarks), ...need }),
   {
     accepts: hasSuccess,
     way: ([{ Amount, PaidThroughId }, payNow]) => ({
@@ -237,7 +237,7 @@ export const addMirelContributedToBasket = mirelInsert(
     run.api.AddMirelContributedToBasket({
       ...recordBasis(run, 'Mirel Contributed'),
       ...project,
-    }) as Promise<InsertReply>,
+    }),
 );
 
 export const addMirelSponsorToBasket = mirelInsert(
@@ -246,7 +246,7 @@ export const addMirelSponsorToBasket = mirelInsert(
     run.api.AddMirelSponsorProjectToBasket({
       ...recordBasis(run, 'Mirel Sponsor Project'),
       ...project,
-    }) as Promise<InsertReply>,
+    }),
 );
 
 export const addMirelCreateCampaignToBasket = mirelInsert(

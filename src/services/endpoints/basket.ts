@@ -63,17 +63,17 @@ export const basket = {
     asGiven,
     'error',
   ),
-  AddMirelContributedToBasket: post<SuccessReply, [record: object]>(
+  AddMirelContributedToBasket: post<AmountAndIds, [record: object]>(
     'api/Donations/AddMirelContributedToBasket',
     asGiven,
     'error',
   ),
-  AddMirelSponsorProjectToBasket: post<SuccessReply, [record: object]>(
+  AddMirelSponsorProjectToBasket: post<AmountAndIds, [record: object]>(
     'api/Donations/AddMirelSponsorProjectToBasket',
     asGiven,
     'error',
   ),
-  AddExternalSponsoredNeedsToBasket: post<SuccessReply, [record: object]>(
+  AddExternalSponsoredNeedsToBasket: post<AmountAndIds, [record: object]>(
     'api/Donations/AddExternalSponsoredNeedsToBasket',
     asGiven,
     'error',

@@ -50,7 +50,7 @@ export const payment = {
     'error',
   ),
 
-  DonorRequestAgent: get<unknown, [sex: string, ...Position]>(
+  DonorRequestAgent: get<IsSuccessReply, [sex: string, ...Position]>(
     'api/Collector/DonorRequestAgent?DonorId={donorId}&Sex={0}&Long={1}&Lat={2}',
     'error',
   ),

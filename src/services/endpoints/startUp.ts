@@ -1,5 +1,5 @@
 import { adapt, asGiven, emptyRecord, get, post, whole } from '../endpoint';
-import type { DataReply, Id, SuccessReply } from '../records/replies';
+import type { DataReply, Id, IsSuccessReply, SuccessReply } from '../records/replies';
 import type {
   ActiveCountry,
   AdsPopUp,
@@ -71,7 +71,7 @@ export const startUp = {
     asGiven,
   ),
 
-  FetchGoodnessFeedNumber: get<DataReply<number>>(
+  FetchGoodnessFeedNumber: get<IsSuccessReply<number>>(
     '/api/MobileDevice/GetLatestGoodnessFeedNumber?&languageId={language}',
   ),
   GetGoodnessFeed: get<GoodnessFeedStory[], [storyId: Id | null]>(
