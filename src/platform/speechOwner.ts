@@ -1,4 +1,4 @@
-export interface SpeechHandlers {
+interface SpeechHandlers {
   onStart?(): void;
   onEnd(): void;
   /** The recognised alternatives, the likeliest first. */
