@@ -1,8 +1,8 @@
 import { appStrings } from '../localization/strings';
 import { Box, Text } from '../theme/kit';
-import { Icon } from './Icon';
+import { BUTTON_HEIGHT, DonateButton } from './DonateButton';
+import { IconButton } from './IconButton';
 import { SlideUpSheet } from './SlideUpSheet';
-import { Touch } from './Touch';
 
 interface ActionInfoModalProps {
   showModal: boolean;
@@ -21,31 +21,28 @@ export const ActionInfoModal = ({
   proceedButton,
 }: ActionInfoModalProps) => (
   <SlideUpSheet isVisible={showModal} onClose={onPressClose}>
-    <Touch label={appStrings.kit.close} onPress={onPressClose} alignSelf="flex-end" marginTop="m" marginEnd="m">
-      <Box width={36} height={36} borderRadius="l" alignItems="center" justifyContent="center" backgroundColor="Gray_3">
-        <Icon name="close" size={20} />
-      </Box>
-    </Touch>
-    <Box alignItems="center" paddingHorizontal="l" style={{ paddingBottom: 67 }}>
-      <Text variant="title_1_SemiBold" textAlign="center" maxWidth={300} marginTop="l">
+    <IconButton
+      icon="close"
+      label={appStrings.kit.close}
+      onPress={onPressClose}
+      alignSelf="flex-end"
+      marginTop="m"
+      marginEnd="m"
+    />
+    <Box alignItems="center" paddingHorizontal="l" paddingBottom="xl">
+      <Text variant="title_1_SemiBold" textAlign="center" maxWidth={300} accessibilityRole="header">
         {title}
       </Text>
-      <Text variant="bodyRegular" textAlign="center" marginTop="xm">
+      <Text variant="bodyRegular" textAlign="center" marginTop="m" marginBottom="l">
         {description}
       </Text>
-      <Touch
-        onPress={proceedButton?.onPress}
-        disabled={!proceedButton}
-        backgroundColor="Additional_3"
-        borderRadius="m"
-        paddingHorizontal="xl"
-        paddingVertical="m"
-        marginTop="xl"
-      >
-        <Text variant="bodyMeduim" color="White">
-          {proceedButton?.text}
-        </Text>
-      </Touch>
+      {proceedButton && (
+        <DonateButton
+          dimension={{ height: BUTTON_HEIGHT, width: 200 }}
+          text={{ title: proceedButton.text }}
+          onPress={proceedButton.onPress}
+        />
+      )}
     </Box>
   </SlideUpSheet>
 );

@@ -16,12 +16,12 @@ export const AddToBasketButton = ({ onPress, dimension, disabled, style }: AddTo
     label={legacyStrings.addToBasket}
     onPress={onPress}
     disabled={disabled}
-    pressedOpacity={0}
     alignItems="center"
     justifyContent="center"
     backgroundColor={disabled ? 'Gray_1' : 'Black'}
-    style={[{ borderRadius: 16 }, dimension, style]}
+    borderRadius="m"
+    style={[dimension, style]}
   >
-    <Icon name="basket" size={32} color="White" />
+    <Icon name="basket" size={28} color="White" />
   </Touch>
 );

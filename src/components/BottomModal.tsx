@@ -1,7 +1,8 @@
 import { type ReactNode, type Ref, useImperativeHandle, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { Animated, Easing, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useBackKey } from '../hooks/useBackKey';
-import { prefersStillness, useNativeDriver } from './motion';
+import { windowSize } from '../platform/windowSize';
+import { glide } from './motion';
 import { SheetLayers } from './SheetLayers';
 
 export interface BottomModalRef {
@@ -12,14 +13,11 @@ export interface BottomModalRef {
 
 interface BottomModalProps {
   ref?: Ref<BottomModalRef>;
-  height: number;
+  /** Without one, the sheet is as high as its content. */
+  height?: number;
   backdropColor?: string;
-  backdropStyle?: StyleProp<ViewStyle>;
   /** Style of the panel. */
   style?: StyleProp<ViewStyle>;
-  animation?: 'spring' | 'timing';
-  springConfig?: Partial<Animated.SpringAnimationConfig>;
-  timingConfig?: Partial<Animated.TimingAnimationConfig>;
   children?: ReactNode;
 }
 
@@ -27,17 +25,9 @@ interface BottomModalProps {
  * The draggable sheet of a screen. It stands last in the screen's root view, out of sight until `show`, and keeps its
  * content. A list that scrolls inside it comes from react-native-gesture-handler.
  */
-export function BottomModal({
-  ref,
-  height,
-  backdropColor = 'rgba(0,0,0,0.7)',
-  backdropStyle,
-  style,
-  animation = 'timing',
-  springConfig,
-  timingConfig,
-  children,
-}: BottomModalProps) {
+export function BottomModal({ ref, height: fixedHeight, backdropColor, style, children }: BottomModalProps) {
+  const [contentHeight, setContentHeight] = useState(windowSize.height);
+  const height = fixedHeight ?? contentHeight;
   const [depth] = useState(() => new Animated.Value(height));
   const [isOpen, setOpen] = useState(false);
 
@@ -47,17 +37,7 @@ export function BottomModal({
   }, [height, isOpen, depth]);
 
   function move(toValue: number) {
-    const movement =
-      animation === 'spring'
-        ? Animated.spring(depth, { ...springConfig, toValue, useNativeDriver })
-        : Animated.timing(depth, {
-            duration: prefersStillness() ? 0 : 300,
-            easing: Easing.quad,
-            ...timingConfig,
-            toValue,
-            useNativeDriver,
-          });
-    movement.start(({ finished }) => {
+    glide(depth, toValue, 300, Easing.quad, ({ finished }) => {
       if (finished) setOpen(toValue === 0);
     });
   }
@@ -77,8 +57,9 @@ export function BottomModal({
         isOpen={isOpen}
         onPressBackdrop={dismiss}
         onRelease={released => (released > height / 2 ? dismiss() : show())}
-        backdropStyle={[{ backgroundColor: backdropColor }, backdropStyle]}
-        style={[styles.panel, { height }, style, !isOpen && styles.closed]}
+        onLayout={({ nativeEvent }) => setContentHeight(nativeEvent.layout.height)}
+        backdropColor={backdropColor}
+        style={[{ height: fixedHeight }, style, !isOpen && styles.closed]}
       >
         {children}
       </SheetLayers>
@@ -98,7 +79,6 @@ export function useBottomModal() {
 
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, zIndex: 10, overflow: 'hidden' },
-  panel: { borderTopStartRadius: 20, borderTopEndRadius: 20 },
   // In a browser, what can't be seen must not be reached by the Tab key either.
   closed: { opacity: 0, visibility: 'hidden' } as ViewStyle,
 });

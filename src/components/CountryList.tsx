@@ -1,9 +1,8 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { ScrollView } from 'react-native-gesture-handler';
-import { Colors } from '../theme/colors';
 import { Box, Text } from '../theme/kit';
+import { CountryFlag } from './CountryFlag';
 import { type CountryChoice, countriesWith } from './countrySearch';
 import { EmptyResults } from './EmptyResults';
 import { Icon } from './Icon';
@@ -20,7 +19,7 @@ const Row = ({ name, flag, onPress }: CountryChoice & { onPress: () => void }) =
     borderColor="Gray_2"
     onPress={onPress}
   >
-    <Image source={flag} style={[styles.flag, !flag && { opacity: 0 }]} accessible={false} />
+    <CountryFlag source={flag} width={32} />
     <Text variant="title_3_Regular" flex={1} numberOfLines={1}>
       {name}
     </Text>
@@ -40,7 +39,7 @@ export function CountryList({ countries, onChoose, isFirstPlain = false }: Count
   const [text, setText] = useState('');
   const found = countriesWith(text, countries);
   return (
-    <Box flex={1} alignSelf="stretch" paddingTop="l">
+    <Box flex={1} paddingTop="l">
       <ListSearch text={text} onChangeText={setText} />
       <ScrollView
         keyboardShouldPersistTaps="handled"
@@ -62,6 +61,5 @@ export function CountryList({ countries, onChoose, isFirstPlain = false }: Count
 }
 
 const styles = StyleSheet.create({
-  flag: { width: 32, height: 26, borderRadius: 6, borderWidth: 1, borderColor: Colors.Gray_3 },
-  list: { flexGrow: 1, paddingHorizontal: 24, paddingTop: 8, paddingBottom: 60 },
+  list: { flexGrow: 1, paddingHorizontal: 24, paddingTop: 8, paddingBottom: 40 },
 });

@@ -1,6 +1,7 @@
 import type { DimensionValue, StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { textStart } from '../platform/textStart';
-import { Box, Text, useTheme } from '../theme/kit';
+import { Colors } from '../theme/colors';
+import { Box, Text } from '../theme/kit';
 import type { TextVariant } from '../theme/theme';
 import { Icon } from './Icon';
 import { LoadingSpinner } from './LoadingSpinner';
@@ -8,7 +9,7 @@ import { Touch } from './Touch';
 
 interface DonateButtonProps {
   onPress?: () => void;
-  dimension: { height: DimensionValue; width?: DimensionValue };
+  dimension?: { height: DimensionValue; width?: DimensionValue };
   text?: { title?: string; textVariant?: TextVariant; textStyle?: StyleProp<TextStyle> };
   /** White with a border, instead of filled. */
   withBorder?: boolean;
@@ -24,10 +25,13 @@ interface DonateButtonProps {
   accessibilityLabel?: string;
 }
 
+/** Of every button that leads on. */
+export const BUTTON_HEIGHT = 48;
+
 /** The main button: donate, go on, sign in. */
 export function DonateButton({
   onPress,
-  dimension,
+  dimension = { height: BUTTON_HEIGHT },
   text: { title, textVariant = 'bodyMeduim', textStyle } = {},
   withBorder = false,
   iconForward = false,
@@ -39,11 +43,10 @@ export function DonateButton({
   activationCodeTimer,
   accessibilityLabel = title,
 }: DonateButtonProps) {
-  const { colors } = useTheme();
   const countsDown = showActivationCodeTimer && disabled;
   const isCentred = !countsDown && !iconForward;
   const ink = withBorder && !disabled ? 'Primary' : 'White';
-  const face = backgroundStyleColor ?? (withBorder ? colors.White : colors.Primary);
+  const face = backgroundStyleColor ?? (withBorder ? Colors.White : Colors.Primary);
   return (
     <Touch
       label={accessibilityLabel}
@@ -56,7 +59,7 @@ export function DonateButton({
       borderRadius="m"
       borderColor={disabled ? 'Gray_1' : 'Primary'}
       borderWidth={withBorder ? 1 : 0}
-      style={[dimension, { backgroundColor: face }, style, disabled && { backgroundColor: colors.Gray_1 }]}
+      style={[dimension, { backgroundColor: face }, style, disabled && { backgroundColor: Colors.Gray_1 }]}
     >
       {isCentred && <Box flex={1} />}
       <Box

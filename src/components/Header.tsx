@@ -1,17 +1,13 @@
-import { type ReactNode, useEffect, useState } from 'react';
-import { Animated, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { Animated, StyleProp, TextStyle } from 'react-native';
 import type { IconName } from '../assets/icons';
 import { appStrings } from '../localization/strings';
 import type { ColorName } from '../theme/colors';
-import { Box, Text } from '../theme/kit';
 import type { TextVariant } from '../theme/theme';
 import { HeaderLogo } from './HeaderLogo';
-import { Icon } from './Icon';
-import { IconWithBadge } from './IconWithBadge';
+import { useFadeBeyond } from './headers/useScroll';
+import { IconButton } from './IconButton';
 import { MovingView } from './MovingView';
-import { glide } from './motion';
-import { Touch } from './Touch';
+import { BarTitle, TopBar } from './TopBar';
 
 interface IconSide {
   icon?: IconName;
@@ -39,7 +35,6 @@ interface RightSide {
   numberIcon2?: number;
   /** A dot on the second icon while it has no number. */
   showActivityIndicator?: boolean;
-  indicatorStyle?: StyleProp<ViewStyle>;
 }
 
 interface HeaderProps {
@@ -54,85 +49,46 @@ interface HeaderProps {
 }
 
 const StartIcons = ({ icon, onPress, label, icon2, onPress2, label2, color }: IconSide) => (
-  <Box flexDirection="row" minWidth={40}>
-    {icon && (
-      <Touch label={label ?? appStrings.kit.back} onPress={onPress} {...target}>
-        <Icon name={icon} color={color} />
-      </Touch>
-    )}
-    {icon2 && (
-      <Touch label={label2 ?? appStrings.kit.back} onPress={onPress2} {...target}>
-        <Icon name={icon2} color={color} />
-      </Touch>
-    )}
-  </Box>
+  <>
+    {icon && <IconButton icon={icon} color={color} label={label ?? appStrings.kit.back} onPress={onPress} />}
+    {icon2 && <IconButton icon={icon2} color={color} label={label2} onPress={onPress2} />}
+  </>
 );
 
-const target = { width: 40, height: 40, alignItems: 'center', justifyContent: 'center' } as const;
-
-const EndIcons = ({ icon1, icon2, ...right }: RightSide) => (
-  <Box flexDirection="row" minWidth={40} justifyContent="flex-end">
-    {icon1 && (
-      <Touch label={right.label1} onPress={right.onPress1} {...target}>
-        <IconWithBadge icon={icon1} isNotificationHeader number={right.numberIcon1} />
-      </Touch>
-    )}
+const EndIcons = ({ icon1, icon2, showActivityIndicator, ...right }: RightSide) => (
+  <>
+    {icon1 && <IconButton icon={icon1} label={right.label1} onPress={right.onPress1} number={right.numberIcon1} />}
     {icon2 && (
-      <Touch label={right.label2} onPress={right.onPress2} {...target} marginStart="ss">
-        <IconWithBadge
-          icon={icon2}
-          isNotificationHeader
-          number={right.numberIcon2}
-          showActivityIndicator={right.showActivityIndicator}
-          indicatorStyle={right.indicatorStyle}
-        />
-      </Touch>
+      <IconButton
+        icon={icon2}
+        label={right.label2}
+        onPress={right.onPress2}
+        number={right.numberIcon2}
+        showActivityIndicator={showActivityIndicator}
+      />
     )}
-  </Box>
+  </>
 );
 
-/** Fades its children in once the screen has scrolled far enough, and out again on the way back. */
-function ScrollFade({ offset, beyond, children }: { offset: Animated.Value; beyond: number; children: ReactNode }) {
-  const [opacity] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    let isShown = false;
-    const listener = offset.addListener(({ value }) => {
-      if (value > beyond === isShown) return;
-      isShown = !isShown;
-      glide(opacity, isShown ? 1 : 0, 250);
-    });
-    return () => offset.removeListener(listener);
-  }, [offset, beyond, opacity]);
-  return <MovingView style={{ opacity }}>{children}</MovingView>;
+/** Shows the title once the screen has scrolled far enough. */
+function LateTitle({ offset, beyond, ...title }: { offset: Animated.Value; beyond: number } & TitleProps) {
+  const opacity = useFadeBeyond(offset, beyond, 250);
+  return (
+    <MovingView style={{ opacity }}>
+      <BarTitle {...title} />
+    </MovingView>
+  );
 }
 
-/** The bar at the top of a screen. */
+type TitleProps = Parameters<typeof BarTitle>[0];
+
+/** The usual bar at the top of a screen. */
 export function Header({ left, title, titleVariant, titleStyle, right = {}, direction, whenDisplay }: HeaderProps) {
-  const { top } = useSafeAreaInsets();
-  const heading = title ? (
-    <Text
-      variant={titleVariant ?? 'title_1_Meduim'}
-      textAlign="center"
-      numberOfLines={1}
-      accessibilityRole="header"
-      style={titleStyle}
-    >
-      {title}
-    </Text>
-  ) : null;
+  const text = { children: title, style: titleStyle, ...(titleVariant && { variant: titleVariant }) };
   return (
-    <Box flexDirection="row" alignItems="center" height={50} paddingHorizontal="m" style={{ marginTop: top }}>
-      {'logo' in left ? <HeaderLogo /> : <StartIcons {...left} />}
-      <Box flex={1} paddingHorizontal="ss">
-        {direction && heading ? (
-          <ScrollFade offset={direction} beyond={whenDisplay || 90}>
-            {heading}
-          </ScrollFade>
-        ) : (
-          heading
-        )}
-      </Box>
-      <EndIcons {...right} />
-    </Box>
+    <TopBar start={'logo' in left ? <HeaderLogo /> : <StartIcons {...left} />} end={<EndIcons {...right} />}>
+      {title &&
+        (direction ? <LateTitle offset={direction} beyond={whenDisplay || 90} {...text} /> : <BarTitle {...text} />)}
+    </TopBar>
   );
 }

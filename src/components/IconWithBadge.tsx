@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Animated, Easing, type StyleProp, type ViewStyle } from 'react-native';
+import { Animated, Easing } from 'react-native';
 import type { IconName } from '../assets/icons';
 import type { ColorName } from '../theme/colors';
 import { Box, Text } from '../theme/kit';
@@ -10,22 +10,7 @@ import { glide } from './motion';
 const SIZE = 26;
 const SMALLEST = 5 / SIZE;
 
-interface IconWithBadgeProps {
-  icon: IconName;
-  color?: ColorName;
-  filled?: boolean;
-  /** An icon that turns focused grows into its place and bounces. */
-  isFocused?: boolean;
-  /** The smaller icon of headers. */
-  isNotificationHeader?: boolean;
-  number?: number;
-  styleBadge?: StyleProp<ViewStyle>;
-  /** A dot while there is no number. */
-  showActivityIndicator?: boolean;
-  indicatorStyle?: StyleProp<ViewStyle>;
-}
-
-const Badge = ({ number, style }: { number: number; style?: StyleProp<ViewStyle> }) => (
+const Count = ({ number }: { number: number }) => (
   <Box
     position="absolute"
     top={-8}
@@ -38,7 +23,7 @@ const Badge = ({ number, style }: { number: number; style?: StyleProp<ViewStyle>
     backgroundColor="Primary"
     borderWidth={2}
     borderColor="White"
-    style={[{ borderRadius: 10 }, style]}
+    style={{ borderRadius: 10 }}
   >
     <Text variant="Caption_2_Meduim" color="White" lineHeight={14}>
       {number}
@@ -46,7 +31,7 @@ const Badge = ({ number, style }: { number: number; style?: StyleProp<ViewStyle>
   </Box>
 );
 
-const Dot = ({ style }: { style?: StyleProp<ViewStyle> }) => (
+const Dot = () => (
   <Box
     position="absolute"
     top={0}
@@ -56,21 +41,29 @@ const Dot = ({ style }: { style?: StyleProp<ViewStyle> }) => (
     backgroundColor="Primary"
     borderWidth={2}
     borderColor="White"
-    style={[{ borderRadius: 6 }, style]}
+    style={{ borderRadius: 6 }}
   />
 );
 
-export function IconWithBadge({
-  icon,
-  color = 'Black',
-  filled,
-  isFocused = false,
-  isNotificationHeader = false,
-  number = 0,
-  styleBadge,
-  showActivityIndicator = false,
-  indicatorStyle,
-}: IconWithBadgeProps) {
+export interface BadgeProps {
+  number?: number;
+  /** A dot while there is no number. */
+  showActivityIndicator?: boolean;
+}
+
+/** What waits, at the corner of an icon. */
+export const Badge = ({ number = 0, showActivityIndicator = false }: BadgeProps) =>
+  number > 0 ? <Count number={number} /> : showActivityIndicator && <Dot />;
+
+interface IconWithBadgeProps extends BadgeProps {
+  icon: IconName;
+  color?: ColorName;
+  /** An icon that turns focused grows into its place and bounces. */
+  isFocused?: boolean;
+}
+
+/** The icon of a tab. */
+export function IconWithBadge({ icon, color, isFocused = false, ...badge }: IconWithBadgeProps) {
   const [scale] = useState(() => new Animated.Value(1));
   useEffect(() => {
     if (!isFocused) return;
@@ -82,13 +75,9 @@ export function IconWithBadge({
   return (
     <Box>
       <MovingView style={{ transform: [{ scale }] }}>
-        <Icon name={icon} size={isNotificationHeader ? 24 : SIZE} color={color} filled={filled} />
+        <Icon name={icon} size={SIZE} color={color} />
       </MovingView>
-      {number > 0 ? (
-        <Badge number={number} style={styleBadge} />
-      ) : (
-        showActivityIndicator && <Dot style={indicatorStyle} />
-      )}
+      <Badge {...badge} />
     </Box>
   );
 }

@@ -1,7 +1,5 @@
 import { useSyncExternalStore } from 'react';
-import { StyleSheet } from 'react-native';
-import { Box } from '../theme/kit';
-import { LoadingSpinner } from './LoadingSpinner';
+import { BusyCover } from './BusyCover';
 
 let isShown = false;
 const listeners = new Set<() => void>();
@@ -18,16 +16,7 @@ function setShown(shown: boolean) {
 
 /** Covers the whole app while something runs that the donor has to wait for. The root component draws it once. */
 export function Loading() {
-  if (!useSyncExternalStore(subscribe, () => isShown)) return null;
-  return (
-    <Box
-      alignItems="center"
-      justifyContent="center"
-      style={[StyleSheet.absoluteFill, { zIndex: 1000, backgroundColor: 'rgba(255,255,255,0.5)' }]}
-    >
-      <LoadingSpinner color="Primary" />
-    </Box>
-  );
+  return useSyncExternalStore(subscribe, () => isShown) && <BusyCover />;
 }
 
 Loading.show = () => setShown(true);

@@ -35,7 +35,7 @@ const turning = { at: [0, 1], rotate: [0, 720] };
 const closing = { at: [0, 0.6, 0.75, 0.9, 1], opacity: [0, 0, 1, 1, 0] };
 
 /** An arc that turns, closes into a ring and opens again. */
-export const LoadingSpinner = ({ size = 48, color = 'White' }: { size?: number; color?: ColorName }) => (
+export const LoadingSpinner = ({ size = 48, color = 'Primary' }: { size?: number; color?: ColorName }) => (
   <View
     accessibilityRole="progressbar"
     accessibilityLabel={appStrings.kit.loading}

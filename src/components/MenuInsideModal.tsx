@@ -1,15 +1,14 @@
 import type { ComponentProps } from 'react';
-import { ScrollView } from 'react-native-gesture-handler';
 import type { IconName } from '../assets/icons';
 import { useNavigation } from '../hooks/useNavigation';
 import { appStrings } from '../localization/strings';
 import { type RecordingProperties, sessionRecording } from '../platform/sessionRecording';
-import { Box, Text } from '../theme/kit';
+import { Box } from '../theme/kit';
 import { BottomModal } from './BottomModal';
-import { Icon } from './Icon';
-import { Touch } from './Touch';
+import { Divider } from './Divider';
+import { SheetRow } from './SheetRow';
 
-export interface MenuDetailsItem {
+interface MenuDetailsItem {
   menuIcon: IconName;
   menuTitle: string;
   onPress: () => void;
@@ -26,28 +25,10 @@ interface MenuInsideModalProps {
   uxCamTrackingParams?: RecordingProperties;
 }
 
-const ENTRY = 26;
+/** The sheet leaves first. */
 const HEAD_START = 200;
 
-const heightOf = (entries: number, hasHome: boolean) =>
-  (hasHome ? 156 : 82) + ENTRY * entries + (entries > 1 ? 16 * entries : 0);
-
-const Entry = ({ menuIcon, menuTitle, onPress }: MenuDetailsItem) => (
-  <Touch
-    accessibilityRole="menuitem"
-    onPress={onPress}
-    pressedOpacity={1}
-    flexDirection="row"
-    alignItems="center"
-    height={ENTRY}
-    hitSlop={10}
-  >
-    <Icon name={menuIcon} size={ENTRY} />
-    <Text variant="bodyMeduim" marginStart="m" numberOfLines={1} flex={1}>
-      {menuTitle}
-    </Text>
-  </Touch>
-);
+const Entry = (row: ComponentProps<typeof SheetRow>) => <SheetRow accessibilityRole="menuitem" {...row} />;
 
 /** The three-dots menu of a screen. */
 export function MenuInsideModal({
@@ -70,20 +51,18 @@ export function MenuInsideModal({
   }
 
   return (
-    <BottomModal {...modalProps} height={heightOf(menuDetailsList.length, showGoHomeButton)}>
-      <ScrollView style={{ alignSelf: 'stretch' }} bounces={false} showsVerticalScrollIndicator={false}>
-        <Box accessibilityRole="menu" paddingTop="l" paddingHorizontal="l" gap="l">
-          {menuDetailsList.map(({ onPress, ...item }) => (
-            <Entry key={item.menuTitle} {...item} onPress={() => choose(onPress)} />
-          ))}
-        </Box>
+    <BottomModal {...modalProps}>
+      <Box accessibilityRole="menu" paddingTop="l" paddingBottom="l">
+        {menuDetailsList.map(({ menuIcon, menuTitle, onPress }) => (
+          <Entry key={menuTitle} icon={menuIcon} text={menuTitle} onPress={() => choose(onPress)} />
+        ))}
         {showGoHomeButton && (
-          <Box paddingHorizontal="l">
-            <Box height={1} backgroundColor="LightStrock" marginTop="xm" marginBottom="xm" />
-            <Entry menuIcon="home" menuTitle={appStrings.componentsStrings.goToHomePage} onPress={goHome} />
-          </Box>
+          <>
+            <Divider marginHorizontal="l" marginVertical="s" />
+            <Entry icon="home" text={appStrings.componentsStrings.goToHomePage} onPress={goHome} />
+          </>
         )}
-      </ScrollView>
+      </Box>
     </BottomModal>
   );
 }

@@ -1,12 +1,13 @@
 import type { ReactNode } from 'react';
 import type { DrawingName } from '../assets/drawings';
 import { Box, Text } from '../theme/kit';
-import { DonateButton } from './DonateButton';
+import { BUTTON_HEIGHT, DonateButton } from './DonateButton';
 import { Drawing } from './Drawing';
+import { Heading } from './Heading';
 
 interface PictureMessageProps {
-  drawing: DrawingName;
-  title: string;
+  drawing?: DrawingName;
+  title?: string;
   text?: string;
   button?: { title: string; onPress: () => void; loading?: boolean };
   children?: ReactNode;
@@ -14,19 +15,21 @@ interface PictureMessageProps {
 
 /** What a page says in place of its content: a picture, a few words and perhaps a way on. */
 export const PictureMessage = ({ drawing, title, text, button, children }: PictureMessageProps) => (
-  <Box flexGrow={1} alignItems="center" justifyContent="center" paddingHorizontal="xxl" paddingVertical="l">
-    <Drawing name={drawing} />
-    <Text variant="title_2_SemiBold" textAlign="center" marginTop="l">
-      {title}
-    </Text>
+  <Box flexGrow={1} alignItems="center" justifyContent="center" paddingHorizontal="l" paddingVertical="l">
+    {drawing && <Drawing name={drawing} />}
+    {title && (
+      <Heading textAlign="center" marginTop="l">
+        {title}
+      </Heading>
+    )}
     {text && (
-      <Text variant="bodyRegular" textAlign="center" marginTop="xs">
+      <Text variant="bodyRegular" color="Muted" textAlign="center" marginTop="s" maxWidth={300}>
         {text}
       </Text>
     )}
     {button && (
       <DonateButton
-        dimension={{ height: 48, width: 200 }}
+        dimension={{ height: BUTTON_HEIGHT, width: 200 }}
         withBorder
         text={{ title: button.title }}
         onPress={button.onPress}

@@ -1,6 +1,7 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Colors } from '../theme/colors';
+import { shadows } from '../theme/shadows';
 import { LoadingSpinner } from './LoadingSpinner';
 
 export interface RefreshControlProps {
@@ -61,7 +62,7 @@ export function RefreshControl({ refreshing, onRefresh, style, children }: Refre
       {children}
       {depth > 0 && (
         <View pointerEvents="none" style={[styles.mark, { top: depth - SIZE, opacity: depth / FAR_ENOUGH }]}>
-          <LoadingSpinner size={32} color="Primary" />
+          <LoadingSpinner size={32} />
         </View>
       )}
     </View>
@@ -80,6 +81,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: SIZE / 2,
     backgroundColor: Colors.White,
-    boxShadow: '0 2px 8px rgba(18,18,18,0.2)',
+    boxShadow: shadows.raised,
   },
 });

@@ -5,11 +5,14 @@ import {
   Pressable,
   type StyleProp,
   StyleSheet,
+  View,
   type ViewStyle,
 } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import { appStrings } from '../localization/strings';
 import { Colors } from '../theme/colors';
+import { shadows } from '../theme/shadows';
+import { theme } from '../theme/theme';
 import { MovingView } from './MovingView';
 import { useDrag } from './useDrag';
 
@@ -22,10 +25,12 @@ interface SheetLayersProps {
   /** Hears how deep the donor has let go of the panel. */
   onRelease: (depth: number) => void;
   onLayout?: (event: LayoutChangeEvent) => void;
-  backdropStyle?: StyleProp<ViewStyle>;
+  backdropColor?: string;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
+
+export const DARK = 'rgba(0,0,0,0.7)';
 
 /** A panel at the lower edge that can be dragged down, over a backdrop that fades with it. */
 export function SheetLayers({
@@ -35,7 +40,7 @@ export function SheetLayers({
   onPressBackdrop,
   onRelease,
   onLayout,
-  backdropStyle,
+  backdropColor = DARK,
   style,
   children,
 }: SheetLayersProps) {
@@ -46,7 +51,7 @@ export function SheetLayers({
   return (
     <>
       <MovingView
-        style={[StyleSheet.absoluteFill, backdropStyle, { opacity }]}
+        style={[StyleSheet.absoluteFill, { backgroundColor: backdropColor, opacity }]}
         pointerEvents={isOpen ? 'auto' : 'none'}
         aria-hidden={!isOpen}
       >
@@ -66,6 +71,7 @@ export function SheetLayers({
           style={[styles.panel, style, { transform: [{ translateY }] }]}
         >
           {children}
+          <View pointerEvents="none" style={styles.handle} />
         </MovingView>
       </GestureDetector>
     </>
@@ -78,8 +84,19 @@ const styles = StyleSheet.create({
     bottom: 0,
     start: 0,
     end: 0,
-    alignItems: 'center',
+    borderTopStartRadius: theme.borderRadii.sheet,
+    borderTopEndRadius: theme.borderRadii.sheet,
     backgroundColor: Colors.White,
-    boxShadow: '0 -4px 16px rgba(18,18,18,0.12)',
+    boxShadow: shadows.sheet,
+  },
+  // It can be dragged.
+  handle: {
+    position: 'absolute',
+    top: 8,
+    alignSelf: 'center',
+    width: 48,
+    height: 4,
+    borderRadius: 2,
+    backgroundColor: Colors.Gray_2,
   },
 });

@@ -18,13 +18,7 @@ interface SlideUpSheetProps {
 }
 
 /** A sheet over the whole app, as high as its content, shown while `isVisible`. */
-export function SlideUpSheet({
-  isVisible,
-  onClose,
-  style,
-  backdropColor = 'rgba(0,0,0,0.7)',
-  children,
-}: SlideUpSheetProps) {
+export function SlideUpSheet({ isVisible, onClose, style, backdropColor, children }: SlideUpSheetProps) {
   const [depth] = useState(() => new Animated.Value(windowSize.height));
   const [height, setHeight] = useState(0);
   const [isDrawn, setDrawn] = useState(isVisible);
@@ -64,8 +58,8 @@ export function SlideUpSheet({
           onPressBackdrop={onClose}
           onRelease={release}
           onLayout={measure}
-          backdropStyle={{ backgroundColor: backdropColor }}
-          style={[styles.panel, style]}
+          backdropColor={backdropColor}
+          style={style}
         >
           {children}
         </SheetLayers>
@@ -73,7 +67,3 @@ export function SlideUpSheet({
     </Modal>
   );
 }
-
-const styles = StyleSheet.create({
-  panel: { borderTopStartRadius: 24, borderTopEndRadius: 24, alignItems: 'stretch' },
-});

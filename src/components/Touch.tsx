@@ -41,3 +41,8 @@ export function Touch({ label, pressedOpacity = 0.6, disabled, style, onPressIn,
     />
   );
 }
+
+/** An area with controls of its own, which opens something too: screen readers take the controls, not the area. */
+export const Surface = (props: TouchProps) => (
+  <Touch accessible={false} accessibilityRole={undefined} tabIndex={-1} pressedOpacity={0.85} {...props} />
+);

@@ -19,8 +19,9 @@ export function glide(
   toValue: number,
   duration: number,
   easing = Easing.inOut(Easing.ease),
+  onEnd?: (result: { finished: boolean }) => void,
 ): Animated.CompositeAnimation {
   const movement = Animated.timing(value, { toValue, duration: isReduced ? 0 : duration, easing, useNativeDriver });
-  movement.start();
+  movement.start(onEnd);
   return movement;
 }

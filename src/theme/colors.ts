@@ -71,6 +71,8 @@ export const Colors = {
   Nuvelobrand_500: '#DB5F47',
   Nuvelobrand_100: '#FBEEEB',
   Light_Cyan: '#E7F6FA',
+  /** Words that step back, and still can be read. */
+  Muted: '#6E6B6E',
 } as const;
 
 export type ColorName = keyof typeof Colors;

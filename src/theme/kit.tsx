@@ -51,12 +51,9 @@ export function Text({ style, ...props }: Themed<TextStyleProps, TextProps>) {
   return <NativeText allowFontScaling={false} {...rest} style={[themed, style]} />;
 }
 
-/** Told apart from what a donor has written. */
-const HINT = '#6E6B6E';
-
 /** What donors write in: bare, so that the frame around it can show the focus. Its text keeps its size too. */
 export const TextInput = ({ style, ...input }: TextInputProps & { ref?: Ref<TextInputInstance> }) => (
-  <NativeInput allowFontScaling={false} placeholderTextColor={HINT} {...input} style={[styles.input, style]} />
+  <NativeInput allowFontScaling={false} placeholderTextColor={Colors.Muted} {...input} style={[styles.input, style]} />
 );
 
 const styles = StyleSheet.create({

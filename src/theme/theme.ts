@@ -62,7 +62,7 @@ const textVariants = {
 export const theme = {
   colors: Colors,
   spacing: { ss: 4, s: 8, xs: 12, m: 16, xm: 20, l: 24, xl: 32, xxl: 40 },
-  borderRadii: { s: 4, m: 12, l: 25, xl: 75 },
+  borderRadii: { s: 4, m: 12, card: 16, sheet: 24, l: 25, xl: 75 },
   breakpoints: { phone: 0, tablet: 768 },
   textVariants,
 };

@@ -4,7 +4,7 @@ import { designStyleCard } from '../../contexts/design';
 import { appStrings, legacyStrings } from '../../localization/strings';
 import type { DonationItem } from '../../services/records/catalogue';
 import { Box, Text } from '../../theme/kit';
-import { DonateButton } from '../DonateButton';
+import { BUTTON_HEIGHT, DonateButton } from '../DonateButton';
 import { EmptyResults } from '../EmptyResults';
 import { FailedToLoad } from '../FailedToLoad';
 import { LoadingSpinner } from '../LoadingSpinner';
@@ -14,7 +14,7 @@ import { CauseRow } from './CauseRow';
 import { type CardPurpose, useCardActions } from './useCardActions';
 import { VirtualList } from './VirtualList';
 
-export interface CardListProps extends CardPurpose {
+interface CardListProps extends CardPurpose {
   items: readonly DonationItem[];
   /** A page is on its way. */
   isLoading: boolean;
@@ -134,14 +134,14 @@ const NextPage = ({ hasFailed, onRetry }: { hasFailed?: boolean; onRetry: () => 
           {appStrings.kit.failedToLoadDesc}
         </Text>
         <DonateButton
-          dimension={{ height: 41, width: 160 }}
+          dimension={{ height: BUTTON_HEIGHT, width: 200 }}
           withBorder
           text={{ title: legacyStrings.reload }}
           onPress={onRetry}
         />
       </>
     ) : (
-      <LoadingSpinner size={40} color="Primary" />
+      <LoadingSpinner size={40} />
     )}
   </Box>
 );

@@ -17,8 +17,8 @@ const ButtonShapes = () => (
 );
 
 /** One card on its way. */
-export const CardsSkeletonSpinner = () => (
-  <Box backgroundColor="White" marginBottom="m" overflow="hidden" style={{ borderRadius: 16 }}>
+const CardsSkeletonSpinner = () => (
+  <Box backgroundColor="White" marginBottom="m" overflow="hidden" borderRadius="card">
     <Skeleton height={156} radius={0} />
     <Box padding="m" gap="xs">
       <TagShapes />
@@ -31,7 +31,7 @@ export const CardsSkeletonSpinner = () => (
 );
 
 /** One compact row on its way. */
-export const ListStyleSkeletonSpinner = () => (
+const ListStyleSkeletonSpinner = () => (
   <Box backgroundColor="White" paddingHorizontal="l" paddingVertical="m" marginBottom="ss" gap="xs">
     <Box flexDirection="row" justifyContent="space-between">
       <Skeleton width={180} height={20} />

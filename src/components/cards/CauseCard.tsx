@@ -6,10 +6,12 @@ import { pick } from '../../localization/pick';
 import type { DonationItem } from '../../services/records/catalogue';
 import { Colors } from '../../theme/colors';
 import { Box, Text } from '../../theme/kit';
+import { shadows } from '../../theme/shadows';
+import { Country } from '../cause/Country';
 import { Icon } from '../Icon';
 import { PersonPicture } from '../PersonPicture';
-import { Touch } from '../Touch';
-import { HonourBadge, PersonLine, PlaceLine, Tags } from './CardParts';
+import { Surface, Touch } from '../Touch';
+import { HonourBadge, PersonLine, Tags } from './CardParts';
 import { hasProgress, isComplete, kindOf, pictureOf, placeOf, titleOf } from './card';
 import { CompletedLine, GiveLine } from './GiveLine';
 import { ItemProgress } from './ItemProgress';
@@ -48,17 +50,10 @@ export const CauseCard = memo(function CauseCard({ item, actions, isCreateMirelC
   const place = placeOf(item);
   const open = () => actions.open(item);
   return (
-    <Touch
-      // A screen reader takes the title and the button inside, not the card as one.
-      accessible={false}
-      accessibilityRole={undefined}
-      tabIndex={-1}
-      pressedOpacity={0.85}
-      onPress={open}
-      backgroundColor="White"
-      style={styles.card}
-    >
-      <Box style={styles.top}>{isSponsorship ? <Portrait item={item} /> : <Picture address={item.Image} />}</Box>
+    <Surface onPress={open} backgroundColor="White" borderRadius="card" style={styles.card}>
+      <Box borderTopStartRadius="card" borderTopEndRadius="card" overflow="hidden">
+        {isSponsorship ? <Portrait item={item} /> : <Picture address={item.Image} />}
+      </Box>
       <Box padding="m" gap="s">
         <Tags item={item} />
         <Touch label={titleOf(item)} onPress={open}>
@@ -67,12 +62,12 @@ export const CauseCard = memo(function CauseCard({ item, actions, isCreateMirelC
           </Text>
         </Touch>
         {kind === donationTypes.assistanceCase && (
-          <Text variant="bodyRegular" numberOfLines={3} opacity={0.7}>
+          <Text variant="bodyRegular" numberOfLines={3} color="Muted">
             {pick(item, 'Description')}
           </Text>
         )}
         {isSponsorship && <PersonLine item={item} />}
-        {place && <PlaceLine place={place} />}
+        {place && <Country {...place} />}
         {item.IsMirel && <HonourBadge name={item.InNameOf} />}
         {hasProgress(item) && <ItemProgress item={item} height={8} />}
         <Box marginTop="s">
@@ -87,12 +82,11 @@ export const CauseCard = memo(function CauseCard({ item, actions, isCreateMirelC
           )}
         </Box>
       </Box>
-    </Touch>
+    </Surface>
   );
 });
 
 const styles = StyleSheet.create({
-  card: { borderRadius: 16, boxShadow: '0 2px 12px #0740831A' },
-  top: { borderTopStartRadius: 16, borderTopEndRadius: 16, overflow: 'hidden' },
+  card: { boxShadow: shadows.card },
   picture: { width: '100%', height: PICTURE_HEIGHT, backgroundColor: Colors.Gray_3 },
 });

@@ -1,8 +1,9 @@
 import { memo } from 'react';
 import { donationTypes } from '../../donations/kinds';
 import { Box, Text } from '../../theme/kit';
-import { Touch } from '../Touch';
-import { HonourBadge, PersonLine, PlaceLine, Tags } from './CardParts';
+import { Country } from '../cause/Country';
+import { Surface, Touch } from '../Touch';
+import { HonourBadge, PersonLine, Tags } from './CardParts';
 import type { CauseProps } from './CauseCard';
 import { amountOf, hasProgress, isComplete, kindOf, placeOf, titleOf } from './card';
 import { CompletedLine, GiveLine } from './GiveLine';
@@ -15,18 +16,7 @@ export const CauseRow = memo(function CauseRow({ item, actions, isCreateMirelCam
   const isProgressAbove = isComplete(item) || amountOf(item) !== undefined;
   const open = () => actions.open(item);
   return (
-    <Touch
-      // A screen reader takes the title and the button inside, not the row as one.
-      accessible={false}
-      accessibilityRole={undefined}
-      tabIndex={-1}
-      pressedOpacity={0.85}
-      onPress={open}
-      backgroundColor="White"
-      paddingHorizontal="l"
-      paddingVertical="m"
-      gap="s"
-    >
+    <Surface onPress={open} backgroundColor="White" paddingHorizontal="l" paddingVertical="m" gap="s">
       <Box flexDirection="row" alignItems="flex-start" justifyContent="space-between" gap="m">
         <Touch label={titleOf(item)} onPress={open} flex={1}>
           <Text variant="bodyMeduim" numberOfLines={2}>
@@ -35,7 +25,7 @@ export const CauseRow = memo(function CauseRow({ item, actions, isCreateMirelCam
         </Touch>
         {place && (
           <Box maxWidth="40%">
-            <PlaceLine place={place} isSmall />
+            <Country {...place} isSmall />
           </Box>
         )}
       </Box>
@@ -55,6 +45,6 @@ export const CauseRow = memo(function CauseRow({ item, actions, isCreateMirelCam
           {progress}
         </GiveLine>
       )}
-    </Touch>
+    </Surface>
   );
 });

@@ -1,5 +1,6 @@
 import { appStrings } from '../../localization/strings';
 import { Box, Text } from '../../theme/kit';
+import { shadows } from '../../theme/shadows';
 import { Icon } from '../Icon';
 import { Looping } from '../Looping';
 import { Touch } from '../Touch';
@@ -16,7 +17,8 @@ export function FastDonationButton({ onPress }: { onPress: () => void }) {
       alignItems="center"
       padding="ss"
       backgroundColor="Primary"
-      style={{ borderRadius: 16, boxShadow: '0 4px 16px #B10C5F55' }}
+      borderRadius="card"
+      style={{ boxShadow: shadows.floating }}
     >
       <Box
         width={44}

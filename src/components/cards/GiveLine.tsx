@@ -30,7 +30,7 @@ export function GiveLine({ item, isCreateMirelCampaign, isSmall = false, onGive,
       {cost && (
         <Box flex={1} marginEnd="s">
           {cost.caption && (
-            <Text variant={isSmall ? 'Caption_2_Regular' : 'Caption_1_Regular'} numberOfLines={1} opacity={0.6}>
+            <Text variant={isSmall ? 'Caption_2_Regular' : 'Caption_1_Regular'} numberOfLines={1} color="Muted">
               {cost.caption}
             </Text>
           )}
@@ -61,12 +61,13 @@ export const CompletedLine = ({ isSmall = false }: { isSmall?: boolean }) => (
   <Box
     flexDirection="row"
     alignItems="center"
-    padding={isSmall ? 's' : 'xs'}
+    gap="s"
+    padding={isSmall ? 's' : 'm'}
     backgroundColor="Tertiary03_100"
     borderRadius="m"
   >
     <Icon name="checkCircle" size={isSmall ? 18 : 24} color="Tertiary03_700" />
-    <Text variant={isSmall ? 'Caption_1_Regular' : 'bodyMeduim'} color="Tertiary03_700" marginStart="s" flex={1}>
+    <Text variant={isSmall ? 'Caption_1_Regular' : 'bodyMeduim'} color="Tertiary03_700" flex={1}>
       {appStrings.projects.ProjectCompleted}
     </Text>
   </Box>

@@ -2,11 +2,11 @@ import { canPayByInstalments, lowestAdvance } from '../../donations/instalments'
 import { itemIdOf, unitNameOf } from '../../donations/item';
 import { type DonationKind, DonationType, donationTypes, kindRow } from '../../donations/kinds';
 import { type Portrait, portraitOf } from '../../donations/portrait';
+import { money } from '../../localization/money';
 import { pick } from '../../localization/pick';
 import { appStrings } from '../../localization/strings';
 import type { DonationItem } from '../../services/records/catalogue';
 import type { ColorName } from '../../theme/colors';
-import { amountWithCama, getCountryFlag } from '../../theme/format';
 
 export const kindOf = (item: DonationItem): DonationKind | 0 => DonationType(item, item.IsPrivateProject);
 
@@ -20,18 +20,13 @@ export function titleOf(item: DonationItem): string {
 
 const boundToNoCountry = new Set(['غير مشروطة', 'Unrestricted']);
 
-export interface Place {
-  name: string;
-  flag: string;
-}
-
 /** Where the help goes, unless it goes wherever it is needed. */
-export function placeOf(item: DonationItem): Place | undefined {
+export function placeOf(item: DonationItem) {
   const name = pick(item, 'ContryName');
-  return name && !boundToNoCountry.has(name) ? { name, flag: getCountryFlag(item.ContryId ?? 0) } : undefined;
+  return name && !boundToNoCountry.has(name) ? { name, id: item.ContryId ?? 0 } : undefined;
 }
 
-export interface Tag {
+interface Tag {
   text: string;
   background: ColorName;
   color: ColorName;
@@ -70,9 +65,7 @@ export function hasProgress(item: DonationItem): boolean {
 export const isComplete = (item: DonationItem): boolean =>
   item.AmountRemaining === 0 && Boolean(kindRow(kindOf(item))?.closesWhenCollected);
 
-const money = (amount?: number) => `${amountWithCama(amount)} ${appStrings.projects.QAR}`.trim();
-
-export interface CardAmount {
+interface CardAmount {
   caption?: string;
   amount: string;
   /** What a donor who pays by instalments gives first. */

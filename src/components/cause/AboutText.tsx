@@ -1,5 +1,5 @@
 import { plainText } from '../../donations/plainText';
-import { Box, Text } from '../../theme/kit';
+import { Block } from '../Block';
 import { ReadMore } from './ReadMore';
 
 interface AboutTextProps {
@@ -9,10 +9,7 @@ interface AboutTextProps {
 }
 
 export const AboutText = ({ title, text }: AboutTextProps) => (
-  <Box paddingHorizontal="l">
-    <Text variant="title_2_Meduim" accessibilityRole="header" marginBottom="xs">
-      {title}
-    </Text>
+  <Block title={title}>
     <ReadMore text={plainText(text)} />
-  </Box>
+  </Block>
 );

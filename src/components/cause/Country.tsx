@@ -1,20 +1,20 @@
-import { Image } from 'expo-image';
-import { StyleSheet } from 'react-native';
 import type { Id } from '../../services/records/replies';
-import { Colors } from '../../theme/colors';
 import { getCountryFlag } from '../../theme/format';
 import { Box, Text } from '../../theme/kit';
+import { CountryFlag } from '../CountryFlag';
+
+interface CountryProps {
+  id?: Id;
+  name?: string;
+  isSmall?: boolean;
+}
 
 /** Where the help goes. */
-export const Country = ({ id, name }: { id?: Id; name?: string }) => (
-  <Box flexDirection="row" alignItems="center">
-    <Image source={id ? getCountryFlag(id) : undefined} contentFit="cover" style={styles.flag} />
-    <Text variant="bodyRegular" marginStart="s" flexShrink={1}>
+export const Country = ({ id, name, isSmall = false }: CountryProps) => (
+  <Box flexDirection="row" alignItems="center" gap="s" flexShrink={1}>
+    <CountryFlag source={id ? getCountryFlag(id) : undefined} width={isSmall ? 20 : 24} />
+    <Text variant={isSmall ? 'Caption_1_Regular' : 'bodyRegular'} numberOfLines={1} flexShrink={1}>
       {name}
     </Text>
   </Box>
 );
-
-const styles = StyleSheet.create({
-  flag: { width: 32, height: 23, borderRadius: 5, borderWidth: 1, borderColor: Colors.Gray_3 },
-});

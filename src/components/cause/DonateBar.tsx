@@ -1,15 +1,16 @@
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { canPayByInstalments } from '../../donations/instalments';
 import { isCountedInUnits, unitNameOf } from '../../donations/item';
 import { DonateAmount, donationTypes, kindRow, ReturnCategory } from '../../donations/kinds';
 import { useNavigation } from '../../hooks/useNavigation';
+import { money } from '../../localization/money';
 import { appStrings } from '../../localization/strings';
 import { sessionRecording } from '../../platform/sessionRecording';
 import type { ProjectItem } from '../../services/records/catalogue';
-import { amountWithCama } from '../../theme/format';
 import { Box, Text } from '../../theme/kit';
+import { CompletedLine } from '../cards/GiveLine';
 import { DonateButton } from '../DonateButton';
-import { Icon } from '../Icon';
+import { FootBar } from '../FootBar';
+import { Money } from '../Money';
 import { Touch } from '../Touch';
 
 interface DonateBarProps {
@@ -24,21 +25,6 @@ interface DonateBarProps {
   onChoosePayment?: () => void;
 }
 
-const Completed = () => (
-  <Box flexDirection="row" alignItems="center" padding="m" gap="s" borderRadius="m" backgroundColor="Tertiary03_100">
-    <Icon name="checkCircle" color="Tertiary03_700" />
-    <Text variant="bodyMeduim" color="Tertiary03_700" flex={1}>
-      {appStrings.projects.ProjectCompleted}
-    </Text>
-  </Box>
-);
-
-const Sum = ({ amount }: { amount: number | undefined }) => (
-  <Text variant="title_1_SemiBold" color="Primary">
-    {amountWithCama(amount)} <Text variant="bodyRegular">{appStrings.projects.QAR}</Text>
-  </Text>
-);
-
 function captionOf(kind: number, record: ProjectItem): string | undefined {
   const key = kindRow(kind)?.captions.bar;
   if (!key) return undefined;
@@ -50,7 +36,7 @@ function captionOf(kind: number, record: ProjectItem): string | undefined {
 const LowestInstalment = ({ amount, onPress }: { amount: number | undefined; onPress: () => void }) => (
   <Touch onPress={onPress} marginTop="ss">
     <Text variant="bodyMeduim" textDecorationLine="underline">
-      {`${amountWithCama(amount)} ${appStrings.projects.QAR.trim()}`}
+      {money(amount)}
     </Text>
     <Text variant="Caption_1_Regular">{appStrings.projects.LowestAdvanceInstallment}</Text>
   </Touch>
@@ -66,7 +52,6 @@ export function DonateBar({
   onChoosePayment,
 }: DonateBarProps) {
   const { navigate } = useNavigation();
-  const { bottom } = useSafeAreaInsets();
   const { projects } = appStrings;
   const amount = DonateAmount(record, kind);
   const caption = captionOf(kind, record);
@@ -93,39 +78,27 @@ export function DonateBar({
   }
 
   return (
-    <Box
-      position="absolute"
-      bottom={0}
-      start={0}
-      end={0}
-      backgroundColor="White"
-      borderTopWidth={1}
-      borderColor="Gray_2"
-      paddingHorizontal="l"
-      paddingTop="m"
-      style={{ paddingBottom: Math.max(16, bottom) }}
-    >
+    <FootBar position="absolute" bottom={0} start={0} end={0}>
       {isComplete ? (
-        <Completed />
+        <CompletedLine />
       ) : kindRow(kind)?.barHasAmount ? (
         <Box flexDirection="row" alignItems="center" justifyContent="space-between" gap="m">
           <Box flexShrink={1}>
             {caption && <Text variant="Caption_1_Regular">{caption}</Text>}
-            <Sum amount={amount} />
+            <Money variant="title_1_SemiBold" color="Primary" amount={amount} />
             {isLarge && !isCreateMirelCampaign && (
               <LowestInstalment amount={record.ApprovedCostPerPiece} onPress={openInstalments} />
             )}
           </Box>
           <DonateButton
-            dimension={{ height: 48 }}
             style={{ minWidth: 150 }}
             text={{ title: isCreateMirelCampaign ? projects.createCampaign : projects.donateNow }}
             onPress={isCreateMirelCampaign ? createCampaign : donate}
           />
         </Box>
       ) : (
-        <DonateButton dimension={{ height: 48 }} text={{ title: projects.donateNow }} onPress={donate} />
+        <DonateButton text={{ title: projects.donateNow }} onPress={donate} />
       )}
-    </Box>
+    </FootBar>
   );
 }

@@ -2,6 +2,7 @@ import { Fragment } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { type Figure, knownFigures } from '../../donations/figure';
 import { Box, Text } from '../../theme/kit';
+import { Block } from '../Block';
 import { Icon } from '../Icon';
 
 const FigureColumn = ({ icon, title, number, unit }: Figure) => (
@@ -12,7 +13,7 @@ const FigureColumn = ({ icon, title, number, unit }: Figure) => (
     </Text>
     <Text variant="title_3_Meduim" marginTop="ss">
       {number}
-      {unit !== '' && <Text variant="Caption_1_Regular" opacity={0.5}>{`  ${unit}`}</Text>}
+      {unit !== '' && <Text variant="Caption_1_Regular" color="Muted">{`  ${unit}`}</Text>}
     </Text>
   </Box>
 );
@@ -22,13 +23,8 @@ export function KeyFigures({ figures }: { figures: readonly Figure[] }) {
   const known = knownFigures(figures);
   if (known.length === 0) return null;
   return (
-    <Box marginHorizontal="l" paddingVertical="l" borderTopWidth={1} borderBottomWidth={1} borderColor="LightStrock">
-      <ScrollView
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        style={styles.strip}
-        contentContainerStyle={styles.row}
-      >
+    <Block isWide>
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
         {known.map((figure, index) => (
           <Fragment key={figure.title}>
             {index > 0 && <Box width={1} height={84} backgroundColor="LightStrock" />}
@@ -36,12 +32,10 @@ export function KeyFigures({ figures }: { figures: readonly Figure[] }) {
           </Fragment>
         ))}
       </ScrollView>
-    </Box>
+    </Block>
   );
 }
 
 const styles = StyleSheet.create({
-  // Figures leave the screen at its edge, not at the margin.
-  strip: { marginHorizontal: -24 },
   row: { paddingHorizontal: 24, gap: 24 },
 });

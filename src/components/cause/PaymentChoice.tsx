@@ -1,11 +1,10 @@
 import type { Ref } from 'react';
 import type { IconName } from '../../assets/icons';
 import { appStrings } from '../../localization/strings';
-import { device } from '../../platform/device';
 import { sessionRecording } from '../../platform/sessionRecording';
 import { Box, Text } from '../../theme/kit';
 import { BottomModal, type BottomModalRef } from '../BottomModal';
-import { Icon } from '../Icon';
+import { IconTile } from '../IconTile';
 import { Touch } from '../Touch';
 
 interface ChoiceProps {
@@ -20,24 +19,13 @@ const Choice = ({ icon, title, onPress }: ChoiceProps) => (
     onPress={onPress}
     flexDirection="row"
     alignItems="center"
-    alignSelf="stretch"
-    marginHorizontal="l"
     padding="m"
     gap="m"
     borderWidth={1}
     borderColor="Gray_2"
-    style={{ borderRadius: 16 }}
+    borderRadius="card"
   >
-    <Box
-      width={48}
-      height={48}
-      alignItems="center"
-      justifyContent="center"
-      backgroundColor="Primary_100"
-      borderRadius="m"
-    >
-      <Icon name={icon} color="Primary" />
-    </Box>
+    <IconTile icon={icon} size={48} />
     <Box flex={1} gap="ss">
       <Text variant="bodyMeduim">{title}</Text>
       <Text variant="Caption_1_Regular">{appStrings.projects.SponsorThisProject}</Text>
@@ -62,9 +50,8 @@ export function PaymentChoice({ modalProps, dismiss, onPayInFull, onPayByInstalm
     dismiss();
   };
   return (
-    <BottomModal {...modalProps} height={device.os === 'ios' ? 266 : 286}>
-      <Box width={48} height={4} borderRadius="s" backgroundColor="Black" marginTop="s" marginBottom="l" />
-      <Box gap="xs" alignSelf="stretch">
+    <BottomModal {...modalProps}>
+      <Box gap="xs" paddingHorizontal="l" paddingTop="xl" paddingBottom="xl">
         <Choice icon="profile" title={DonateFullAmountNow} onPress={choose(DonateFullAmountNow, onPayInFull)} />
         <Choice icon="calendar" title={DonateInstallments} onPress={choose(DonateInstallments, onPayByInstalments)} />
       </Box>

@@ -1,18 +1,18 @@
 import { useState } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 import { appStrings } from '../../localization/strings';
-import { Box, Text, useTheme } from '../../theme/kit';
-import { Touch } from '../Touch';
+import { Box, Text } from '../../theme/kit';
+import { theme } from '../../theme/theme';
+import { TextButton } from '../TextButton';
 
 const LINES = 3;
 
 /** A text of which three lines show until the donor wants more. */
 export function ReadMore({ text }: { text: string }) {
-  const { textVariants } = useTheme();
   const [isOpen, setOpen] = useState(false);
   const [isLong, setLong] = useState(false);
   const measure = ({ nativeEvent }: LayoutChangeEvent) =>
-    setLong(nativeEvent.layout.height > (LINES + 0.5) * textVariants.bodyRegular.lineHeight);
+    setLong(nativeEvent.layout.height > (LINES + 0.5) * theme.textVariants.bodyRegular.lineHeight);
   return (
     <Box>
       <Text variant="bodyRegular" numberOfLines={isOpen ? undefined : LINES}>
@@ -22,11 +22,12 @@ export function ReadMore({ text }: { text: string }) {
         <Text variant="bodyRegular">{text}</Text>
       </Box>
       {isLong && (
-        <Touch onPress={() => setOpen(!isOpen)} alignSelf="flex-start" paddingVertical="s" aria-expanded={isOpen}>
-          <Text variant="bodyMeduim" color="Primary">
-            {isOpen ? appStrings.componentsStrings.showLess : appStrings.componentsStrings.readMore}
-          </Text>
-        </Touch>
+        <TextButton
+          title={isOpen ? appStrings.componentsStrings.showLess : appStrings.componentsStrings.readMore}
+          onPress={() => setOpen(!isOpen)}
+          alignSelf="flex-start"
+          aria-expanded={isOpen}
+        />
       )}
     </Box>
   );

@@ -1,17 +1,19 @@
-import { ActivityIndicator, type StyleProp, type ViewStyle } from 'react-native';
-import { appStrings } from '../../localization/strings';
+import type { StyleProp, ViewStyle } from 'react-native';
+import type { ColorName } from '../../theme/colors';
 import { Box } from '../../theme/kit';
+import { LoadingSpinner } from '../LoadingSpinner';
 
 interface SpinnerProps {
   size?: 'small' | 'large';
-  color?: string;
+  color?: ColorName;
   style?: StyleProp<ViewStyle>;
   /** Takes all the free space. */
   fullScreen?: boolean;
 }
 
-export const Spinner = ({ size = 'large', color = '#F6B74A', style, fullScreen = false }: SpinnerProps) => (
+/** The turning ring in the middle of its row. */
+export const Spinner = ({ size = 'large', color, style, fullScreen = false }: SpinnerProps) => (
   <Box alignSelf="stretch" alignItems="center" justifyContent="center" style={[style, fullScreen && { flex: 1 }]}>
-    <ActivityIndicator size={size} color={color} accessibilityLabel={appStrings.kit.loading} />
+    <LoadingSpinner size={size === 'small' ? 32 : undefined} color={color} />
   </Box>
 );

@@ -2,6 +2,7 @@ import type { ReactElement, ReactNode } from 'react';
 import { FlatList } from 'react-native-gesture-handler';
 import { windowSize } from '../../platform/windowSize';
 import { Box, Text } from '../../theme/kit';
+import { Heading } from '../Heading';
 import { Icon } from '../Icon';
 import { SlideUpSheet } from '../SlideUpSheet';
 import { Touch } from '../Touch';
@@ -43,11 +44,10 @@ export const ChoiceSheet = <Row,>({
   };
   return (
     <SlideUpSheet isVisible={isVisible} onClose={onClose}>
-      <Box paddingTop="xs" style={isTall ? { height: TALLEST } : { maxHeight: TALLEST }}>
-        <Box width={48} height={4} borderRadius="s" backgroundColor="Gray_2" alignSelf="center" marginBottom="m" />
-        <Text variant="title_2_Meduim" marginHorizontal="l" marginBottom="s" accessibilityRole="header">
+      <Box paddingTop="l" style={isTall ? { height: TALLEST } : { maxHeight: TALLEST }}>
+        <Heading marginHorizontal="l" marginBottom="s">
           {title}
-        </Text>
+        </Heading>
         {children}
         <FlatList
           data={rows}

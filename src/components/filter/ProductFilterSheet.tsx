@@ -1,7 +1,5 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { monthOptions } from '../../donations/catalogueCodes';
 import {
   type CountryRow,
@@ -13,13 +11,17 @@ import {
 import { appStrings } from '../../localization/strings';
 import { getCountryFlag } from '../../theme/format';
 import { Box, Text } from '../../theme/kit';
+import { CountryFlag } from '../CountryFlag';
 import { DonateButton } from '../DonateButton';
+import { FootBar } from '../FootBar';
 import { Header } from '../Header';
+import { Heading } from '../Heading';
 import { Icon } from '../Icon';
+import { Choice } from '../inputs/Choice';
 import { ListSearch } from '../inputs/ListSearch';
 import { PickerInputItem } from '../inputs/PickerInputItem';
 import { SettingsItem } from '../rows/SettingsItem';
-import { Touch } from '../Touch';
+import { TextButton } from '../TextButton';
 import { ChoiceSheet } from './ChoiceSheet';
 import { CoveringPanel } from './CoveringPanel';
 import type { ProductFilter } from './useProductFilter';
@@ -51,7 +53,6 @@ function FilterPage({
   onShowResults,
   onClose,
 }: Omit<ProductFilterSheetProps, 'isOpen'>) {
-  const { bottom } = useSafeAreaInsets();
   const [openField, setOpenField] = useState<Field>();
   const { values, offer, change, clear } = filter;
   const texts = appStrings.componentsStrings;
@@ -85,33 +86,17 @@ function FilterPage({
         <OtherFilters filter={filter} />
       </ScrollView>
 
-      <Box
-        flexDirection="row"
-        alignItems="center"
-        justifyContent="space-between"
-        gap="m"
-        paddingHorizontal="l"
-        paddingTop="m"
-        borderTopWidth={1}
-        borderColor="Natural_300"
-        style={{ paddingBottom: bottom + 16 }}
-      >
-        <Touch flexDirection="row" alignItems="center" height={48} onPress={clear}>
-          <Icon name="refresh" size={20} color="Primary" />
-          <Text variant="bodyMeduim" color="Primary" marginStart="s">
-            {texts.ClearFilter}
-          </Text>
-        </Touch>
+      <FootBar flexDirection="row" alignItems="center" gap="l">
+        <TextButton icon="refresh" title={texts.ClearFilter} onPress={clear} />
         <DonateButton
-          dimension={{ height: 48, width: 180 }}
-          style={{ flexShrink: 1 }}
+          style={{ flex: 1 }}
           text={{ title: texts.showResults }}
           onPress={() => {
             onClose();
             onShowResults();
           }}
         />
-      </Box>
+      </FootBar>
 
       <ChoiceSheet
         isVisible={openField === 'sort'}
@@ -148,9 +133,7 @@ function OtherFilters({ filter: { values, offer, change } }: { filter: ProductFi
   const isGeneral = offer.zakat === 'donations';
   return (
     <Box gap="s">
-      <Text variant="title_3_SemiBold" accessibilityRole="header">
-        {texts.otherFilters}
-      </Text>
+      <Heading>{texts.otherFilters}</Heading>
       {offer.gender && <GenderRow picked={values.selectGender} onPick={selectGender => change({ selectGender })} />}
       {offer.zakat && (
         <SettingsItem
@@ -182,29 +165,14 @@ const GenderRow = ({ picked, onPick }: { picked: GenderChoice; onPick: (choice: 
   <Box gap="s" accessibilityRole="radiogroup" accessibilityLabel={appStrings.componentsStrings.gender}>
     <Text variant="bodyMeduim">{appStrings.componentsStrings.gender}</Text>
     <Box flexDirection="row" gap="s">
-      {genders.map((name, choice) => {
-        const isPicked = choice === picked;
-        return (
-          <Touch
-            key={name}
-            accessibilityRole="radio"
-            aria-checked={isPicked}
-            onPress={() => onPick(choice as GenderChoice)}
-            flex={1}
-            height={44}
-            alignItems="center"
-            justifyContent="center"
-            borderRadius="m"
-            borderWidth={1}
-            borderColor={isPicked ? 'Primary' : 'Gray_1'}
-            backgroundColor={isPicked ? 'Primary_100' : 'White'}
-          >
-            <Text variant={isPicked ? 'bodyMeduim' : 'bodyRegular'} color={isPicked ? 'Primary' : 'Black'}>
-              {appStrings.componentsStrings[name]}
-            </Text>
-          </Touch>
-        );
-      })}
+      {genders.map((name, choice) => (
+        <Choice
+          key={name}
+          text={appStrings.componentsStrings[name]}
+          isChosen={choice === picked}
+          onPress={() => onPick(choice as GenderChoice)}
+        />
+      ))}
     </Box>
   </Box>
 );
@@ -228,12 +196,10 @@ function CountrySheet({ countries, picked, ...sheet }: CountrySheetProps) {
       label={countryNameOf}
       isPicked={row => row === picked}
       picture={({ CountryID }) =>
-        CountryID ? <Image source={getCountryFlag(CountryID)} style={flag} /> : <Icon name="globe" size={24} />
+        CountryID ? <CountryFlag source={getCountryFlag(CountryID)} /> : <Icon name="globe" size={24} />
       }
     >
       <ListSearch text={text} onChangeText={setText} />
     </ChoiceSheet>
   );
 }
-
-const flag = { width: 24, height: 17, borderRadius: 3 };

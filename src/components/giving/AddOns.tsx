@@ -9,6 +9,7 @@ import { Colors } from '../../theme/colors';
 import { Box, Text, TextInput } from '../../theme/kit';
 import { fontOf } from '../../theme/theme';
 import { Chip } from '../cause/Chip';
+import { Heading } from '../Heading';
 import { Checkbox } from '../inputs/Checkbox';
 import { Appearing } from './Appearing';
 import { RoundButton } from './RoundButton';
@@ -37,7 +38,7 @@ interface AddOnItemProps {
 }
 
 /** One add-on: chosen or not, and how much of it. */
-export function AddOnItem({ choice, onChange }: AddOnItemProps) {
+function AddOnItem({ choice, onChange }: AddOnItemProps) {
   const { addOn, isChosen, amount } = choice;
   return (
     <Appearing>
@@ -47,7 +48,7 @@ export function AddOnItem({ choice, onChange }: AddOnItemProps) {
             <Box flexShrink={1}>
               <Text variant="bodyMeduim">{addOn.Name}</Text>
               {addOn.CountryName && (
-                <Text variant="Caption_1_Regular" opacity={0.5}>
+                <Text variant="Caption_1_Regular" color="Muted">
                   {addOn.CountryName}
                 </Text>
               )}
@@ -92,9 +93,7 @@ export function AddOns({ choices, onChange }: AddOnsProps) {
   return (
     <Box gap="xs">
       <Box flexDirection="row" alignItems="center" justifyContent="space-between" gap="s">
-        <Text variant="title_2_Meduim" flexShrink={1} accessibilityRole="header">
-          {Donationaddons}
-        </Text>
+        <Heading flexShrink={1}>{Donationaddons}</Heading>
         <Chip text={optional} backgroundColor="Tertiary03_100" color="Tertiary03_700" />
       </Box>
       <Text variant="bodyRegular">{AddYourDonation}</Text>

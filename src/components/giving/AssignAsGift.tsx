@@ -6,6 +6,7 @@ import { appStrings } from '../../localization/strings';
 import { isSignedIn } from '../../store/selectors';
 import { Box, Text } from '../../theme/kit';
 import { Icon } from '../Icon';
+import { IconTile } from '../IconTile';
 import { Touch } from '../Touch';
 
 /** Opens the gift form. A guest signs in first and finds the form open then; without a sign-in the wish is forgotten. */
@@ -34,13 +35,11 @@ export function AssignAsGift() {
       padding="xs"
       borderWidth={1}
       borderColor="Gray_2"
-      style={{ borderRadius: 16 }}
+      borderRadius="card"
     >
-      <Box width={56} height={56} alignItems="center" justifyContent="center" backgroundColor="Gray_3" borderRadius="m">
-        <Icon name="gift" size={28} color="Primary" />
-      </Box>
+      <IconTile icon="gift" size={56} />
       <Box flex={1} gap="ss">
-        <Text variant="title_3_Meduim">{title} </Text>
+        <Text variant="title_3_Meduim">{title}</Text>
         <Text variant="Caption_1_Regular">{NeedLogin}</Text>
       </Box>
       <Icon name="chevronForward" size={20} />

@@ -1,7 +1,8 @@
 import { useNavigation } from '../../hooks/useNavigation';
 import { appStrings } from '../../localization/strings';
 import { Box, Text } from '../../theme/kit';
-import { Icon } from '../Icon';
+import { Heading } from '../Heading';
+import { IconButton } from '../IconButton';
 import { Toggle } from '../rows/Toggle';
 import { Touch } from '../Touch';
 
@@ -37,19 +38,16 @@ export function GiftDetails({ giftDetailsArray, giftStatus, setGiftStatus }: Gif
   const { navigate } = useNavigation();
   const { DonationGiftDetails } = appStrings.giftStrings;
   return (
-    <Box borderWidth={1} borderColor="Gray_2" padding="m" gap="m" style={{ borderRadius: 16 }}>
+    <Box borderWidth={1} borderColor="Gray_2" padding="m" gap="m" borderRadius="card">
       <Box flexDirection="row" alignItems="center" gap="xs">
-        <Text variant="title_3_SemiBold" flex={1} accessibilityRole="header">
-          {DonationGiftDetails}
-        </Text>
-        <Touch
+        <Heading flex={1}>{DonationGiftDetails}</Heading>
+        <IconButton
+          icon="edit"
+          color={giftStatus ? 'Black' : 'Gray_1'}
           label={appStrings.campain.edit}
           disabled={!giftStatus}
           onPress={() => navigate('Gift', { update: true })}
-          hitSlop={10}
-        >
-          <Icon name="edit" color={giftStatus ? 'Black' : 'Gray_1'} />
-        </Touch>
+        />
         <Touch
           accessibilityRole="switch"
           label={DonationGiftDetails}

@@ -1,6 +1,5 @@
 import type { IconName } from '../../assets/icons';
-import { Icon } from '../Icon';
-import { Touch } from '../Touch';
+import { IconButton } from '../IconButton';
 
 interface RoundButtonProps {
   icon: IconName;
@@ -12,19 +11,18 @@ interface RoundButtonProps {
 
 /** More or less of something. */
 export const RoundButton = ({ icon, label, size, disabled, onPress }: RoundButtonProps) => (
-  <Touch
+  <IconButton
+    icon={icon}
+    size={size / 2}
+    color={disabled ? 'Gray_1' : 'Black'}
     label={label}
     onPress={onPress}
     disabled={disabled}
     width={size}
     height={size}
-    alignItems="center"
-    justifyContent="center"
     borderWidth={1}
     borderColor={disabled ? 'Gray_1' : 'Black'}
     hitSlop={6}
     style={{ borderRadius: size / 2 }}
-  >
-    <Icon name={icon} size={size / 2} color={disabled ? 'Gray_1' : 'Black'} />
-  </Touch>
+  />
 );

@@ -1,10 +1,11 @@
 import { StyleSheet } from 'react-native';
 import { appStrings } from '../../localization/strings';
 import { Colors } from '../../theme/colors';
-import { Box, Text, TextInput } from '../../theme/kit';
+import { Box, TextInput } from '../../theme/kit';
 import { fontOf } from '../../theme/theme';
+import { Heading } from '../Heading';
+import { Choice } from '../inputs/Choice';
 import { typedAmount } from '../inputs/typedDigits';
-import { Touch } from '../Touch';
 import { Appearing } from './Appearing';
 import { RoundButton } from './RoundButton';
 
@@ -20,32 +21,6 @@ interface SetDonationAccountProps {
   setTite?: string | null;
 }
 
-interface LeapProps {
-  count: number;
-  isChosen: boolean;
-  onPress: () => void;
-}
-
-const Leap = ({ count, isChosen, onPress }: LeapProps) => (
-  <Touch
-    accessibilityRole="radio"
-    aria-checked={isChosen}
-    onPress={onPress}
-    minWidth={60}
-    height={40}
-    alignItems="center"
-    justifyContent="center"
-    borderWidth={1}
-    borderColor={isChosen ? 'Primary' : 'Gray_1'}
-    backgroundColor={isChosen ? 'Primary' : 'White'}
-    style={{ borderRadius: 20 }}
-  >
-    <Text variant="bodyMeduim" color={isChosen ? 'White' : 'Black'}>
-      X {count}
-    </Text>
-  </Touch>
-);
-
 /** How many units the donor gives. */
 export function SetDonationAccount({
   Count,
@@ -56,13 +31,9 @@ export function SetDonationAccount({
 }: SetDonationAccountProps) {
   const title = setTite || appStrings.addToBasket.SetDonationCount;
   return (
-    <Box alignItems="center" gap="m">
-      {!hideTitle && (
-        <Text variant="title_2_Meduim" textAlign="center" accessibilityRole="header">
-          {title}
-        </Text>
-      )}
-      <Box flexDirection="row" alignItems="center" gap="l">
+    <Box gap="m">
+      {!hideTitle && <Heading alignSelf="stretch">{title}</Heading>}
+      <Box flexDirection="row" alignItems="center" justifyContent="center" gap="l">
         <RoundButton
           icon="minus"
           label={appStrings.kit.less}
@@ -86,7 +57,7 @@ export function SetDonationAccount({
         <Appearing>
           <Box flexDirection="row" gap="s" accessibilityRole="radiogroup">
             {data.map(count => (
-              <Leap key={count} count={count} isChosen={count === Count} onPress={() => setCount(count)} />
+              <Choice key={count} text={`X ${count}`} isChosen={count === Count} onPress={() => setCount(count)} />
             ))}
           </Box>
         </Appearing>

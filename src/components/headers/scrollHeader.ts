@@ -43,9 +43,6 @@ export const headerShapes = {
   season: { height: 300, fade: [50, 100], barAfter: 100, titleAfter: 200, shade: upperThird },
 } as const satisfies Record<string, HeaderShape>;
 
-/** Height of the bar's row, below the status bar. */
-export const MIN_HEADER_HEIGHT = 45;
-
 type Picture = Pick<HeaderShape, 'height' | 'fade'>;
 
 /** The picture stretches when the page is pulled down; otherwise it leaves with the page, and fades. */

@@ -1,7 +1,9 @@
 import type { StyleProp, TextStyle } from 'react-native';
+import { currency, money } from '../../localization/money';
 import { appStrings } from '../../localization/strings';
 import { Box, Text } from '../../theme/kit';
-import { Touch } from '../Touch';
+import { Heading } from '../Heading';
+import { Choice } from './Choice';
 import { FlotableImputWithLabel } from './FlotableImputWithLabel';
 import { typedAmount } from './typedDigits';
 
@@ -25,25 +27,21 @@ export const SetDonationAmount = ({
   titleStyle,
 }: SetDonationAmountProps) => (
   <Box>
-    {title ? (
-      <Text variant="title_2_Meduim" accessibilityRole="header" style={titleStyle}>
-        {title}
-      </Text>
-    ) : null}
+    {title ? <Heading style={titleStyle}>{title}</Heading> : null}
     {subTitle ? (
       <Text variant="bodyRegular" marginTop="ss">
         {subTitle}
       </Text>
     ) : null}
-    <Box
-      flexDirection="row"
-      justifyContent="space-between"
-      marginTop="m"
-      marginBottom="l"
-      accessibilityRole="radiogroup"
-    >
+    <Box flexDirection="row" gap="s" marginTop="m" marginBottom="l" accessibilityRole="radiogroup">
       {data.map(preset => (
-        <AmountChip key={preset} amount={preset} chosen={preset === amount} onPress={() => setAmount(preset)} />
+        <Choice
+          key={preset}
+          label={money(preset)}
+          text={String(preset)}
+          isChosen={preset === amount}
+          onPress={() => setAmount(preset)}
+        />
       ))}
     </Box>
     <FlotableImputWithLabel
@@ -52,34 +50,7 @@ export const SetDonationAmount = ({
       onChangeText={text => setAmount(typedAmount(text))}
       keyboardType="numeric"
       disablePaste
-      endLabel={appStrings.projects.QAR}
+      endLabel={currency()}
     />
   </Box>
-);
-
-interface AmountChipProps {
-  amount: number;
-  chosen: boolean;
-  onPress(): void;
-}
-
-const AmountChip = ({ amount, chosen, onPress }: AmountChipProps) => (
-  <Touch
-    accessibilityRole="radio"
-    label={`${appStrings.projects.QAR.trim()} ${amount}`}
-    aria-checked={chosen}
-    onPress={onPress}
-    width={56}
-    height={56}
-    alignItems="center"
-    justifyContent="center"
-    borderWidth={1}
-    borderColor="Primary"
-    backgroundColor={chosen ? 'Primary' : 'White'}
-    style={{ borderRadius: 24 }}
-  >
-    <Text variant="title_2_Meduim" color={chosen ? 'White' : 'Primary'}>
-      {amount}
-    </Text>
-  </Touch>
 );

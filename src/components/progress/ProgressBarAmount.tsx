@@ -1,11 +1,11 @@
 import { useDesign } from '../../contexts/DesignContext';
 import { designStyleCard } from '../../contexts/design';
+import { money } from '../../localization/money';
 import { appStrings } from '../../localization/strings';
 import { amountWithCama } from '../../theme/format';
 import { Box, Text } from '../../theme/kit';
 import type { TextVariant } from '../../theme/theme';
 import { FundingBar } from './FundingBar';
-import { faint } from './faint';
 import { fundedPercent, isFunded } from './funding';
 
 interface Amounts {
@@ -20,8 +20,6 @@ interface ProgressBarAmountProps extends Amounts {
   overRideStyleSelected?: boolean;
 }
 
-const inMoney = (amount: number) => `${amountWithCama(amount)} ${appStrings.projects.QAR.trim()}`;
-
 interface PaidOfTotalProps extends Amounts {
   variant?: TextVariant;
   /** A word between the amount and its total. */
@@ -31,8 +29,8 @@ interface PaidOfTotalProps extends Amounts {
 /** "2,500 QAR of 10,000 QAR" */
 export const PaidOfTotal = ({ paidAmount, totalAmount, variant = 'bodyMeduim', word = '' }: PaidOfTotalProps) => (
   <Text variant={variant} flexShrink={1}>
-    {inMoney(paidAmount)}
-    <Text style={faint}>{` ${word}${word && ' '}${appStrings.campain.of.trim()} ${inMoney(totalAmount)}`}</Text>
+    {money(paidAmount)}
+    <Text color="Muted">{` ${word}${word && ' '}${appStrings.campain.of.trim()} ${money(totalAmount)}`}</Text>
   </Text>
 );
 
@@ -41,8 +39,8 @@ const Below = ({ paidAmount, totalAmount, DonorsCount }: ProgressBarAmountProps)
   return (
     <Box flexDirection="row" justifyContent="space-between" gap="s">
       <Text
-        style={faint}
         variant="Caption_1_Regular"
+        color="Muted"
       >{`${campain.from.trim()} ${amountWithCama(DonorsCount)} ${campain.Giver.trim()}`}</Text>
       {isFunded(paidAmount, totalAmount) ? (
         <Text variant="Caption_1_Regular" color="Additional_3">
@@ -50,9 +48,9 @@ const Below = ({ paidAmount, totalAmount, DonorsCount }: ProgressBarAmountProps)
         </Text>
       ) : (
         <Text
-          style={faint}
           variant="Caption_1_Regular"
-        >{`${inMoney(totalAmount - paidAmount)} ${projects.Remaining}`}</Text>
+          color="Muted"
+        >{`${money(totalAmount - paidAmount)} ${projects.Remaining}`}</Text>
       )}
     </Box>
   );

@@ -5,7 +5,6 @@ import { unitNameOf } from '../../donations/item';
 import { appStrings } from '../../localization/strings';
 import { Box, Text } from '../../theme/kit';
 import { FundingBar } from './FundingBar';
-import { faint } from './faint';
 import { fundedUnits } from './funding';
 
 interface ProgressItemAmountProps {
@@ -39,15 +38,15 @@ export function ProgressItemAmount(item: ProgressItemAmountProps) {
         {units && (
           <Text variant={variant} color="Secondary_500">
             {units.paid}
-            <Text style={faint}>{` / ${units.needed}`}</Text>
+            <Text color="Muted">{` / ${units.needed}`}</Text>
           </Text>
         )}
       </Box>
       <FundingBar paid={paidAmount} total={totalAmount} height={height} color="Secondary_500" />
       {units && isCard && (
         <Text
-          style={faint}
           variant="Caption_1_Regular"
+          color="Muted"
         >{`${units.remaining} ${unit} ${appStrings.projects.Remaining}`}</Text>
       )}
     </Box>

@@ -1,13 +1,13 @@
 import { Image } from 'expo-image';
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { IconName } from '../../assets/icons';
 import { useNavigation } from '../../hooks/useNavigation';
 import { appStrings } from '../../localization/strings';
+import { textStart } from '../../platform/textStart';
 import { Colors } from '../../theme/colors';
-import { Box, Text } from '../../theme/kit';
-import { Icon } from '../Icon';
-import { Touch } from '../Touch';
+import { Box } from '../../theme/kit';
+import { IconButton } from '../IconButton';
+import { BarTitle, TopBar } from '../TopBar';
 
 interface HeaderWithPhotoProps {
   title?: string;
@@ -31,7 +31,7 @@ interface HeaderWithPhotoProps {
 
 /** The bar of the donation screens: the way back, and what the donation is for. */
 export function HeaderWithPhoto({
-  title = '',
+  title,
   titleStyle,
   image,
   sponsrship = false,
@@ -44,50 +44,34 @@ export function HeaderWithPhoto({
   rightIcon1Label,
   rightIcon1Pressed,
 }: HeaderWithPhotoProps) {
-  const { top } = useSafeAreaInsets();
   const { goBack } = useNavigation();
+  const { close, back } = appStrings.kit;
   const leave = () => {
     onPressClose?.();
     goBack();
   };
   return (
-    <Box
-      flexDirection="row"
-      alignItems="center"
-      paddingHorizontal="m"
+    <TopBar
+      side={0}
       backgroundColor={sponsrship ? 'PrimaryLight' : 'White'}
-      style={{ height: 50 + top, paddingTop: top }}
+      start={<IconButton icon={isCampaign ? 'close' : 'arrowBack'} label={isCampaign ? close : back} onPress={leave} />}
+      end={
+        <>
+          {rightIcon1 && <IconButton icon={rightIcon1} label={rightIcon1Label} onPress={rightIcon1Pressed} />}
+          {rightIcon && <IconButton icon={rightIcon} label={rightIconLabel} onPress={rightIconOnPress} />}
+        </>
+      }
     >
-      <Touch label={isCampaign ? appStrings.kit.close : appStrings.kit.back} onPress={leave} {...target}>
-        <Icon name={isCampaign ? 'close' : 'chevronBack'} size={22} />
-      </Touch>
-      {image ? <Image source={image} contentFit="cover" transition={150} style={styles.photo} aria-hidden /> : null}
-      <Text
-        variant="title_3_Meduim"
-        flex={1}
-        marginHorizontal="s"
-        numberOfLines={1}
-        accessibilityRole="header"
-        style={titleStyle}
-      >
-        {title}
-      </Text>
-      {rightIcon1 && (
-        <Touch label={rightIcon1Label} onPress={rightIcon1Pressed} {...target}>
-          <Icon name={rightIcon1} />
-        </Touch>
-      )}
-      {rightIcon && (
-        <Touch label={rightIconLabel} onPress={rightIconOnPress} {...target}>
-          <Icon name={rightIcon} />
-        </Touch>
-      )}
-    </Box>
+      <Box flexDirection="row" alignItems="center" gap="s">
+        {image && <Image source={image} contentFit="cover" transition={150} style={styles.photo} aria-hidden />}
+        <BarTitle variant="title_3_Meduim" textAlign={textStart} flex={1} style={titleStyle}>
+          {title}
+        </BarTitle>
+      </Box>
+    </TopBar>
   );
 }
 
-const target = { width: 40, height: 40, alignItems: 'center', justifyContent: 'center' } as const;
-
 const styles = StyleSheet.create({
-  photo: { width: 33, height: 33, borderRadius: 16.5, backgroundColor: Colors.Gray_3 },
+  photo: { width: 32, height: 32, borderRadius: 16, backgroundColor: Colors.Gray_3 },
 });

@@ -51,7 +51,7 @@ export function SettingsItem({
       <Box flex={1} marginEnd="s">
         <Text variant="bodyMeduim">{heading}</Text>
         {subtitle ? (
-          <Text variant="Caption_1_Regular" marginTop="ss" opacity={0.5}>
+          <Text variant="Caption_1_Regular" marginTop="ss" color="Muted">
             {subtitle}
           </Text>
         ) : null}

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { isRTL } from '../../platform/layoutDirection';
+import { Colors } from '../../theme/colors';
 import { Box } from '../../theme/kit';
 import { MovingView } from '../MovingView';
 import { glide } from '../motion';
@@ -22,8 +23,8 @@ export function Toggle({ isOn }: { isOn: boolean }) {
 }
 
 const styles = StyleSheet.create({
-  track: { paddingHorizontal: 3, borderRadius: 13, backgroundColor: '#FBF2F7' },
+  track: { paddingHorizontal: 3, borderRadius: 13, backgroundColor: Colors.Primary_200 },
   trackOn: { backgroundColor: '#E4A8C8' },
   knob: { width: 20, height: 20, borderRadius: 10, backgroundColor: '#E6B4CD' },
-  knobOn: { backgroundColor: '#B10C5F' },
+  knobOn: { backgroundColor: Colors.Primary },
 });

@@ -5,6 +5,7 @@ import { appStrings } from '../../localization/strings';
 import { Colors } from '../../theme/colors';
 import { Box, Text, TextInput } from '../../theme/kit';
 import { Icon } from '../Icon';
+import { IconButton } from '../IconButton';
 import { Touch } from '../Touch';
 import { VoiceSearch } from './VoiceSearch';
 
@@ -72,7 +73,7 @@ export function SearchBar({
 
   const content = (
     <>
-      <Icon name="search" size={16} color="#6E6B6E" />
+      <Icon name="search" size={16} color="Muted" />
       {isTextInputEnabled ? (
         <TextInput
           ref={field}
@@ -87,35 +88,22 @@ export function SearchBar({
           style={[styles.field, !typingEnabled && styles.fixed]}
         />
       ) : (
-        <Text variant="title_3_Regular" flex={1} marginHorizontal="s" style={styles.hint}>
+        <Text variant="title_3_Regular" flex={1} color="Muted" marginHorizontal="s">
           {search}
         </Text>
       )}
       {showClearTextButton && (
-        <Touch label={appStrings.kit.close} onPress={onPressClearSearch} {...target}>
-          <Box
-            width={22}
-            height={22}
-            borderRadius="m"
-            backgroundColor="Gray_2"
-            alignItems="center"
-            justifyContent="center"
-          >
-            <Icon name="close" size={14} />
-          </Box>
-        </Touch>
+        <IconButton icon="closeCircle" size={22} label={appStrings.kit.close} onPress={onPressClearSearch} {...small} />
       )}
       {showSmallCloseButton && text !== '' && (
-        <Touch label={appStrings.kit.clear} onPress={clear} {...target}>
-          <Icon name="close" size={16} color="#6E6B6E" />
-        </Touch>
+        <IconButton icon="close" size={16} color="Muted" label={appStrings.kit.clear} onPress={clear} {...small} />
       )}
       {showMicButton && <VoiceSearch text={text} setText={setText} onSearch={onSearchTextComplete} />}
     </>
   );
 
   return onPress ? (
-    <Touch label={text || search} onPress={onPress} pressedOpacity={1} style={[styles.bar, style]}>
+    <Touch label={text || search} onPress={onPress} style={[styles.bar, style]}>
       {content}
     </Touch>
   ) : (
@@ -123,13 +111,13 @@ export function SearchBar({
   );
 }
 
-const target = { width: 32, height: 36, alignItems: 'center', justifyContent: 'center' } as const;
+const small = { width: 32, height: 36 };
 
 const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
     alignItems: 'center',
-    height: 38,
+    height: 40,
     paddingStart: 12,
     borderWidth: 1,
     borderRadius: 12,
@@ -138,5 +126,4 @@ const styles = StyleSheet.create({
   },
   field: { flex: 1, height: '100%', marginHorizontal: 8 },
   fixed: { pointerEvents: 'none' },
-  hint: { color: '#6E6B6E' },
 });

@@ -1,6 +1,5 @@
 import { appStrings } from '../../localization/strings';
-import { Icon } from '../Icon';
-import { Touch } from '../Touch';
+import { IconButton } from '../IconButton';
 import { useVoiceSearch, type VoiceSearchOptions } from './useVoiceSearch';
 import { VoiceSheet } from './VoiceSheet';
 
@@ -9,16 +8,7 @@ export function VoiceSearch({ text, ...options }: VoiceSearchOptions & { text: s
   const { isOpen, isListening, open, close, toggle } = useVoiceSearch(options);
   return (
     <>
-      <Touch
-        label={appStrings.kit.voiceSearch}
-        onPress={open}
-        width={38}
-        height={38}
-        alignItems="center"
-        justifyContent="center"
-      >
-        <Icon name="mic" size={20} color="Primary" />
-      </Touch>
+      <IconButton icon="mic" size={20} color="Primary" label={appStrings.kit.voiceSearch} onPress={open} />
       <VoiceSheet isOpen={isOpen} isListening={isListening} text={text} onToggle={toggle} onClose={close} />
     </>
   );

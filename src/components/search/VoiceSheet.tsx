@@ -33,7 +33,7 @@ export function VoiceSheet({ isOpen, isListening, text, onToggle, onClose }: Voi
           alignItems="center"
           justifyContent="space-between"
           padding="m"
-          borderRadius="l"
+          borderRadius="sheet"
           backgroundColor="Secondary_700"
         >
           <Text variant="title_3_Meduim" color="White" aria-live="polite">

@@ -5,8 +5,11 @@ import { appStrings, legacyStrings } from '../../localization/strings';
 import { device } from '../../platform/device';
 import { isSignedIn } from '../../store/selectors';
 import { Box, Text } from '../../theme/kit';
-import { Icon } from '../Icon';
+import { Divider } from '../Divider';
+import { Heading } from '../Heading';
+import { IconTile } from '../IconTile';
 import { SlideUpSheet } from '../SlideUpSheet';
+import { TextButton } from '../TextButton';
 import { Touch } from '../Touch';
 import type { ShareItem } from './shareItem';
 import { type ShareTarget, targetsOn } from './targets';
@@ -26,10 +29,10 @@ export function ShareModal({ showModal, onPressClose, ...wish }: ShareModalProps
   const shareTo = useShareTarget(wish, onPressClose);
   return (
     <SlideUpSheet isVisible={showModal} onClose={onPressClose}>
-      <Box paddingTop="l" paddingBottom="xl">
+      <Box paddingTop="xl" paddingBottom="xl">
         <Box paddingHorizontal="l">{isDonor ? <DonorHeading /> : <GuestHeading onLeave={onPressClose} />}</Box>
-        <Box height={1} backgroundColor="Natural_300" marginVertical="m" />
-        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={{ paddingHorizontal: 16 }}>
+        <Divider marginVertical="m" />
+        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={{ paddingHorizontal: 12 }}>
           {targetsOn(device.os).map(target => (
             <TargetButton key={target.icon} {...target} onPress={() => shareTo(target)} />
           ))}
@@ -41,9 +44,7 @@ export function ShareModal({ showModal, onPressClose, ...wish }: ShareModalProps
 
 const DonorHeading = () => (
   <>
-    <Text variant="title_2_SemiBold" accessibilityRole="header">
-      {appStrings.componentsStrings.share}
-    </Text>
+    <Heading>{appStrings.componentsStrings.share}</Heading>
     <Text variant="bodyRegular" marginTop="s">
       {appStrings.componentsStrings.trackProgressLoggedIn}
     </Text>
@@ -63,17 +64,8 @@ function GuestHeading({ onLeave }: { onLeave(): void }) {
     );
   };
   return (
-    <Box flexDirection="row" gap="xs" padding="m" borderWidth={1} borderColor="Natural_300" borderRadius="m">
-      <Box
-        width={36}
-        height={36}
-        borderRadius="m"
-        backgroundColor="Primary_200"
-        alignItems="center"
-        justifyContent="center"
-      >
-        <Icon name="star" size={22} color="Primary" />
-      </Box>
+    <Box flexDirection="row" gap="xs" padding="m" borderWidth={1} borderColor="LightStrock" borderRadius="card">
+      <IconTile icon="star" size={48} />
       <Box flex={1}>
         <Text variant="title_3_SemiBold" accessibilityRole="header">
           {tavrinInitiative}
@@ -81,11 +73,7 @@ function GuestHeading({ onLeave }: { onLeave(): void }) {
         <Text variant="bodyRegular" marginTop="ss">
           {trackProgressNoLogin}
         </Text>
-        <Touch onPress={logIn} alignSelf="flex-start" paddingVertical="s">
-          <Text variant="bodyMeduim" color="Primary">
-            {login}
-          </Text>
-        </Touch>
+        <TextButton title={login} onPress={logIn} alignSelf="flex-start" />
       </Box>
     </Box>
   );
@@ -93,15 +81,7 @@ function GuestHeading({ onLeave }: { onLeave(): void }) {
 
 const TargetButton = ({ name = legacyStrings.copyLink, icon, color, onPress }: ShareTarget & { onPress(): void }) => (
   <Touch label={name} onPress={onPress} width={80} alignItems="center">
-    <Box
-      width={56}
-      height={56}
-      alignItems="center"
-      justifyContent="center"
-      style={{ borderRadius: 28, backgroundColor: color }}
-    >
-      <Icon name={icon} size={28} color="White" />
-    </Box>
+    <IconTile icon={icon} size={56} isRound color="White" style={{ backgroundColor: color }} />
     <Text variant="Caption_1_Regular" textAlign="center" marginTop="s">
       {name}
     </Text>

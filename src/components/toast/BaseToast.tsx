@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { appStrings } from '../../localization/strings';
 import { Box, Text } from '../../theme/kit';
+import { shadows } from '../../theme/shadows';
 import { Icon } from '../Icon';
 import { Touch } from '../Touch';
 import type { ToastColors } from './toastContext';
@@ -59,9 +60,8 @@ const styles = StyleSheet.create({
     height: 80,
     flexDirection: 'row',
     alignItems: 'center',
-    borderRadius: 10,
-    opacity: 0.95,
-    boxShadow: '0 4px 16px rgba(18,18,18,0.16)',
+    borderRadius: 16,
+    boxShadow: shadows.raised,
   },
   content: { flex: 1, height: 80, flexDirection: 'row', alignItems: 'center', paddingStart: 16 },
 });

@@ -1,7 +1,7 @@
 import { canPayByInstalments, lowestAdvance } from '../../donations/instalments';
 import { useNavigation } from '../../hooks/useNavigation';
+import { money } from '../../localization/money';
 import { appStrings } from '../../localization/strings';
-import { amountWithCama, roundMoney } from '../../theme/format';
 import { DonateButton } from '../DonateButton';
 import { GiftSummary } from './GiftSummary';
 import { RisingSheet } from './RisingSheet';
@@ -26,8 +26,6 @@ interface DonnationDetailsModalProps {
   customStrings?: string;
 }
 
-const heights = { withGift: 164, withAdvance: 208, plain: 188 };
-
 /** What is about to be given, and the ways to give it. */
 export function DonnationDetailsModal({
   amount,
@@ -51,31 +49,17 @@ export function DonnationDetailsModal({
   }
 
   return (
-    <RisingSheet
-      isOpen={amount !== 0}
-      startsOpen={!initialHide}
-      height={heights[withDetails ? 'withGift' : hasAdvance ? 'withAdvance' : 'plain']}
-      panel={withDetails && <GiftSummary />}
-    >
+    <RisingSheet isOpen={amount !== 0} startsOpen={!initialHide} panel={withDetails && <GiftSummary />}>
       <TotalCard>
         <TotalRow
           title={customStrings ?? addToBasket.totalDonation}
           amount={amount}
-          remarks={parts ? [`${parts} X`, `${roundMoney(amount / parts)} ${addToBasket.QAR}`] : undefined}
+          remarks={parts ? [`${parts} X`, money(amount / parts)] : undefined}
         />
-        {hasAdvance && (
-          <DetailRow
-            title={InstallemntStrings.payementAtLeast}
-            detail={`${amountWithCama(lowestAdvance(amount))} ${addToBasket.QAR}`}
-          />
-        )}
+        {hasAdvance && <DetailRow title={InstallemntStrings.payementAtLeast} detail={money(lowestAdvance(amount))} />}
       </TotalCard>
       {fromGift ? (
-        <DonateButton
-          dimension={{ height: 52 }}
-          text={{ title: giftStrings.next, textVariant: 'title_3_SemiBold' }}
-          onPress={goOn}
-        />
+        <DonateButton text={{ title: giftStrings.next, textVariant: 'title_3_SemiBold' }} onPress={goOn} />
       ) : (
         <GiveButtons onPress={addProductToBasket} />
       )}

@@ -6,14 +6,16 @@ import { appStrings } from '../../localization/strings';
 import { windowSize } from '../../platform/windowSize';
 import { Colors } from '../../theme/colors';
 import { Box, Text } from '../../theme/kit';
+import { theme } from '../../theme/theme';
 import { Looping } from '../Looping';
 import { MovingView } from '../MovingView';
 import { glide } from '../motion';
+import { DARK } from '../SheetLayers';
 import { Touch } from '../Touch';
 import { useDrag } from '../useDrag';
 
 /** What shows of the panel while it rests behind its sheet. */
-export const STRIP = 60;
+const STRIP = 60;
 /** A raised panel leaves this much to the sheet, whatever its height. */
 const SHEET = 208;
 
@@ -92,14 +94,14 @@ export function DragPanel({ lift, reach, isLifted, hasMoved, children }: Lift & 
 }
 
 const styles = StyleSheet.create({
-  shade: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0,0,0,0.7)' },
+  shade: { ...StyleSheet.absoluteFill, backgroundColor: DARK },
   panel: {
     position: 'absolute',
     top: -STRIP,
     start: 0,
     end: 0,
-    borderTopStartRadius: 24,
-    borderTopEndRadius: 24,
+    borderTopStartRadius: theme.borderRadii.sheet,
+    borderTopEndRadius: theme.borderRadii.sheet,
     backgroundColor: Colors.Primary_200,
   },
   handle: { width: 48, height: 4, borderRadius: 2, backgroundColor: Colors.Black },

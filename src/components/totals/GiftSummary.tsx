@@ -2,6 +2,7 @@ import { useAppSelector } from '../../hooks/store';
 import { appStrings } from '../../localization/strings';
 import { preparedGift } from '../../store/selectors';
 import { Box, Text } from '../../theme/kit';
+import { Divider } from '../Divider';
 import { phoneOf } from '../giving/giftRows';
 
 const Section = ({ title, rows }: { title: string; rows: (readonly [title: string, detail: string])[] }) => (
@@ -28,7 +29,7 @@ export function GiftSummary() {
       <Text variant="title_1_SemiBold" accessibilityRole="header">
         {addToBasket.giftDetails}
       </Text>
-      <Box height={1} backgroundColor="Black" />
+      <Divider backgroundColor="Black" />
       <Section
         title={addToBasket.giftReceiverInformation}
         rows={[

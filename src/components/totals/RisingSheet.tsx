@@ -1,19 +1,19 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Colors } from '../../theme/colors';
 import { Box } from '../../theme/kit';
+import { FootBar } from '../FootBar';
 import { MovingView } from '../MovingView';
 import { glide, prefersStillness, useNativeDriver } from '../motion';
-import { DragPanel, Shade, STRIP, useLift } from './DragPanel';
+import { DragPanel, Shade, useLift } from './DragPanel';
 
 /** Hides the gap under a sheet that springs a little too high. */
 const TAIL = 40;
+/** Further down than any sheet and its panel are high. */
+const AWAY = 300;
 
 interface RisingSheetProps {
   isOpen: boolean;
-  /** Of the open sheet, in points. */
-  height: number;
   /** An open sheet stands there at once when the page is drawn. */
   startsOpen?: boolean;
   /** Details that can be pulled up from behind the sheet. */
@@ -28,12 +28,7 @@ function useRise(isOpen: boolean, startsOpen: boolean) {
   if (isOpen && !isDrawn) setDrawn(true);
   useEffect(() => {
     if (!isOpen) {
-      const sinking = Animated.timing(progress, {
-        toValue: 0,
-        duration: prefersStillness() ? 0 : 250,
-        useNativeDriver,
-      });
-      sinking.start(({ finished }) => finished && setDrawn(false));
+      glide(progress, 0, 250, undefined, ({ finished }) => finished && setDrawn(false));
     } else if (prefersStillness()) glide(progress, 1, 0);
     else Animated.spring(progress, { toValue: 1, speed: 16, bounciness: 5, useNativeDriver }).start();
   }, [isOpen, progress]);
@@ -41,7 +36,7 @@ function useRise(isOpen: boolean, startsOpen: boolean) {
 }
 
 /** The sheet at the foot of a donation page: it rises once there is something to give. The page draws it last. */
-export function RisingSheet({ isOpen, height, startsOpen = false, panel, children }: RisingSheetProps) {
+export function RisingSheet({ isOpen, startsOpen = false, panel, children }: RisingSheetProps) {
   const { progress, isDrawn } = useRise(isOpen, startsOpen);
   const { bottom } = useSafeAreaInsets();
   const lift = useLift();
@@ -50,7 +45,7 @@ export function RisingSheet({ isOpen, height, startsOpen = false, panel, childre
   if (isOpen) said.current = children;
   if (!isDrawn) return null;
 
-  const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [height + STRIP, 0] });
+  const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [AWAY, 0] });
   return (
     <Box style={styles.layer} pointerEvents="box-none">
       {panel && <Shade {...lift} />}
@@ -60,9 +55,9 @@ export function RisingSheet({ isOpen, height, startsOpen = false, panel, childre
         style={[styles.place, { transform: [{ translateY }] }]}
       >
         {panel && <DragPanel {...lift}>{panel}</DragPanel>}
-        <Box style={[styles.sheet, { minHeight: height + TAIL, paddingBottom: TAIL + Math.max(12, bottom) }]}>
+        <FootBar gap="xs" style={{ paddingBottom: TAIL + Math.max(16, bottom) }}>
           {said.current}
-        </Box>
+        </FootBar>
       </MovingView>
     </Box>
   );
@@ -71,13 +66,4 @@ export function RisingSheet({ isOpen, height, startsOpen = false, panel, childre
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
   place: { position: 'absolute', bottom: -TAIL, start: 0, end: 0 },
-  sheet: {
-    paddingTop: 12,
-    paddingHorizontal: 24,
-    gap: 12,
-    borderTopStartRadius: 24,
-    borderTopEndRadius: 24,
-    backgroundColor: Colors.White,
-    boxShadow: '0 -4px 20px rgba(18,18,18,0.12)',
-  },
 });

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { appStrings } from '../../localization/strings';
-import { amountWithCama } from '../../theme/format';
 import { Box, Text } from '../../theme/kit';
 import { AddToBasketButton } from '../AddToBasketButton';
-import { DonateButton } from '../DonateButton';
+import { BUTTON_HEIGHT, DonateButton } from '../DonateButton';
+import { Money } from '../Money';
 
 export const TotalCard = ({ children }: { children: ReactNode }) => (
-  <Box backgroundColor="PrimaryLight" paddingHorizontal="m" paddingVertical="s" gap="ss" style={{ borderRadius: 16 }}>
+  <Box backgroundColor="PrimaryLight" paddingHorizontal="m" paddingVertical="s" gap="ss" borderRadius="card">
     {children}
   </Box>
 );
@@ -33,16 +33,15 @@ export const TotalRow = ({ title, amount, remarks }: TotalRowProps) => (
         ))}
       </Box>
     )}
-    <Text
+    <Money
+      amount={amount}
       variant="large_3_SemiBold"
       color="Primary"
       numberOfLines={1}
       adjustsFontSizeToFit
       flexShrink={1}
       aria-live="polite"
-    >
-      {amountWithCama(amount)} <Text variant="bodyRegular">{appStrings.addToBasket.QAR}</Text>
-    </Text>
+    />
   </Box>
 );
 
@@ -56,17 +55,14 @@ export const DetailRow = ({ title, detail }: { title: string; detail: string }) 
   </Box>
 );
 
-const HEIGHT = 52;
-
 /** Pay now, or keep it in the basket. */
 export const GiveButtons = ({ onPress }: { onPress: (payNow?: boolean) => void }) => (
   <Box flexDirection="row" gap="s">
     <DonateButton
-      dimension={{ height: HEIGHT }}
       style={{ flex: 1 }}
       text={{ title: appStrings.addToBasket.donate, textVariant: 'title_3_SemiBold' }}
       onPress={() => onPress(true)}
     />
-    <AddToBasketButton dimension={{ height: HEIGHT, width: 64 }} onPress={() => onPress()} />
+    <AddToBasketButton dimension={{ height: BUTTON_HEIGHT, width: 64 }} onPress={() => onPress()} />
   </Box>
 );

@@ -2,19 +2,12 @@ import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { DrawingName } from '../../assets/drawings';
+import { BusyCover } from '../../components/BusyCover';
 import { Drawing } from '../../components/Drawing';
 import { FocusAwareStatusBar } from '../../components/FocusAwareStatusBar';
 import { FormScroll } from '../../components/FormScroll';
 import { Header } from '../../components/Header';
-import { LoadingSpinner } from '../../components/LoadingSpinner';
 import { Box, Text } from '../../theme/kit';
-
-/** While it covers a page, nothing there can be touched. */
-export const BusyCover = () => (
-  <Box alignItems="center" justifyContent="center" style={styles.cover}>
-    <LoadingSpinner color="Secondary" />
-  </Box>
-);
 
 interface AccountPageProps {
   title?: string;
@@ -36,7 +29,7 @@ export function AccountPage({ title, onBack, drawing, heading, text, footer, isB
     <Box flex={1} backgroundColor="White">
       <FocusAwareStatusBar barStyle="dark-content" />
       <KeyboardAvoidingView behavior="padding" style={styles.whole}>
-        <Header left={{ icon: 'arrowBack', onPress: onBack }} title={title} titleVariant="title_2_Meduim" />
+        <Header left={{ icon: 'arrowBack', onPress: onBack }} title={title} />
         <FormScroll>
           <Box paddingHorizontal="l" paddingTop="m">
             {drawing && (
@@ -50,7 +43,7 @@ export function AccountPage({ title, onBack, drawing, heading, text, footer, isB
               </Text>
             )}
             {text && (
-              <Text variant="bodyRegular" textAlign="center" marginTop="s" style={styles.text}>
+              <Text variant="bodyRegular" color="Muted" textAlign="center" marginTop="s">
                 {text}
               </Text>
             )}
@@ -58,7 +51,7 @@ export function AccountPage({ title, onBack, drawing, heading, text, footer, isB
           </Box>
         </FormScroll>
         {footer && (
-          <Box paddingHorizontal="l" paddingTop="s" style={{ paddingBottom: bottom + 16 }}>
+          <Box paddingHorizontal="l" paddingTop="s" style={{ paddingBottom: Math.max(16, bottom) }}>
             {footer}
           </Box>
         )}
@@ -70,6 +63,4 @@ export function AccountPage({ title, onBack, drawing, heading, text, footer, isB
 
 const styles = StyleSheet.create({
   whole: { flex: 1 },
-  text: { color: '#5B5F66' },
-  cover: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(255,255,255,0.5)' },
 });

@@ -24,7 +24,7 @@ export function ButtonWithIconTextArrow({ icon, title, withBorder = false, onPre
       borderColor="Primary"
       backgroundColor={withBorder ? 'White' : 'Primary'}
       onPress={onPress}
-      style={{ borderRadius: 16 }}
+      borderRadius="m"
     >
       <Box width={40} height={40} alignItems="center" justifyContent="center">
         <Icon name={icon} color={ink} />

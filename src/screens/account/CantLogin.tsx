@@ -1,8 +1,7 @@
-import { Touch } from '../../components/Touch';
+import { TextButton } from '../../components/TextButton';
 import { useNavigation } from '../../hooks/useNavigation';
 import { appStrings } from '../../localization/strings';
 import { sessionRecording } from '../../platform/sessionRecording';
-import { Text } from '../../theme/kit';
 
 /** The way to a forgotten user name or password. */
 export function CantLogin({ disabled }: { disabled?: boolean }) {
@@ -12,10 +11,12 @@ export function CantLogin({ disabled }: { disabled?: boolean }) {
     navigate('RecoverAccount');
   }
   return (
-    <Touch onPress={recover} disabled={disabled} alignSelf="center" padding="xs" marginTop="s">
-      <Text variant="bodyMeduim" color={disabled ? 'Gray_1' : 'Primary'}>
-        {appStrings.authStrings.cantLogin}
-      </Text>
-    </Touch>
+    <TextButton
+      title={appStrings.authStrings.cantLogin}
+      onPress={recover}
+      disabled={disabled}
+      alignSelf="center"
+      marginTop="s"
+    />
   );
 }

@@ -1,6 +1,7 @@
 import { Image } from 'expo-image';
 import { type AskingFlow, type CheckoutTotals, chooseAccount } from '../../actions/signIn';
 import { Icon } from '../../components/Icon';
+import { IconTile } from '../../components/IconTile';
 import { Touch } from '../../components/Touch';
 import { useAppDispatch, useAppSelector } from '../../hooks/store';
 import { useBusy } from '../../hooks/useBusy';
@@ -10,11 +11,12 @@ import { appStrings } from '../../localization/strings';
 import type { MobileAccount } from '../../services/records/account';
 import { Colors } from '../../theme/colors';
 import { Box, Text } from '../../theme/kit';
+import { shadows } from '../../theme/shadows';
 import { AccountPage } from './AccountPage';
 import { reportBack } from './useBack';
 
 const NAME = 'Choose Account';
-const PICTURE = 46;
+const PICTURE = 48;
 
 interface ChooseAccountProps extends Omit<AskingFlow, 'cart'> {
   cartData?: CheckoutTotals | null;
@@ -59,10 +61,10 @@ const ChooseAccountComponent = ({ account, onPress }: { account: MobileAccount; 
     gap="xs"
     minHeight={78}
     padding="m"
-    borderRadius="m"
+    borderRadius="card"
     backgroundColor="White"
     onPress={onPress}
-    style={{ boxShadow: '0 2px 12px rgba(18, 18, 18, 0.1)' }}
+    style={{ boxShadow: shadows.card }}
   >
     <Picture address={account.DonorPhoto} />
     <Box flex={1}>
@@ -87,14 +89,5 @@ const Picture = ({ address }: { address?: string }) =>
       style={{ width: PICTURE, height: PICTURE, borderRadius: PICTURE / 2, backgroundColor: Colors.Gray_3 }}
     />
   ) : (
-    <Box
-      width={PICTURE}
-      height={PICTURE}
-      alignItems="center"
-      justifyContent="center"
-      backgroundColor="Primary_200"
-      style={{ borderRadius: PICTURE / 2 }}
-    >
-      <Icon name="profile" color="Primary" />
-    </Box>
+    <IconTile icon="profile" size={PICTURE} isRound />
   );

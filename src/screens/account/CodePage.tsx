@@ -3,7 +3,7 @@ import { Keyboard } from 'react-native';
 import { loginPropChanged, resetOtpVerification } from '../../actions/session';
 import { DonateButton } from '../../components/DonateButton';
 import { CODE_LENGTH, CodeInput } from '../../components/inputs/CodeInput';
-import { Touch } from '../../components/Touch';
+import { TextButton } from '../../components/TextButton';
 import { useToast } from '../../components/toast/toastContext';
 import { useAppDispatch, useAppSelector } from '../../hooks/store';
 import { useBusy } from '../../hooks/useBusy';
@@ -79,7 +79,7 @@ export function CodePage({ params, heading, text, question, button }: CodePagePr
       heading={heading}
       text={text}
       isBusy={isBusy}
-      footer={<DonateButton dimension={{ height: 56 }} text={{ title: button }} onPress={verify} />}
+      footer={<DonateButton text={{ title: button }} onPress={verify} />}
     >
       <Box marginTop="xl">
         <CodeInput label={texts.enterTheCode} code={code} onChangeCode={change} wrong={isWrong} />
@@ -101,12 +101,8 @@ function Resend({ secondsLeft, onPress }: { secondsLeft: number; onPress(): void
   const { resendNewCode, resendCode } = appStrings.componentsStrings;
   const isWaiting = secondsLeft > 0;
   return (
-    <Box flexDirection="row" justifyContent="center" alignItems="center">
-      <Touch onPress={onPress} disabled={isWaiting} padding="s">
-        <Text variant="bodyMeduim" color="Primary" style={isWaiting && { color: '#E6B4CD' }}>
-          {isWaiting ? resendNewCode : resendCode}
-        </Text>
-      </Touch>
+    <Box flexDirection="row" justifyContent="center" alignItems="center" gap="s">
+      <TextButton title={isWaiting ? resendNewCode : resendCode} onPress={onPress} disabled={isWaiting} />
       {isWaiting && (
         <Text variant="bodyMeduim" style={{ fontVariant: ['tabular-nums'] }}>
           {secondsLeft}

@@ -1,13 +1,16 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { findQuickLogin, type QuickLogin, quickLogin } from '../../actions/quickLogin';
 import { clearNavigationParams } from '../../actions/returnAfterLogin';
 import { signInWithProvider } from '../../actions/socialSignIn';
+import { BusyCover } from '../../components/BusyCover';
 import { Drawing } from '../../components/Drawing';
 import { FocusAwareStatusBar } from '../../components/FocusAwareStatusBar';
 import { Icon } from '../../components/Icon';
+import { IconButton } from '../../components/IconButton';
+import { TextButton } from '../../components/TextButton';
+import { TopBar } from '../../components/TopBar';
 import { Touch } from '../../components/Touch';
 import { useToast } from '../../components/toast/toastContext';
 import { useAppDispatch, useAppSelector } from '../../hooks/store';
@@ -21,7 +24,6 @@ import { DeviceBiometrics } from '../../platform/biometrics';
 import { sessionRecording } from '../../platform/sessionRecording';
 import { generalData } from '../../store/selectors';
 import { Box, Text } from '../../theme/kit';
-import { BusyCover } from './AccountPage';
 import { ButtonWithIconTextArrow } from './ButtonWithIconTextArrow';
 import { forwarded, type LoginMainPageParams, offersSkip } from './loginHub';
 import { SocialLogins } from './SocialLogins';
@@ -107,7 +109,11 @@ export default function Login(params: LoginMainPageParams) {
   return (
     <Box flex={1} backgroundColor="White">
       <FocusAwareStatusBar barStyle="dark-content" />
-      <HubBar onClose={close} onSkip={isSkipOffered ? skip : undefined} />
+      <TopBar
+        start={<IconButton icon="close" label={appStrings.kit.close} onPress={close} />}
+        title={texts.login}
+        end={isSkipOffered && <TextButton title={texts.skip} onPress={skip} paddingHorizontal="s" />}
+      />
       <ScrollView contentContainerStyle={styles.content}>
         <Drawing name="signIn" width={220} />
         {quickWay && <QuickLoginTile way={quickWay} onPress={() => void recognise()} />}
@@ -127,40 +133,10 @@ export default function Login(params: LoginMainPageParams) {
         <SocialLogins onPress={provider => void logInWith(provider)} />
         <Box flexDirection="row" flexWrap="wrap" alignItems="center" justifyContent="center">
           <Text variant="bodyRegular">{texts.dontHaveAccount}</Text>
-          <Touch padding="s" onPress={() => navigate('RegisterMainPage')}>
-            <Text variant="bodyMeduim" color="Primary">
-              {texts.registerNow}
-            </Text>
-          </Touch>
+          <TextButton title={texts.registerNow} paddingHorizontal="s" onPress={() => navigate('RegisterMainPage')} />
         </Box>
       </ScrollView>
       {isBusy && <BusyCover />}
-    </Box>
-  );
-}
-
-function HubBar({ onClose, onSkip }: { onClose(): void; onSkip?: () => void }) {
-  const { top } = useSafeAreaInsets();
-  const { login, skip } = appStrings.authStrings;
-  return (
-    <Box flexDirection="row" alignItems="center" height={50} paddingHorizontal="m" style={{ marginTop: top }}>
-      <Box flex={1} alignItems="flex-start">
-        <Touch label={appStrings.kit.close} onPress={onClose} hitSlop={8}>
-          <Icon name="close" />
-        </Touch>
-      </Box>
-      <Text variant="title_2_Meduim" accessibilityRole="header">
-        {login}
-      </Text>
-      <Box flex={1} alignItems="flex-end">
-        {onSkip && (
-          <Touch onPress={onSkip} hitSlop={12}>
-            <Text variant="title_3_Meduim" color="Primary">
-              {skip}
-            </Text>
-          </Touch>
-        )}
-      </Box>
     </Box>
   );
 }
@@ -181,7 +157,7 @@ function QuickLoginTile({ way, onPress }: { way: QuickLogin; onPress(): void }) 
       alignItems="center"
       justifyContent="center"
       backgroundColor="PrimaryLight"
-      style={{ borderRadius: 16 }}
+      borderRadius="card"
     >
       <Icon name={icon} size={36} color="Primary" />
     </Touch>
@@ -189,5 +165,5 @@ function QuickLoginTile({ way, onPress }: { way: QuickLogin; onPress(): void }) 
 }
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 28, padding: 32, paddingTop: 8 },
+  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 28, padding: 24 },
 });

@@ -32,7 +32,6 @@ export default function PhoneLogin(params: SignInParams) {
       isBusy={isBusy}
       footer={
         <DonateButton
-          dimension={{ height: 56 }}
           text={{ title: texts.sendVerificationCode }}
           onPress={send}
           disabled={isOff}

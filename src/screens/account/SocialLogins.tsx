@@ -39,7 +39,7 @@ export function SocialLogins({ onPress }: { onPress(provider: SocialProvider): v
             borderWidth={1}
             borderColor="Gray_2"
             onPress={() => onPress(provider)}
-            style={{ borderRadius: 16 }}
+            borderRadius="card"
           >
             <Icon name={provider.icon} size={28} color={provider.color} />
           </Touch>

@@ -44,7 +44,7 @@ export default function UsernameLogin(params: SignInParams) {
       onBack={goBack}
       drawing="signIn"
       isBusy={isBusy}
-      footer={<DonateButton dimension={{ height: 56 }} text={{ title: texts.login }} onPress={logIn} />}
+      footer={<DonateButton text={{ title: texts.login }} onPress={logIn} />}
     >
       <Box gap="l">
         <FlotableImputWithLabel

@@ -2,17 +2,17 @@ import { useState } from 'react';
 import { Animated, Easing, type LayoutChangeEvent, View } from 'react-native';
 import { lineTexts } from '../../checkout/line';
 import { Icon } from '../../components/Icon';
+import { Money } from '../../components/Money';
 import { MovingView } from '../../components/MovingView';
 import { prefersStillness } from '../../components/motion';
 import { Touch } from '../../components/Touch';
-import { appStrings } from '../../localization/strings';
+import { money } from '../../localization/money';
 import type { BasketLine } from '../../services/records/basket';
-import { amountWithCama } from '../../theme/format';
 import { Box, Text } from '../../theme/kit';
 
 const FOLD_TIME = 250;
 
-export interface SummaryGroup {
+interface SummaryGroup {
   total: number;
   dataCart: readonly BasketLine[];
 }
@@ -37,12 +37,12 @@ const Chevron = ({ progress }: { progress: Animated.Value }) => {
 function Line({ line }: { line: BasketLine }) {
   const { description, period } = lineTexts(line);
   return (
-    <Box flexDirection="row" justifyContent="space-between" gap="m" paddingStart="l" paddingTop="s" opacity={0.5}>
-      <Text variant="Caption_1_Regular" flexShrink={1}>
+    <Box flexDirection="row" justifyContent="space-between" gap="m" paddingStart="l" paddingTop="s">
+      <Text variant="Caption_1_Regular" color="Muted" flexShrink={1}>
         {line.DonationPeriodTypeId ? `${period} - ${description}` : description}
       </Text>
-      <Text variant="Caption_1_Regular">
-        {amountWithCama(line.Amount)} {appStrings.CartStrings.qar}
+      <Text variant="Caption_1_Regular" color="Muted">
+        {money(line.Amount)}
       </Text>
     </Box>
   );
@@ -55,11 +55,10 @@ export function Accordion({ title, value: { total, dataCart }, fromCart }: Accor
   const [height, setHeight] = useState(0);
 
   function toggle() {
-    const duration = prefersStillness() ? 0 : FOLD_TIME;
     // A height only moves inside JavaScript.
     Animated.timing(progress, {
       toValue: isOpen ? 0 : 1,
-      duration,
+      duration: prefersStillness() ? 0 : FOLD_TIME,
       easing: Easing.inOut(Easing.ease),
       useNativeDriver: false,
     }).start();
@@ -82,12 +81,7 @@ export function Accordion({ title, value: { total, dataCart }, fromCart }: Accor
           {fromCart && <Chevron progress={progress} />}
           <Text variant="bodyRegular">{title}</Text>
         </Box>
-        <Text variant="title_3_Meduim">
-          {amountWithCama(total)}{' '}
-          <Text variant="Caption_1_Regular" opacity={0.5}>
-            {appStrings.CartStrings.qar}
-          </Text>
-        </Text>
+        <Money amount={total} variant="title_3_Meduim" small="Caption_1_Regular" />
       </Touch>
       <MovingView
         aria-hidden={!isOpen}

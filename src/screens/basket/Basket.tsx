@@ -1,20 +1,20 @@
 import { type ReactNode, useEffect } from 'react';
 import { FlatList } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { basketTotals, idOf } from '../../checkout/basket';
 import { FailedToLoad } from '../../components/FailedToLoad';
 import { FocusAwareStatusBar } from '../../components/FocusAwareStatusBar';
-import { Icon } from '../../components/Icon';
+import { IconButton } from '../../components/IconButton';
 import { Checkbox } from '../../components/inputs/Checkbox';
-import { Touch } from '../../components/Touch';
+import { Money } from '../../components/Money';
+import { TextButton } from '../../components/TextButton';
+import { TopBar } from '../../components/TopBar';
 import { useNavigation } from '../../hooks/useNavigation';
 import { useScreenVisits } from '../../hooks/useScreenVisit';
-import { appStrings } from '../../localization/strings';
+import { appStrings, legacyStrings } from '../../localization/strings';
 import { analytics } from '../../platform/analytics';
-import { isRTL } from '../../platform/layoutDirection';
+import { inLanguage } from '../../platform/reports';
 import { sessionRecording } from '../../platform/sessionRecording';
 import type { BasketLine } from '../../services/records/basket';
-import { amountWithCama } from '../../theme/format';
 import { Box, Text } from '../../theme/kit';
 import { CartDonationItem } from './CartDonationItem';
 import { DashedLine } from './DashedLine';
@@ -25,80 +25,44 @@ import { useBasket } from './useBasket';
 
 type Basket = ReturnType<typeof useBasket>;
 
-const side = { minWidth: 72, height: 44, justifyContent: 'center' } as const;
-
 function CloseButton() {
   const { current, goBack, navigate } = useNavigation();
   function close() {
-    sessionRecording.logEvent('backbutton', { pageName: isRTL ? 'Cart_AR' : 'Cart_EN' });
+    sessionRecording.logEvent('backbutton', { pageName: inLanguage('Cart_{language}') });
     // As a tab, the basket has no page beneath it.
     if (current() === 'MainPage') navigate('Main');
     else goBack();
   }
-  return (
-    <Touch label={appStrings.kit.close} onPress={close} {...side}>
-      <Icon name="close" />
-    </Touch>
-  );
+  return <IconButton icon="close" label={appStrings.kit.close} onPress={close} />;
 }
-
-const CancelButton = ({ onPress }: { onPress: () => void }) => (
-  <Touch onPress={onPress} {...side}>
-    <Text variant="bodyMeduim" color="Primary">
-      {appStrings.CartStrings.Cancel}
-    </Text>
-  </Touch>
-);
-
-const BinButton = ({ onPress, disabled }: { onPress: () => void; disabled: boolean }) => (
-  <Touch
-    label={appStrings.checkout.removeSelected}
-    onPress={onPress}
-    disabled={disabled}
-    opacity={disabled ? 0.4 : 1}
-    alignItems="flex-end"
-    {...side}
-  >
-    <Icon name="trash" />
-  </Touch>
-);
 
 function SelectButton({ onPress }: { onPress: () => void }) {
   function begin() {
     sessionRecording.logEvent('cart select BTN');
     onPress();
   }
-  return (
-    <Touch onPress={begin} alignItems="flex-end" {...side}>
-      <Text variant="bodyMeduim">{appStrings.CartStrings.select}</Text>
-    </Touch>
-  );
+  return <TextButton title={legacyStrings.select} color="Black" onPress={begin} {...inBar} />;
 }
 
-function Bar({ start = <CloseButton />, end = <Box {...side} /> }: { start?: ReactNode; end?: ReactNode }) {
-  const { top } = useSafeAreaInsets();
-  return (
-    <Box
-      flexDirection="row"
-      alignItems="center"
-      justifyContent="space-between"
-      paddingHorizontal="l"
-      style={{ marginTop: top }}
-    >
-      {start}
-      <Text variant="title_2_Meduim" accessibilityRole="header">
-        {appStrings.CartStrings.Cart}
-      </Text>
-      {end}
-    </Box>
-  );
-}
+const inBar = { paddingHorizontal: 's' } as const;
+
+const Bar = ({ start = <CloseButton />, end }: { start?: ReactNode; end?: ReactNode }) => (
+  <TopBar side={72} start={start} title={appStrings.CartStrings.Cart} end={end} />
+);
 
 const BasketBar = ({ selected, select, cancel, removeSelected }: Basket) =>
   selected ? (
     <Bar
-      start={<CancelButton onPress={cancel} />}
-      end={<BinButton onPress={removeSelected} disabled={!selected.length} />}
+      start={<TextButton title={appStrings.CartStrings.Cancel} onPress={cancel} {...inBar} />}
+      end={
+        <IconButton
+          icon="trash"
+          label={appStrings.checkout.removeSelected}
+          onPress={removeSelected}
+          disabled={!selected.length}
+          color={selected.length ? 'Black' : 'Gray_1'}
+        />
+      }
     />
   ) : (
     <Bar end={<SelectButton onPress={select} />} />
@@ -108,7 +72,7 @@ function Count({ lines, selected, selectAll }: Basket) {
   const { CartStrings } = appStrings;
   if (!selected)
     return (
-      <Text variant="bodyRegular" opacity={0.5} marginHorizontal="l" marginVertical="s">
+      <Text variant="bodyRegular" color="Muted" marginHorizontal="l" marginVertical="s">
         {lines.length} {CartStrings.items}
       </Text>
     );
@@ -120,7 +84,7 @@ function Count({ lines, selected, selectAll }: Basket) {
       <Checkbox label={CartStrings.SelectAll} checked={selected.length === lines.length} onChange={selectAll}>
         <Text variant="bodyMeduim">{CartStrings.SelectAll}</Text>
       </Checkbox>
-      <Text opacity={0.5}>|</Text>
+      <Text color="Muted">|</Text>
       <Text variant="bodyRegular">{count}</Text>
     </Box>
   );
@@ -129,9 +93,7 @@ function Count({ lines, selected, selectAll }: Basket) {
 const Sum = ({ title, amount }: { title: string; amount: number }) => (
   <Box flexDirection="row" justifyContent="space-between">
     <Text variant="bodyRegular">{title}</Text>
-    <Text variant="bodyMeduim">
-      {amountWithCama(amount)} <Text variant="Caption_1_Regular">{appStrings.CartStrings.qar}</Text>
-    </Text>
+    <Money amount={amount} variant="bodyMeduim" small="Caption_1_Regular" />
   </Box>
 );
 
@@ -140,7 +102,7 @@ function Sums({ lines }: { lines: readonly BasketLine[] }) {
   const { OneTimePayement, ReccurentAmount } = basketTotals(lines.filter(line => line.IsAvailable));
   if (!ReccurentAmount) return null;
   return (
-    <Box margin="l" padding="m" gap="s" borderRadius="m" backgroundColor="Gray_4">
+    <Box margin="l" padding="m" gap="s" borderRadius="card" backgroundColor="Gray_4">
       <Sum title={appStrings.CartStrings.OneTimeDonation} amount={OneTimePayement} />
       <Sum title={appStrings.CartStrings.PeriodicDonation} amount={ReccurentAmount} />
     </Box>

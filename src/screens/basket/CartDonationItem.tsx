@@ -4,16 +4,18 @@ import { StyleSheet } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import type { IconName } from '../../assets/icons';
 import { genderOf, lineTexts, partsOf, returnRecurentType } from '../../checkout/line';
+import { CountryFlag } from '../../components/CountryFlag';
 import { Icon } from '../../components/Icon';
 import { Checkbox } from '../../components/inputs/Checkbox';
+import { Money } from '../../components/Money';
 import { MovingView } from '../../components/MovingView';
 import { PersonPicture } from '../../components/PersonPicture';
-import { Touch } from '../../components/Touch';
+import { Surface, Touch } from '../../components/Touch';
 import { portraitOf } from '../../donations/portrait';
 import { appStrings } from '../../localization/strings';
 import type { BasketLine } from '../../services/records/basket';
 import { Colors } from '../../theme/colors';
-import { amountWithCama, getCountryFlag } from '../../theme/format';
+import { getCountryFlag } from '../../theme/format';
 import { Box, Text } from '../../theme/kit';
 import { useSwipe } from './useSwipe';
 
@@ -83,12 +85,10 @@ const Amount = ({ item }: { item: BasketLine }) => (
   <Box alignItems="flex-end">
     <Box flexDirection="row" alignItems="center" gap="s">
       <Badges item={item} />
-      <Text variant="title_3_SemiBold">
-        {amountWithCama(item.Amount)} <Text variant="Caption_1_Regular">{appStrings.addToBasket.QAR}</Text>
-      </Text>
+      <Money variant="title_3_SemiBold" small="Caption_1_Regular" amount={item.Amount} />
     </Box>
     {partsOf(item).map(part => (
-      <Text key={part} variant="Caption_1_Regular" opacity={0.5}>
+      <Text key={part} variant="Caption_1_Regular" color="Muted">
         {part}
       </Text>
     ))}
@@ -139,9 +139,7 @@ export function CartDonationItem({
     <Box overflow="hidden" opacity={isLeaving ? 0.4 : 1} pointerEvents={isLeaving ? 'none' : 'auto'}>
       <GestureDetector gesture={gesture}>
         <MovingView style={{ transform: [{ translateX: shift }] }}>
-          <Touch
-            accessible={false}
-            accessibilityRole={undefined}
+          <Surface
             onLongPress={canSelect ? onToggle : undefined}
             pressedOpacity={1}
             paddingHorizontal="l"
@@ -161,14 +159,14 @@ export function CartDonationItem({
                     {title}
                   </Text>
                   {description !== title && (
-                    <Text variant="Caption_1_Regular" opacity={0.5} numberOfLines={2}>
+                    <Text variant="Caption_1_Regular" color="Muted" numberOfLines={2}>
                       {description}
                     </Text>
                   )}
                 </Box>
                 <Box flexDirection="row" alignItems="flex-end" justifyContent="space-between" flexWrap="wrap" gap="s">
                   <Box flexDirection="row" alignItems="center" gap="s" flexShrink={1}>
-                    <Image source={getCountryFlag(item.CountryId ?? 0)} style={styles.flag} accessible={false} />
+                    <CountryFlag source={getCountryFlag(item.CountryId ?? 0)} width={20} />
                     <Text variant="Caption_1_Regular" numberOfLines={1} flexShrink={1}>
                       {country}
                     </Text>
@@ -180,7 +178,7 @@ export function CartDonationItem({
               </Box>
             </Box>
             {!canSelect && <Unavailable onPress={onDrop} />}
-          </Touch>
+          </Surface>
           <Touch
             label={`${appStrings.checkout.remove}: ${title}`}
             onPress={remove}
@@ -198,7 +196,6 @@ export function CartDonationItem({
 
 const styles = StyleSheet.create({
   veil: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0,0,0,0.3)' },
-  flag: { width: 20, height: 14, borderRadius: 3, backgroundColor: Colors.Gray_3 },
   bin: {
     position: 'absolute',
     top: 0,

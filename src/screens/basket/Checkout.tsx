@@ -1,18 +1,22 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView } from 'react-native';
 import { type Checkout, totalOf } from '../../checkout/checkout';
 import { methodOf } from '../../checkout/methods';
 import { supportAmounts } from '../../checkout/support';
 import type { CheckoutParams, CheckoutState } from '../../checkout/till';
+import { BusyCover } from '../../components/BusyCover';
+import { Divider } from '../../components/Divider';
 import { DonateButton } from '../../components/DonateButton';
 import { FocusAwareStatusBar } from '../../components/FocusAwareStatusBar';
 import { Appearing } from '../../components/giving/Appearing';
 import { Header } from '../../components/Header';
+import { Heading } from '../../components/Heading';
 import { Icon } from '../../components/Icon';
-import { LoadingSpinner } from '../../components/LoadingSpinner';
+import { Choice } from '../../components/inputs/Choice';
 import { PictureMessage } from '../../components/PictureMessage';
 import { Touch } from '../../components/Touch';
 import { useNavigation } from '../../hooks/useNavigation';
 import { useScreenVisits } from '../../hooks/useScreenVisit';
+import { money } from '../../localization/money';
 import { appStrings } from '../../localization/strings';
 import { device } from '../../platform/device';
 import { inLanguage } from '../../platform/reports';
@@ -33,12 +37,6 @@ interface PartProps {
   state: CheckoutState;
 }
 
-const Heading = ({ text }: { text: string }) => (
-  <Text variant="title_2_SemiBold" accessibilityRole="header">
-    {text}
-  </Text>
-);
-
 const Band = () => <Box height={8} backgroundColor="Gray_4" marginVertical="l" />;
 
 /** What is paid once and what comes back, where that is known; with the lines behind it when they are. */
@@ -55,40 +53,22 @@ function Summary({ params, state }: { params: CheckoutParams; state: CheckoutSta
   return (
     <>
       <Accordion title={OneTimeDonation} value={once} fromCart={fromCart} />
-      <Box height={1} backgroundColor="LightStrock" />
+      <Divider />
       <Accordion title={PeriodicDonation} value={periodic} fromCart={fromCart} />
     </>
   );
 }
 
-const SupportChip = ({ amount, isChosen, onPress }: { amount: number; isChosen: boolean; onPress: () => void }) => (
-  <Touch
-    onPress={onPress}
-    aria-pressed={isChosen}
-    flex={1}
-    height={44}
-    alignItems="center"
-    justifyContent="center"
-    borderRadius="m"
-    borderWidth={1}
-    borderColor="Primary"
-    backgroundColor={isChosen ? 'Primary' : 'White'}
-  >
-    <Text variant="bodyMeduim" color={isChosen ? 'White' : 'Primary'}>
-      {amount} {appStrings.CartStrings.qar}
-    </Text>
-  </Touch>
-);
-
 const Support = ({ checkout, state }: PartProps) => (
   <Box paddingHorizontal="l" gap="s">
-    <Heading text={appStrings.CartStrings.DonateToImproveApp} />
+    <Heading>{appStrings.CartStrings.DonateToImproveApp}</Heading>
     <Text variant="bodyRegular">{appStrings.CartStrings.DonateToImproveAppDesc}</Text>
     <Box flexDirection="row" gap="s" marginTop="s">
       {supportAmounts.map(amount => (
-        <SupportChip
+        <Choice
           key={amount}
-          amount={amount}
+          isToggle
+          text={money(amount)}
           isChosen={state.support === amount}
           onPress={() => checkout.toggleSupport(amount)}
         />
@@ -102,7 +82,7 @@ function Method({ checkout, state: { method, savedCard } }: PartProps) {
   const name = method === undefined ? '' : methodName(method, savedCard);
   return (
     <Box paddingHorizontal="l" gap="s">
-      <Heading text={CartStrings.paymentMethod} />
+      <Heading>{CartStrings.paymentMethod}</Heading>
       <Touch
         label={`${CartStrings.paymentMethod}: ${name}. ${CartStrings.change}`}
         onPress={checkout.chooseMethod}
@@ -141,12 +121,7 @@ const Unsure = ({ checkout }: { checkout: Checkout }) => (
       </Text>
     </Box>
     <Text variant="bodyRegular">{appStrings.checkout.unsureText}</Text>
-    <DonateButton
-      dimension={{ height: 44 }}
-      withBorder
-      text={{ title: appStrings.checkout.checkBasket }}
-      onPress={checkout.check}
-    />
+    <DonateButton withBorder text={{ title: appStrings.checkout.checkBasket }} onPress={checkout.check} />
   </Box>
 );
 
@@ -171,12 +146,6 @@ function Gone({ isPart }: { isPart: boolean }) {
   );
 }
 
-const BusyLayer = () => (
-  <Box alignItems="center" justifyContent="center" style={styles.busy}>
-    <LoadingSpinner color="Primary" />
-  </Box>
-);
-
 function Page(params: CheckoutParams) {
   const { checkout, state, isBusy } = useCheckout(params);
   const { goBack } = useNavigation();
@@ -190,7 +159,7 @@ function Page(params: CheckoutParams) {
   const header = (
     <>
       <FocusAwareStatusBar barStyle="dark-content" />
-      <Header left={{ icon: 'arrowBack', onPress: back }} />
+      <Header left={{ icon: 'arrowBack', onPress: back }} title={appStrings.CartStrings.checkout} />
     </>
   );
   if (state.phase === 'gone' || state.phase === 'changed')
@@ -203,13 +172,10 @@ function Page(params: CheckoutParams) {
   return (
     <Box flex={1} backgroundColor="White">
       {header}
-      <ScrollView bounces={false} showsVerticalScrollIndicator={false} contentContainerStyle={styles.body}>
-        <Text variant="large_2_SemiBold" accessibilityRole="header" marginHorizontal="l" marginBottom="m">
-          {appStrings.CartStrings.checkout}
-        </Text>
+      <ScrollView bounces={false} showsVerticalScrollIndicator={false} contentContainerStyle={{ paddingVertical: 16 }}>
         {state.phase === 'unsure' && <Unsure checkout={checkout} />}
         <Box paddingHorizontal="l">
-          <Heading text={appStrings.CartStrings.DonationDetails} />
+          <Heading>{appStrings.CartStrings.DonationDetails}</Heading>
           <Summary params={params} state={state} />
         </Box>
         <Band />
@@ -228,7 +194,7 @@ function Page(params: CheckoutParams) {
           />
         </Appearing>
       )}
-      {isBusy && <BusyLayer />}
+      {isBusy && <BusyCover />}
       <CheckoutSheets checkout={checkout} state={state} />
       <PaymentWebView page={state.cardPage} />
     </Box>
@@ -240,8 +206,3 @@ export default function ChoosePayementMethod(params: CheckoutParams) {
   const { amount, ids, isFromSiriCommand } = params;
   return <Page key={JSON.stringify([amount, ids, isFromSiriCommand])} {...params} />;
 }
-
-const styles = StyleSheet.create({
-  body: { paddingBottom: 24 },
-  busy: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(255,255,255,0.5)' },
-});

@@ -4,7 +4,9 @@ import type { Checkout } from '../../checkout/checkout';
 import { type MethodId, methodOf } from '../../checkout/methods';
 import type { CheckoutSheet, CheckoutState, Progress } from '../../checkout/till';
 import { DonateButton } from '../../components/DonateButton';
+import { Heading } from '../../components/Heading';
 import { Icon } from '../../components/Icon';
+import { IconTile } from '../../components/IconTile';
 import { Looping } from '../../components/Looping';
 import type { Loop } from '../../components/loop';
 import { SlideUpSheet } from '../../components/SlideUpSheet';
@@ -64,11 +66,8 @@ const MethodRow = ({ id, state, onPress }: { id: MethodId; state: CheckoutState;
 };
 
 const DonationPaymentOptionsModal = ({ checkout, state }: SheetProps) => (
-  <Box paddingHorizontal="l" paddingTop="s" paddingBottom="xl">
-    <Box width={48} height={4} borderRadius="s" backgroundColor="Gray_2" alignSelf="center" marginBottom="l" />
-    <Text variant="title_2_SemiBold" accessibilityRole="header" marginBottom="s">
-      {appStrings.CartStrings.PayWith}
-    </Text>
+  <Box paddingHorizontal="l" paddingTop="xl" paddingBottom="xl">
+    <Heading marginBottom="s">{appStrings.CartStrings.PayWith}</Heading>
     <Box accessibilityRole="radiogroup">
       {checkout.offeredMethods().map(id => (
         <MethodRow key={id} id={id} state={state} onPress={() => checkout.pick(id)} />
@@ -87,16 +86,7 @@ interface ExceptionProps {
 /** Why the chosen method doesn't fit, and what the donor can do. */
 const DonationExceptionModal = ({ title1, title2, title3, children }: ExceptionProps) => (
   <Box alignItems="center" paddingHorizontal="l" paddingTop="xl" paddingBottom="xl" gap="m">
-    <Box
-      width={72}
-      height={72}
-      borderRadius="xl"
-      alignItems="center"
-      justifyContent="center"
-      backgroundColor="Tertiary04_100"
-    >
-      <Icon name="warning" size={36} color="Additional_4" />
-    </Box>
+    <IconTile icon="warning" size={72} isRound color="Additional_4" backgroundColor="Tertiary04_100" />
     <Text variant="bodyRegular" textAlign="center">
       {title1}
       {title2 && <Text variant="bodyMeduim"> {title2}</Text>}
@@ -120,19 +110,8 @@ function Recurring({ checkout }: SheetProps) {
       title2={CartStrings.autoDeductionAvailable}
       title3={CartStrings.changeDonationWay}
     >
-      <DonateButton
-        dimension={{ height: 48 }}
-        style={wide}
-        withBorder
-        text={{ title: CartStrings.no }}
-        onPress={checkout.payAnyway}
-      />
-      <DonateButton
-        dimension={{ height: 48 }}
-        style={wide}
-        text={{ title: CartStrings.yes }}
-        onPress={checkout.closeSheet}
-      />
+      <DonateButton style={wide} withBorder text={{ title: CartStrings.no }} onPress={checkout.payAnyway} />
+      <DonateButton style={wide} text={{ title: CartStrings.yes }} onPress={checkout.closeSheet} />
     </DonationExceptionModal>
   );
 }
@@ -145,7 +124,6 @@ function CashMinimum({ checkout }: SheetProps) {
       title3={CartStrings.kindlyChooseAnotherPayment}
     >
       <DonateButton
-        dimension={{ height: 48 }}
         style={wide}
         backgroundStyleColor="#56C596"
         text={{ title: CartStrings.ok }}

@@ -1,10 +1,11 @@
 import { ScrollView } from 'react-native';
+import { Heading } from '../../components/Heading';
 import { PictureMessage } from '../../components/PictureMessage';
 import { TrendBar } from '../../components/TrendBar';
 import { useNavigation } from '../../hooks/useNavigation';
 import { useScreenVisits } from '../../hooks/useScreenVisit';
 import { appStrings } from '../../localization/strings';
-import { Box, Text } from '../../theme/kit';
+import { Box } from '../../theme/kit';
 import { DashedLine } from './DashedLine';
 
 /** An empty basket, and where to begin to fill it. */
@@ -22,9 +23,7 @@ export function EmptyCart() {
       />
       <DashedLine />
       <Box paddingTop="l" gap="m">
-        <Text variant="title_2_SemiBold" marginHorizontal="l" accessibilityRole="header">
-          {CartStrings.SuggestedDonations}
-        </Text>
+        <Heading marginHorizontal="l">{CartStrings.SuggestedDonations}</Heading>
         <TrendBar />
       </Box>
     </ScrollView>

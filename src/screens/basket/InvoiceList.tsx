@@ -8,14 +8,14 @@ interface InvoiceListProps {
 }
 
 const Label = ({ text }: { text: string }) => (
-  <Text variant="Caption_1_Regular" opacity={0.6}>
+  <Text variant="Caption_1_Regular" color="Muted">
     {text}
   </Text>
 );
 
 /** One line of a receipt. */
 export const InvoiceList = ({ amount, paymentType, description }: InvoiceListProps) => (
-  <Box padding="m" borderRadius="m" borderWidth={1} borderColor="LightStrock" backgroundColor="Gray_4" gap="ss">
+  <Box padding="m" borderRadius="card" borderWidth={1} borderColor="LightStrock" backgroundColor="Gray_4" gap="ss">
     <Box flexDirection="row" justifyContent="space-between" alignItems="center">
       <Label text={appStrings.CartStrings.paymentType} />
       <Text variant="title_3_SemiBold" color="Primary">

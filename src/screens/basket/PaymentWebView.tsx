@@ -1,10 +1,9 @@
 import { useEffect, useState } from 'react';
 import { Modal } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { CardPage } from '../../checkout/till';
-import { Icon } from '../../components/Icon';
+import { IconButton } from '../../components/IconButton';
 import { LoadingSpinner } from '../../components/LoadingSpinner';
-import { Touch } from '../../components/Touch';
+import { TopBar } from '../../components/TopBar';
 import { appStrings } from '../../localization/strings';
 import { analytics } from '../../platform/analytics';
 import { sessionRecording } from '../../platform/sessionRecording';
@@ -12,7 +11,6 @@ import { WebFrame } from '../../platform/WebFrame';
 import { Box } from '../../theme/kit';
 
 function Page({ address, follow, close }: CardPage) {
-  const { top } = useSafeAreaInsets();
   const [isLoading, setLoading] = useState(true);
 
   // Nobody records how a card's number is typed.
@@ -27,21 +25,10 @@ function Page({ address, follow, close }: CardPage) {
   }
   return (
     <Box flex={1} backgroundColor="White">
-      <Box paddingHorizontal="s" justifyContent="center" style={{ height: 50 + top, paddingTop: top }}>
-        <Touch
-          label={appStrings.kit.close}
-          onPress={close}
-          width={40}
-          height={40}
-          alignItems="center"
-          justifyContent="center"
-        >
-          <Icon name="close" size={20} />
-        </Touch>
-      </Box>
+      <TopBar start={<IconButton icon="close" label={appStrings.kit.close} onPress={close} />} />
       {isLoading && (
         <Box alignItems="center" padding="xl">
-          <LoadingSpinner color="Primary" />
+          <LoadingSpinner />
         </Box>
       )}
       <WebFrame

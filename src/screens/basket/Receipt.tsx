@@ -1,15 +1,15 @@
 import { ScrollView } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { type InvoiceParams, totalOfReceipt } from '../../checkout/receipt';
 import { useBottomModal } from '../../components/BottomModal';
+import { BusyCover } from '../../components/BusyCover';
 import { DonateButton } from '../../components/DonateButton';
 import { Drawing } from '../../components/Drawing';
 import { FocusAwareStatusBar } from '../../components/FocusAwareStatusBar';
-import { Icon } from '../../components/Icon';
-import { LoadingSpinner } from '../../components/LoadingSpinner';
+import { Heading } from '../../components/Heading';
+import { IconButton } from '../../components/IconButton';
 import { MenuInsideModal } from '../../components/MenuInsideModal';
 import { PictureMessage } from '../../components/PictureMessage';
-import { Touch } from '../../components/Touch';
+import { TopBar } from '../../components/TopBar';
 import { useToast } from '../../components/toast/toastContext';
 import { useNavigation } from '../../hooks/useNavigation';
 import { useScreenVisit } from '../../hooks/useScreenVisit';
@@ -20,28 +20,6 @@ import { Box, Text } from '../../theme/kit';
 import { DashedLine } from './DashedLine';
 import { InvoiceList } from './InvoiceList';
 import { useReceipt } from './useReceipt';
-
-const TopBar = ({ onPressMenu }: { onPressMenu: () => void }) => {
-  const { top } = useSafeAreaInsets();
-  return (
-    <Box flexDirection="row" alignItems="center" height={50} paddingHorizontal="m" style={{ marginTop: top }}>
-      <Box width={44} />
-      <Text variant="title_2_Meduim" flex={1} textAlign="center" accessibilityRole="header">
-        {appStrings.CartStrings.invoice}
-      </Text>
-      <Touch
-        label={appStrings.kit.menu}
-        onPress={onPressMenu}
-        width={44}
-        height={44}
-        alignItems="center"
-        justifyContent="center"
-      >
-        <Icon name="more" size={26} />
-      </Touch>
-    </Box>
-  );
-};
 
 const Thanks = ({ line }: { line: InvoiceLine | undefined }) => (
   <Box alignItems="center" paddingHorizontal="l">
@@ -60,9 +38,7 @@ function Lines({ lines }: { lines: readonly InvoiceLine[] }) {
   return (
     <Box gap="m" paddingHorizontal="l">
       <Box>
-        <Text variant="title_2_SemiBold" accessibilityRole="header">
-          {CartStrings.donationReceipt}
-        </Text>
+        <Heading>{CartStrings.donationReceipt}</Heading>
         <Text variant="bodyRegular" marginTop="ss" selectable>
           {CartStrings.receiptNo} : {lines[0]?.ReceiptNo}
         </Text>
@@ -88,23 +64,6 @@ function Lines({ lines }: { lines: readonly InvoiceLine[] }) {
   );
 }
 
-/** Whoever does not want to wait for the receipt can go on all the same. */
-const Veil = () => (
-  <Box
-    pointerEvents="none"
-    position="absolute"
-    top={0}
-    bottom={0}
-    start={0}
-    end={0}
-    alignItems="center"
-    justifyContent="center"
-    style={{ backgroundColor: 'rgba(255,255,255,0.5)' }}
-  >
-    <LoadingSpinner color="Primary" />
-  </Box>
-);
-
 /** What has been given, in the charity's words. Every payment that went through ends here. */
 export default function DonationInvoice(params: InvoiceParams) {
   const { lines, isLoading, load } = useReceipt(params);
@@ -120,7 +79,10 @@ export default function DonationInvoice(params: InvoiceParams) {
   return (
     <Box flex={1} backgroundColor="White">
       <FocusAwareStatusBar barStyle="dark-content" />
-      <TopBar onPressMenu={menu.show} />
+      <TopBar
+        title={CartStrings.invoice}
+        end={<IconButton icon="more" label={appStrings.kit.menu} onPress={menu.show} />}
+      />
       <ScrollView
         showsVerticalScrollIndicator={false}
         contentContainerStyle={{ flexGrow: 1, paddingBottom: 24, gap: 24 }}
@@ -141,15 +103,11 @@ export default function DonationInvoice(params: InvoiceParams) {
           />
         )}
         <Box flexGrow={1} justifyContent="flex-end" paddingHorizontal="l">
-          <DonateButton
-            dimension={{ height: 41 }}
-            withBorder
-            text={{ title: CartStrings.homePage }}
-            onPress={() => navigate('MainPage')}
-          />
+          <DonateButton withBorder text={{ title: CartStrings.homePage }} onPress={() => navigate('MainPage')} />
         </Box>
       </ScrollView>
-      {isLoading && <Veil />}
+      {/* Whoever doesn't want to wait for the receipt can go on all the same. */}
+      {isLoading && <BusyCover letsTouchesThrough />}
       <MenuInsideModal
         modalProps={menu.modalProps}
         dismiss={menu.dismiss}

@@ -2,8 +2,8 @@ import { ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { DrawingName } from '../../assets/drawings';
 import { DonateButton } from '../../components/DonateButton';
-import { Drawing } from '../../components/Drawing';
 import { FocusAwareStatusBar } from '../../components/FocusAwareStatusBar';
+import { PictureMessage } from '../../components/PictureMessage';
 import { Box, Text } from '../../theme/kit';
 
 interface ResultPageProps {
@@ -21,39 +21,39 @@ export function ResultPage({ drawing, title, text, box, button }: ResultPageProp
   return (
     <Box flex={1} backgroundColor="White" style={{ paddingTop: top, paddingBottom: Math.max(bottom, 24) }}>
       <FocusAwareStatusBar barStyle="dark-content" />
-      <ScrollView contentContainerStyle={{ flexGrow: 1, justifyContent: 'center', padding: 24 }}>
-        <Box alignItems="center">
-          <Drawing name={drawing} />
-          <Text variant="title_1_SemiBold" textAlign="center" marginTop="l" accessibilityRole="header">
-            {title}
-          </Text>
-          <Text variant="bodyRegular" textAlign="center" marginTop="s">
-            {text}
-          </Text>
-        </Box>
-        {box && (
-          <Box borderWidth={1} borderColor="Gray_2" borderRadius="m" overflow="hidden" marginTop="xl">
+      <ScrollView contentContainerStyle={{ flexGrow: 1 }}>
+        <PictureMessage drawing={drawing} title={title} text={text}>
+          {box && (
             <Box
-              height={50}
-              justifyContent="center"
-              backgroundColor="Gray_4"
-              borderBottomWidth={1}
+              alignSelf="stretch"
+              borderWidth={1}
               borderColor="Gray_2"
+              borderRadius="card"
+              overflow="hidden"
+              marginTop="xl"
             >
-              <Text variant="bodyMeduim" textAlign="center">
-                {box.title}
-              </Text>
+              <Box
+                height={50}
+                justifyContent="center"
+                backgroundColor="Gray_4"
+                borderBottomWidth={1}
+                borderColor="Gray_2"
+              >
+                <Text variant="bodyMeduim" textAlign="center">
+                  {box.title}
+                </Text>
+              </Box>
+              <Box padding="m" minHeight={56} justifyContent="center" role="alert">
+                <Text variant="bodyRegular" textAlign="center">
+                  {box.text}
+                </Text>
+              </Box>
             </Box>
-            <Box padding="m" minHeight={56} justifyContent="center" role="alert">
-              <Text variant="bodyRegular" textAlign="center">
-                {box.text}
-              </Text>
-            </Box>
-          </Box>
-        )}
+          )}
+        </PictureMessage>
       </ScrollView>
       <Box paddingHorizontal="l">
-        <DonateButton dimension={{ height: 48 }} withBorder text={{ title: button.title }} onPress={button.onPress} />
+        <DonateButton withBorder text={{ title: button.title }} onPress={button.onPress} />
       </Box>
     </Box>
   );

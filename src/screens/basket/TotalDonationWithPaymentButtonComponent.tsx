@@ -1,14 +1,13 @@
-import type { ReactNode } from 'react';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { type MethodId, methodIds, methodOf } from '../../checkout/methods';
-import { DonateButton } from '../../components/DonateButton';
+import { BUTTON_HEIGHT, DonateButton } from '../../components/DonateButton';
+import { FootBar } from '../../components/FootBar';
 import { termsPages } from '../../components/inputs/termsPages';
+import { Money } from '../../components/Money';
 import { Touch } from '../../components/Touch';
 import { useAppSelector } from '../../hooks/store';
 import { useNavigation } from '../../hooks/useNavigation';
 import { appStrings } from '../../localization/strings';
 import { device } from '../../platform/device';
-import { amountWithCama } from '../../theme/format';
 import { Box, Text } from '../../theme/kit';
 import { PaymentMark } from './PaymentMark';
 
@@ -30,14 +29,14 @@ const WalletButton = ({ onPress, disabled }: { onPress: () => void; disabled: bo
       label={label}
       onPress={onPress}
       disabled={disabled}
-      height={56}
+      height={BUTTON_HEIGHT}
       flexDirection="row"
       alignItems="center"
       justifyContent="center"
       gap="s"
+      borderRadius="m"
       backgroundColor="Black"
       opacity={disabled ? 0.4 : 1}
-      style={{ borderRadius: 16 }}
     >
       <Text variant="bodyMeduim" color="White">
         {appStrings.CartStrings.PayWith}
@@ -52,7 +51,7 @@ function Terms() {
   const { addToBasket, CartStrings } = appStrings;
   const open = () => navigate('WebView', { title: CartStrings.termAndCondition, url: termsPages.donation });
   return (
-    <Text variant="Caption_1_Regular" textAlign="center" marginTop="m" style={{ color: '#6E6B6E' }}>
+    <Text variant="Caption_1_Regular" textAlign="center" color="Muted" marginTop="xs">
       {addToBasket.byContinue} {addToBasket.agreeToThe.trim()}{' '}
       <Text variant="Caption_1_Regular" textDecorationLine="underline" accessibilityRole="link" onPress={open}>
         {CartStrings.termAndCondition}
@@ -68,22 +67,11 @@ function PayButton({
   buttonAction,
 }: Omit<TotalDonationProps, 'amount'>) {
   const { CartStrings } = appStrings;
-  if (fromCart)
-    return (
-      <DonateButton
-        dimension={{ height: 48 }}
-        style={{ borderRadius: 16 }}
-        iconForward
-        text={{ title: CartStrings.checkout, textStyle: { textTransform: 'uppercase' } }}
-        onPress={buttonAction}
-      />
-    );
+  if (fromCart) return <DonateButton iconForward text={{ title: CartStrings.checkout }} onPress={buttonAction} />;
   if (paymentMethodType === methodIds.wallet) return <WalletButton onPress={buttonAction} disabled={isBlocked} />;
   const method = methodOf(paymentMethodType ?? methodIds.debitCard, device.os);
   return (
     <DonateButton
-      dimension={{ height: 56 }}
-      style={{ borderRadius: 16 }}
       iconForward={method.isButtonForward}
       text={{ title: CartStrings[method.button] }}
       onPress={buttonAction}
@@ -92,36 +80,21 @@ function PayButton({
   );
 }
 
-const Holder = ({ children }: { children: ReactNode }) => (
-  <Box flex={1} maxWidth={190}>
-    {children}
-  </Box>
-);
-
 /** The bar at the foot of the basket and the checkout: the total, and the button that leads on. */
 export function TotalDonationWithPaymentButtonComponent({ amount, isBlocked, ...button }: TotalDonationProps) {
-  const { bottom } = useSafeAreaInsets();
   const isPaid = useAppSelector(({ cart }) => cart.payementSuccess);
-  const { addToBasket } = appStrings;
   return (
-    <Box
-      backgroundColor="SecondaryLight"
-      paddingHorizontal="l"
-      paddingTop="m"
-      style={{ paddingBottom: Math.max(16, bottom), borderTopStartRadius: 24, borderTopEndRadius: 24 }}
-    >
+    <FootBar>
       <Box flexDirection="row" alignItems="center" justifyContent="space-between" gap="m">
         <Box flexShrink={1}>
-          <Text variant="title_1_Meduim">
-            {amountWithCama(amount)} <Text variant="title_3_Light">{addToBasket.QAR}</Text>
-          </Text>
-          <Text variant="Caption_1_Regular">{addToBasket.totalDonation}</Text>
+          <Text variant="Caption_1_Regular">{appStrings.addToBasket.totalDonation}</Text>
+          <Money amount={amount} variant="title_1_SemiBold" color="Primary" />
         </Box>
-        <Holder>
+        <Box flex={1} maxWidth={190}>
           <PayButton {...button} isBlocked={isBlocked || isPaid} />
-        </Holder>
+        </Box>
       </Box>
       {!button.fromCart && <Terms />}
-    </Box>
+    </FootBar>
   );
 }

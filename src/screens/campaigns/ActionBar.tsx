@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { DonateButton } from '../../components/DonateButton';
+import { BUTTON_HEIGHT, DonateButton } from '../../components/DonateButton';
+import { FootBar } from '../../components/FootBar';
 import { Icon } from '../../components/Icon';
 import { Looping } from '../../components/Looping';
 import { MovingView } from '../../components/MovingView';
@@ -35,7 +35,6 @@ interface ActionBarProps {
 
 /** The two ways of giving to a campaign. */
 export function ActionBar({ onShowProducts, onFastDonation }: ActionBarProps) {
-  const { bottom } = useSafeAreaInsets();
   const [isVisible, setVisible] = useState(false);
   const [entrance] = useState(() => new Animated.Value(0));
   useEffect(() => {
@@ -48,43 +47,29 @@ export function ActionBar({ onShowProducts, onFastDonation }: ActionBarProps) {
   if (!isVisible) return null;
   const translateY = entrance.interpolate({ inputRange: [0, 1], outputRange: [60, 0] });
   return (
-    <MovingView
-      style={[styles.bar, { paddingBottom: Math.max(24, bottom + 8), opacity: entrance, transform: [{ translateY }] }]}
-    >
-      <DonateButton
-        dimension={{ height: 48 }}
-        text={{ title: appStrings.campain.CampaignProduct }}
-        accessibilityLabel={appStrings.campain.CampainProduct}
-        onPress={onShowProducts}
-        style={{ flex: 1 }}
-      />
-      {onFastDonation && <FastDonation onPress={onFastDonation} />}
+    <MovingView style={[styles.bar, { opacity: entrance, transform: [{ translateY }] }]}>
+      <FootBar flexDirection="row" gap="s">
+        <DonateButton
+          text={{ title: appStrings.campain.CampaignProduct }}
+          accessibilityLabel={appStrings.campain.CampainProduct}
+          onPress={onShowProducts}
+          style={{ flex: 1 }}
+        />
+        {onFastDonation && <FastDonation onPress={onFastDonation} />}
+      </FootBar>
     </MovingView>
   );
 }
 
 const styles = StyleSheet.create({
-  bar: {
-    position: 'absolute',
-    bottom: 0,
-    start: 0,
-    end: 0,
-    flexDirection: 'row',
-    gap: 8,
-    paddingTop: 24,
-    paddingHorizontal: 24,
-    borderTopStartRadius: 24,
-    borderTopEndRadius: 24,
-    backgroundColor: Colors.White,
-    boxShadow: '0 -4px 16px rgba(18,18,18,0.08)',
-  },
+  bar: { position: 'absolute', bottom: 0, start: 0, end: 0 },
   fast: {
     flex: 1,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
     gap: 4,
-    height: 48,
+    height: BUTTON_HEIGHT,
     borderWidth: 1,
     borderRadius: 12,
     borderColor: Colors.Primary,

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { Block } from '../../components/Block';
 import { AboutText } from '../../components/cause/AboutText';
 import { KeyFigures } from '../../components/cause/KeyFigures';
 import { headerShapes } from '../../components/headers/scrollHeader';
@@ -6,21 +7,20 @@ import { appStrings } from '../../localization/strings';
 import { isRTL } from '../../platform/layoutDirection';
 import type { CampaignInfo } from '../../services/records/catalogue';
 import { Box, Text } from '../../theme/kit';
+import { theme } from '../../theme/theme';
 import { CampaignProgress, hasProgress } from './CampaignProgress';
 import { CountriesComponent } from './CountriesComponent';
 import { factsOf } from './facts';
 import { Ice } from './Ice';
 import { PhotoGallery } from './PhotoGallery';
 
-const Divider = () => <Box height={1} marginHorizontal="l" backgroundColor="LightStrock" />;
-
-const Heading = ({ item }: { item: CampaignInfo }) => (
+const Introduction = ({ item }: { item: CampaignInfo }) => (
   <Box paddingHorizontal="l" gap="ss">
-    <Text variant="title_2_Meduim" accessibilityRole="header">
+    <Text variant="large_3_SemiBold" accessibilityRole="header">
       {isRTL ? item.ArName : item.EnName}
     </Text>
     <Text variant="bodyRegular">{isRTL ? item.SloganAr : item.SloganEn}</Text>
-    <Text variant="Caption_1_Regular" opacity={0.6}>{`L: ${item.Campaignlicense ?? ''}`}</Text>
+    <Text variant="Caption_1_Regular" color="Muted">{`L: ${item.Campaignlicense ?? ''}`}</Text>
   </Box>
 );
 
@@ -36,22 +36,15 @@ export function CampaignBody({ item, onShowCountries }: CampaignBodyProps) {
   return (
     <Box style={[styles.sheet, !item.EnableTheme && styles.rounded]} backgroundColor="White">
       {item.EnableTheme && <Ice />}
-      <Heading item={item} />
-      <Divider />
+      <Introduction item={item} />
       {hasProgress(item) && (
-        <>
-          <Box paddingHorizontal="l">
-            <CampaignProgress campaign={item} />
-          </Box>
-          <Divider />
-        </>
+        <Block>
+          <CampaignProgress campaign={item} />
+        </Block>
       )}
       <AboutText title={appStrings.campain.AboutCampain} text={isRTL ? item.DescriptionAr : item.DescriptionEn} />
       {CampaignCountries.length > 0 && (
-        <>
-          <Divider />
-          <CountriesComponent countries={CampaignCountries} itemCampaign={item} onShowAll={onShowCountries} />
-        </>
+        <CountriesComponent countries={CampaignCountries} itemCampaign={item} onShowAll={onShowCountries} />
       )}
       <KeyFigures figures={factsOf(item)} />
       {Gallery && Gallery.length > 0 && <PhotoGallery photoGalleryUriList={Gallery} />}
@@ -61,7 +54,7 @@ export function CampaignBody({ item, onShowCountries }: CampaignBodyProps) {
 
 const OVERLAP = 50;
 /** The buttons of the page stand over its end. */
-const BUTTONS = 132;
+const BUTTONS = 112;
 
 const styles = StyleSheet.create({
   sheet: {
@@ -72,5 +65,5 @@ const styles = StyleSheet.create({
     gap: 24,
   },
   // The ice of a themed campaign covers the corners.
-  rounded: { borderTopStartRadius: 24, borderTopEndRadius: 24 },
+  rounded: { borderTopStartRadius: theme.borderRadii.sheet, borderTopEndRadius: theme.borderRadii.sheet },
 });

@@ -51,7 +51,7 @@ export const CampaignCountOdometer = ({
     <Box flexDirection="row" alignItems="center" justifyContent="space-between" gap="s">
       <Box>
         <Text variant="title_2_Meduim">{amountWithCama(CampaignTargetTotalCount)}</Text>
-        <Text variant="Caption_2_Regular" opacity={0.6}>
+        <Text variant="Caption_2_Regular" color="Muted">
           {unitNameOf(unit)}
         </Text>
       </Box>

@@ -1,6 +1,7 @@
-import { Image } from 'expo-image';
-import type { ReactNode } from 'react';
+import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
+import { Block } from '../../components/Block';
+import { CountryFlag } from '../../components/CountryFlag';
 import { Icon } from '../../components/Icon';
 import { Touch } from '../../components/Touch';
 import { useNavigation } from '../../hooks/useNavigation';
@@ -9,15 +10,10 @@ import { isRTL } from '../../platform/layoutDirection';
 import type { CampaignCountry, CampaignInfo } from '../../services/records/catalogue';
 import { Colors } from '../../theme/colors';
 import { Box, Text } from '../../theme/kit';
-import { BlockHeading } from './BlockHeading';
 
 const SHOWN = 5;
 
-const Chip = ({ onPress, label, children }: { onPress: () => void; label?: string; children: ReactNode }) => (
-  <Touch label={label} style={styles.chip} onPress={onPress}>
-    {children}
-  </Touch>
-);
+const Chip = (touch: ComponentProps<typeof Touch>) => <Touch style={styles.chip} {...touch} />;
 
 interface CountriesComponentProps {
   countries: readonly CampaignCountry[];
@@ -32,15 +28,14 @@ export function CountriesComponent({ countries, itemCampaign, onShowAll }: Count
   const { componentsStrings, kit } = appStrings;
   const hidden = countries.length - SHOWN;
   return (
-    <Box>
-      <BlockHeading title={componentsStrings.countries} count={countries.length} unit={componentsStrings.country} />
-      <Box flexDirection="row" flexWrap="wrap" paddingHorizontal="l" gap="s">
+    <Block title={componentsStrings.countries} count={countries.length} unit={componentsStrings.country}>
+      <Box flexDirection="row" flexWrap="wrap" gap="s">
         {countries.slice(0, SHOWN).map(({ CountryId, ArName, EnName, ImageUrl }) => (
           <Chip
             key={CountryId}
             onPress={() => navigate('CampaignCausesList', { item: itemCampaign, countryId: CountryId })}
           >
-            <Image source={ImageUrl} style={styles.flag} accessible={false} />
+            <CountryFlag source={ImageUrl} />
             <Text variant="Caption_1_Regular">{isRTL ? ArName : EnName}</Text>
           </Chip>
         ))}
@@ -53,7 +48,7 @@ export function CountriesComponent({ countries, itemCampaign, onShowAll }: Count
           </Chip>
         )}
       </Box>
-    </Box>
+    </Block>
   );
 }
 
@@ -62,11 +57,10 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 8,
-    height: 35,
+    height: 40,
     paddingHorizontal: 12,
     borderWidth: 1,
-    borderRadius: 17,
+    borderRadius: 20,
     borderColor: Colors.Gray_2,
   },
-  flag: { width: 26, height: 20, borderRadius: 5, borderWidth: 1, borderColor: Colors.Gray_3 },
 });

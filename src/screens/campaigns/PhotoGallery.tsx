@@ -1,10 +1,9 @@
 import { Image } from 'expo-image';
 import { ScrollView, StyleSheet } from 'react-native';
+import { Block } from '../../components/Block';
 import { appStrings } from '../../localization/strings';
 import type { CampaignInfo } from '../../services/records/catalogue';
 import { Colors } from '../../theme/colors';
-import { Box } from '../../theme/kit';
-import { BlockHeading } from './BlockHeading';
 
 interface PhotoGalleryProps {
   photoGalleryUriList: NonNullable<CampaignInfo['Gallery']>;
@@ -13,14 +12,13 @@ interface PhotoGalleryProps {
 export function PhotoGallery({ photoGalleryUriList }: PhotoGalleryProps) {
   const { photoGallery, images } = appStrings.componentsStrings;
   return (
-    <Box>
-      <BlockHeading title={photoGallery} count={photoGalleryUriList.length} unit={images} />
+    <Block title={photoGallery} count={photoGalleryUriList.length} unit={images} isWide>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
         {photoGalleryUriList.map(({ ImageFullUrl }) => (
           <Image key={ImageFullUrl} source={ImageFullUrl} contentFit="cover" transition={200} style={styles.photo} />
         ))}
       </ScrollView>
-    </Box>
+    </Block>
   );
 }
 

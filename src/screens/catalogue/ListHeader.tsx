@@ -1,8 +1,6 @@
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import type { IconName } from '../../assets/icons';
-
 import { Icon } from '../../components/Icon';
-import { IconWithBadge } from '../../components/IconWithBadge';
+import { IconButton } from '../../components/IconButton';
+import { BarTitle, TopBar } from '../../components/TopBar';
 import { Touch } from '../../components/Touch';
 import { appStrings } from '../../localization/strings';
 import { Box, Text } from '../../theme/kit';
@@ -20,64 +18,50 @@ interface ListHeaderProps {
 
 /** The bar over a list: its title, or what the donor searches for in it. */
 export function ListHeader({ title, onBack, txtSearch, onOpenSearch, onClearSearch, tools }: ListHeaderProps) {
-  const { top } = useSafeAreaInsets();
-  const { kit } = appStrings;
+  const { kit, projects, componentsStrings } = appStrings;
   return (
-    <Box backgroundColor="White" zIndex={1} style={{ paddingTop: top }}>
-      <Box flexDirection="row" alignItems="center" height={50} paddingHorizontal="s">
-        <Button icon="arrowBack" label={kit.back} onPress={onBack} />
-        {txtSearch ? (
-          <SearchChip text={txtSearch} onOpen={onOpenSearch} onClear={onClearSearch} />
-        ) : (
+    <TopBar
+      backgroundColor="White"
+      zIndex={1}
+      side={txtSearch ? 40 : 84}
+      start={
+        <>
+          <IconButton icon="arrowBack" label={kit.back} onPress={onBack} />
+          {!txtSearch && <IconButton icon="search" label={projects.search} onPress={onOpenSearch} />}
+        </>
+      }
+      end={
+        tools && (
           <>
-            <Button icon="search" label={appStrings.projects.search} onPress={onOpenSearch} />
-            <Text variant="title_2_Meduim" textAlign="center" numberOfLines={1} flex={1} accessibilityRole="header">
-              {title}
-            </Text>
-          </>
-        )}
-        {tools ? (
-          <>
-            <Button
+            <IconButton
               icon={tools.isCards ? 'list' : 'cards'}
               label={tools.isCards ? kit.showAsList : kit.showAsCards}
               onPress={tools.onToggleDesign}
             />
-            <Button
+            <IconButton
               icon="sliders"
-              label={appStrings.componentsStrings.Filter}
+              label={componentsStrings.Filter}
               onPress={tools.onOpenFilter}
-              isMarked={tools.isFiltered}
+              showActivityIndicator={tools.isFiltered}
             />
           </>
-        ) : (
-          <Box width={80} />
-        )}
-      </Box>
-    </Box>
+        )
+      }
+    >
+      {txtSearch ? (
+        <SearchChip text={txtSearch} onOpen={onOpenSearch} onClear={onClearSearch} />
+      ) : (
+        <BarTitle>{title}</BarTitle>
+      )}
+    </TopBar>
   );
 }
 
-interface ButtonProps {
-  icon: IconName;
-  label: string;
-  onPress: () => void;
-  isMarked?: boolean;
-}
-
-const Button = ({ icon, label, onPress, isMarked = false }: ButtonProps) => (
-  <Touch label={label} onPress={onPress} width={40} height={40} alignItems="center" justifyContent="center">
-    <IconWithBadge icon={icon} isNotificationHeader showActivityIndicator={isMarked} />
-  </Touch>
-);
-
 const SearchChip = ({ text, onOpen, onClear }: { text: string; onOpen: () => void; onClear: () => void }) => (
   <Box
-    flex={1}
     flexDirection="row"
     alignItems="center"
     height={38}
-    marginHorizontal="ss"
     borderWidth={1}
     borderColor="Natural_200"
     backgroundColor="Natural_50"
@@ -89,15 +73,6 @@ const SearchChip = ({ text, onOpen, onClear }: { text: string; onOpen: () => voi
         {text}
       </Text>
     </Touch>
-    <Touch
-      label={appStrings.kit.clear}
-      onPress={onClear}
-      width={38}
-      height={38}
-      alignItems="center"
-      justifyContent="center"
-    >
-      <Icon name="close" size={16} />
-    </Touch>
+    <IconButton icon="close" size={16} label={appStrings.kit.clear} onPress={onClear} height={38} />
   </Box>
 );

@@ -1,26 +1,18 @@
-import { Icon } from '../../components/Icon';
-import { Touch } from '../../components/Touch';
+import { IconButton } from '../../components/IconButton';
+import { IconTile } from '../../components/IconTile';
 import { appStrings } from '../../localization/strings';
 import { Box, Text } from '../../theme/kit';
+import { shadows } from '../../theme/shadows';
 
 /** Tells what campaigns in somebody's honour are. */
 export const MirelIntroduction = () => (
   <Box padding="l" gap="s" backgroundColor="White">
-    <Box
-      width={64}
-      height={64}
-      alignItems="center"
-      justifyContent="center"
-      borderRadius="m"
-      backgroundColor="Additional_3"
-    >
-      <Icon name="heart" size={36} color="White" filled />
-    </Box>
+    <IconTile icon="heart" size={64} color="White" filled backgroundColor="Additional_3" />
     <Text variant="title_1_SemiBold" accessibilityRole="header">
       {appStrings.projects.MirelCampaigns}
     </Text>
     <Text variant="bodyRegular">{appStrings.projects.MakeLove}</Text>
-    <Text variant="bodyRegular" opacity={0.7}>
+    <Text variant="bodyRegular" color="Muted">
       {appStrings.projects.showGratitude}
     </Text>
   </Box>
@@ -36,7 +28,10 @@ export const PickProjectHeading = () => (
 );
 
 export const NewCampaignButton = ({ onPress }: { onPress: () => void }) => (
-  <Touch
+  <IconButton
+    icon="plus"
+    size={28}
+    color="White"
     label={appStrings.projects.createMirelCampaign}
     onPress={onPress}
     position="absolute"
@@ -44,12 +39,8 @@ export const NewCampaignButton = ({ onPress }: { onPress: () => void }) => (
     end={24}
     width={56}
     height={56}
-    alignItems="center"
-    justifyContent="center"
-    borderRadius="m"
+    borderRadius="card"
     backgroundColor="Primary"
-    style={{ boxShadow: '0 4px 12px #B10C5F55' }}
-  >
-    <Icon name="plus" size={28} color="White" />
-  </Touch>
+    style={{ boxShadow: shadows.floating }}
+  />
 );

@@ -1,17 +1,20 @@
 import { BottomModal, type useBottomModal } from '../../components/BottomModal';
+import { BUTTON_HEIGHT, DonateButton } from '../../components/DonateButton';
 import { Drawing } from '../../components/Drawing';
-import { Icon } from '../../components/Icon';
+import { Heading } from '../../components/Heading';
+import { IconTile } from '../../components/IconTile';
 import { Touch } from '../../components/Touch';
 import { appStrings } from '../../localization/strings';
 import type { DonationIcon } from '../../services/records/catalogue';
 import { Box, Text } from '../../theme/kit';
+import { shadows } from '../../theme/shadows';
 
 const priceFrom = ({ MinimumAmount }: DonationIcon) => {
   const { startForm, QAR } = appStrings.projects;
   return `${startForm} ${MinimumAmount} ${QAR}`.trim();
 };
 
-export const inviteTitle = ({ IsHaveMirel }: DonationIcon): string =>
+const inviteTitle = ({ IsHaveMirel }: DonationIcon): string =>
   IsHaveMirel ? appStrings.projects.createProjectOrCampaign : appStrings.projects.SponsorProject;
 
 interface PrivateCategoryProps {
@@ -31,11 +34,10 @@ export const CreateProjectButton = ({ category, onPress }: PrivateCategoryProps)
     paddingVertical="s"
     gap="xs"
     backgroundColor="Primary"
-    style={{ borderRadius: 16, boxShadow: '0 4px 16px #B10C5F55' }}
+    borderRadius="card"
+    style={{ boxShadow: shadows.floating }}
   >
-    <Box width={28} height={28} alignItems="center" justifyContent="center" backgroundColor="White" borderRadius="l">
-      <Icon name="plus" size={18} color="Primary" />
-    </Box>
+    <IconTile icon="plus" size={32} isRound backgroundColor="White" />
     <Box flexShrink={1}>
       <Text variant="bodyMeduim" color="White">
         {inviteTitle(category)}
@@ -68,21 +70,11 @@ export function EmptyContributionProject({ category, onPress }: PrivateCategoryP
         <Text variant="bodyRegular" textAlign="center">
           {body}
         </Text>
-        <Touch
+        <DonateButton
+          dimension={{ height: BUTTON_HEIGHT, width: '100%' }}
+          text={{ title: inviteTitle(category) }}
           onPress={onPress}
-          flexDirection="row"
-          alignItems="center"
-          minHeight={54}
-          paddingHorizontal="m"
-          gap="s"
-          backgroundColor="Primary"
-          style={{ borderRadius: 16, boxShadow: '0 4px 16px #B10C5F55' }}
-        >
-          <Icon name="plus" size={22} color="White" />
-          <Text variant="title_3_Meduim" color="White" flexShrink={1}>
-            {inviteTitle(category)}
-          </Text>
-        </Touch>
+        />
       </Box>
     </Box>
   );
@@ -102,20 +94,16 @@ export function CreateProjectSheet({ sheet, category, onChoose }: CreateProjectS
     sheet.dismiss();
   };
   const button = {
-    alignSelf: 'stretch',
-    minHeight: 55,
+    minHeight: 56,
     marginTop: 'm',
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 'm',
   } as const;
   return (
-    <BottomModal {...sheet.modalProps} height={310}>
-      <Box alignSelf="stretch" paddingHorizontal="l" paddingTop="xs">
-        <Box width={48} height={4} borderRadius="s" backgroundColor="Gray_2" alignSelf="center" marginBottom="l" />
-        <Text variant="title_2_SemiBold" textAlign="center">
-          {texts.createProjectOrCampaign}
-        </Text>
+    <BottomModal {...sheet.modalProps}>
+      <Box paddingHorizontal="l" paddingVertical="xl">
+        <Heading textAlign="center">{texts.createProjectOrCampaign}</Heading>
         <Text variant="bodyRegular" textAlign="center" marginVertical="s">
           {texts.createProjectinhonor.trim()}
         </Text>

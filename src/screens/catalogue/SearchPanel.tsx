@@ -2,8 +2,9 @@ import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CoveringPanel } from '../../components/filter/CoveringPanel';
-import { Icon } from '../../components/Icon';
+import { Heading } from '../../components/Heading';
 import { SearchBar } from '../../components/search/SearchBar';
+import { TextButton } from '../../components/TextButton';
 import { Touch } from '../../components/Touch';
 import {
   cleanSearchText,
@@ -63,24 +64,13 @@ export function SearchPanel({ isOpen, onClose, txtSearch, onSearch }: SearchPane
           onSearchTextComplete={submit}
           style={{ flex: 1 }}
         />
-        <Touch onPress={onClose} height={40} justifyContent="center" paddingStart="m">
-          <Text variant="bodyMeduim" color="Primary">
-            {texts.cancel}
-          </Text>
-        </Touch>
+        <TextButton title={texts.cancel} onPress={onClose} paddingStart="m" />
       </Box>
       {recent.length > 0 && (
         <ScrollView keyboardShouldPersistTaps="always" contentContainerStyle={{ padding: 24 }}>
           <Box flexDirection="row" alignItems="center" justifyContent="space-between" marginBottom="m">
-            <Text variant="title_3_SemiBold" accessibilityRole="header">
-              {texts.yourRecentSearch}
-            </Text>
-            <Touch onPress={clear} flexDirection="row" alignItems="center" height={40}>
-              <Icon name="trash" size={18} color="Primary" />
-              <Text variant="bodyRegular" color="Primary" marginStart="ss">
-                {texts.clear}
-              </Text>
-            </Touch>
+            <Heading>{texts.yourRecentSearch}</Heading>
+            <TextButton icon="trash" title={texts.clear} onPress={clear} />
           </Box>
           <Box flexDirection="row" flexWrap="wrap" gap="s">
             {recent.slice(0, SHOWN).map(({ text }) => (

@@ -5,7 +5,7 @@ import { useNavigation } from '../../hooks/useNavigation';
 import { appStrings } from '../../localization/strings';
 import { inLanguage } from '../../platform/reports';
 import { sessionRecording } from '../../platform/sessionRecording';
-import { Box, Text } from '../../theme/kit';
+import { Box } from '../../theme/kit';
 import { type Question, QuestionList } from './blocks/Questions';
 
 interface ProjectQuestionsProps {
@@ -22,11 +22,8 @@ export default function ProjectQuestions({ faqArray = [] }: ProjectQuestionsProp
   return (
     <Box flex={1} backgroundColor="White">
       <FocusAwareStatusBar barStyle="dark-content" />
-      <Header left={{ icon: 'arrowBack', onPress: leave }} />
+      <Header left={{ icon: 'arrowBack', onPress: leave }} title={appStrings.componentsStrings.faq} />
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={{ paddingBottom: 40 }}>
-        <Text variant="title_1_Meduim" accessibilityRole="header" margin="l">
-          {appStrings.componentsStrings.faq}
-        </Text>
         <QuestionList questions={faqArray} />
       </ScrollView>
     </Box>

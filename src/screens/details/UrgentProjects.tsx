@@ -4,6 +4,7 @@ import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FocusAwareStatusBar } from '../../components/FocusAwareStatusBar';
+import { Heading } from '../../components/Heading';
 import { Icon } from '../../components/Icon';
 import { MovingView } from '../../components/MovingView';
 import { glide, prefersStillness, useNativeDriver } from '../../components/motion';
@@ -117,10 +118,8 @@ function Pages({ projects, selected, place }: PagesProps) {
     <MovingView style={[styles.pages, { width: width * Math.max(1, projects.length), transform: [{ translateX }] }]}>
       {projects.map((project, index) => (
         <Box key={tabs[index]?.name} style={{ width }} aria-hidden={index !== selected}>
-          <Box padding="m" borderBottomWidth={1} borderColor="LightStrock">
-            <Text variant="title_2_SemiBold" accessibilityRole="header">
-              {tabs[index] && appStrings.UrgentProject[tabs[index].text]}
-            </Text>
+          <Box paddingHorizontal="l" paddingVertical="m" borderBottomWidth={1} borderColor="LightStrock">
+            <Heading>{tabs[index] && appStrings.UrgentProject[tabs[index].text]}</Heading>
           </Box>
           {index === selected && <CausePage item={listingItem(project)} campaignId={project.CampaignId} isEmbedded />}
         </Box>

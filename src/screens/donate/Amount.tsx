@@ -1,7 +1,7 @@
-import { Icon } from '../../components/Icon';
+import { IconTile } from '../../components/IconTile';
+import { Money } from '../../components/Money';
 import { kindRow } from '../../donations/kinds';
 import { appStrings } from '../../localization/strings';
-import { amountWithCama } from '../../theme/format';
 import { Box, Text } from '../../theme/kit';
 
 interface AmountComponentProps {
@@ -21,17 +21,13 @@ export default function AmountComponent({ amount, type }: AmountComponentProps) 
       gap="m"
       padding="m"
       backgroundColor="PrimaryLight"
-      style={{ borderRadius: 16 }}
+      borderRadius="card"
     >
       <Box flexShrink={1} gap="ss">
-        <Text variant="large_3_SemiBold" color="Primary">
-          {amountWithCama(amount)} <Text variant="bodyRegular">{appStrings.addToBasket.QAR}</Text>
-        </Text>
+        <Money amount={amount} variant="large_3_SemiBold" color="Primary" />
         <Text variant="bodyRegular">{caption && appStrings.addToBasket[caption]}</Text>
       </Box>
-      <Box width={48} height={48} alignItems="center" justifyContent="center" backgroundColor="White" borderRadius="l">
-        <Icon name="giveHand" size={28} color="Primary" />
-      </Box>
+      <IconTile icon="giveHand" size={48} isRound backgroundColor="White" />
     </Box>
   );
 }

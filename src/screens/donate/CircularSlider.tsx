@@ -4,6 +4,7 @@ import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
 import Svg, { Circle, Defs, LinearGradient, Path, Stop } from 'react-native-svg';
 import { Icon } from '../../components/Icon';
 import { Colors } from '../../theme/colors';
+import { shadows } from '../../theme/shadows';
 import { CENTER, follow, type Point, pointAt, R, SIZE, sweptPath } from './ring';
 
 interface CircularSliderProps {
@@ -97,6 +98,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: Colors.White,
-    boxShadow: '0 2px 8px rgba(82,0,40,0.35)',
+    boxShadow: shadows.raised,
   },
 });

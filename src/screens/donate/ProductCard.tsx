@@ -26,7 +26,7 @@ export const ProductCard = ({ imageUrl, title, subtitle, countryId, price }: Pro
     padding="s"
     borderWidth={1}
     borderColor="Gray_2"
-    style={{ borderRadius: 16 }}
+    borderRadius="card"
   >
     <Image source={imageUrl} contentFit="cover" transition={150} style={styles.picture} aria-hidden />
     <Box flex={1} gap="s">

@@ -1,3 +1,4 @@
+import { Heading } from '../../components/Heading';
 import { FlotableImputWithLabel } from '../../components/inputs/FlotableImputWithLabel';
 import { TermsAndConditions } from '../../components/inputs/TermsAndConditions';
 import { appStrings } from '../../localization/strings';
@@ -56,9 +57,7 @@ export function ProjectExtraDetails({
   const texts = appStrings.addToBasket;
   return (
     <Box gap="l">
-      <Text variant="title_2_Meduim" accessibilityRole="header">
-        {texts.fillTheProjectDetails}
-      </Text>
+      <Heading>{texts.fillTheProjectDetails}</Heading>
       <Field
         label={texts.projectName}
         value={projectName}

@@ -1,8 +1,10 @@
+import { Heading } from '../../components/Heading';
 import { Checkbox } from '../../components/inputs/Checkbox';
+import { money } from '../../localization/money';
 import { appStrings } from '../../localization/strings';
 import { sessionRecording } from '../../platform/sessionRecording';
 import { Box, Text } from '../../theme/kit';
-import type { Choices } from './addToBasket';
+import { type Choices, yearlyAmount } from './addToBasket';
 
 type Period = Choices['period'];
 
@@ -21,14 +23,14 @@ const Option = ({ isChosen, amount, sum, detail, onPress }: OptionProps) => (
     borderWidth={1}
     borderColor={isChosen ? 'Primary' : 'Gray_2'}
     backgroundColor={isChosen ? 'PrimaryLight' : 'White'}
-    style={{ borderRadius: 16 }}
+    borderRadius="card"
   >
     <Checkbox label={`${amount}, ${detail}`} checked={isChosen} onChange={onPress}>
       <Box flex={1} gap="ss">
         <Text variant="title_3_SemiBold" color="Primary">
           {amount} {sum && <Text variant="Caption_1_Regular">{sum}</Text>}
         </Text>
-        <Text variant="bodyRegular" opacity={0.5}>
+        <Text variant="bodyRegular" color="Muted">
           {detail}
         </Text>
       </Box>
@@ -52,18 +54,16 @@ export function SponsorshipAmount({ amount = 300, period, setPeriod }: Sponsorsh
   };
   return (
     <Box gap="xs">
-      <Text variant="title_2_Meduim" accessibilityRole="header">
-        {texts.ChooseDonationOption}
-      </Text>
+      <Heading>{texts.ChooseDonationOption}</Heading>
       <Option
         isChosen={period === 'monthly'}
-        amount={`${amount} ${texts.QAR}`}
+        amount={money(amount)}
         detail={`${texts.MonthlyDonation.replace(/ -$/, '')} - ${texts.AutomaticallyDeducted}`}
         onPress={choose('monthly')}
       />
       <Option
         isChosen={period === 'yearly'}
-        amount={`${amount * 12} ${texts.QAR}`}
+        amount={money(yearlyAmount(amount))}
         sum={` ( ${amount} ${texts.x12} )`}
         detail={`${texts.YearlyDonation} - ${texts.AnnualRenewal}`}
         onPress={choose('yearly')}

@@ -7,6 +7,7 @@ import { appStrings } from '../../localization/strings';
 import { isRTL } from '../../platform/layoutDirection';
 import { Colors } from '../../theme/colors';
 import { Box, Text } from '../../theme/kit';
+import { shadows } from '../../theme/shadows';
 import { CircularSlider } from './CircularSlider';
 import { amountAt, FIRST, highestAmount, R, SIZE, starsFor, stepped } from './ring';
 
@@ -123,7 +124,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: Colors.White,
-    boxShadow: '0 4px 20px rgba(82,0,40,0.12)',
+    boxShadow: shadows.raised,
   },
   intro: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   light: {

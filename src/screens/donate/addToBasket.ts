@@ -140,6 +140,9 @@ export const firstChoices = ({ amount }: Pick<Cause, 'amount'>): Choices => ({
   hasAgreed: false,
 });
 
+/** What a sponsorship costs when a year is paid at once. */
+export const yearlyAmount = (monthly: number): number => roundMoney(12 * monthly);
+
 type Change = (choices: Choices, cause: Cause) => Partial<Line>;
 
 /** What the donor's choice writes into the basket line. */

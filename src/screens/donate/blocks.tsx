@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { Divider } from '../../components/Divider';
 import { AddOns } from '../../components/giving/AddOns';
 import { GiftSlot } from '../../components/giving/GiftSlot';
 import { SetDonationAccount } from '../../components/giving/SetDonationAccount';
@@ -66,7 +67,7 @@ export const blocks: Record<Block, ComponentType<Donation>> = {
         period={choices.period}
         setPeriod={period => choose({ period })}
       />
-      <Box height={1} backgroundColor="Gray_2" />
+      <Divider />
       <TermsAndConditions
         text1={appStrings.addToBasket.agreeToThe.trim()}
         text2={appStrings.addToBasket.termsConditions}

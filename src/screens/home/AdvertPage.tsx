@@ -1,9 +1,9 @@
 import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FocusAwareStatusBar } from '../../components/FocusAwareStatusBar';
-import { Icon } from '../../components/Icon';
+import { IconButton } from '../../components/IconButton';
+import { TopBar } from '../../components/TopBar';
 import { Touch } from '../../components/Touch';
 import { appStrings } from '../../localization/strings';
 import { Box } from '../../theme/kit';
@@ -19,7 +19,6 @@ interface AdvertPageProps {
 
 /** A picture over the whole screen; a tap follows its link. */
 export function AdvertPage({ picture, onFollow, onClose, children }: AdvertPageProps) {
-  const { top } = useSafeAreaInsets();
   return (
     <Box flex={1} backgroundColor="Black">
       <FocusAwareStatusBar barStyle="light-content" />
@@ -37,23 +36,11 @@ export function AdvertPage({ picture, onFollow, onClose, children }: AdvertPageP
           accessible={false}
         />
       </Touch>
-      <Box pointerEvents="box-none" style={{ paddingTop: top }}>
-        <Box height={52} justifyContent="center" pointerEvents="box-none">
-          {onClose && (
-            <Touch
-              label={appStrings.kit.close}
-              width={64}
-              height={44}
-              alignItems="center"
-              justifyContent="center"
-              onPress={onClose}
-            >
-              <Icon name="close" size={20} color="White" />
-            </Touch>
-          )}
-        </Box>
-        {children}
-      </Box>
+      <TopBar
+        pointerEvents="box-none"
+        start={onClose && <IconButton icon="close" color="White" label={appStrings.kit.close} onPress={onClose} />}
+      />
+      {children}
     </Box>
   );
 }

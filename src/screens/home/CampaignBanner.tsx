@@ -2,6 +2,7 @@ import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { memo } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import { Heading } from '../../components/Heading';
 import { Skeleton } from '../../components/Skeleton';
 import { Snowfall } from '../../components/Snowfall';
 import { Touch } from '../../components/Touch';
@@ -78,9 +79,9 @@ export const CampaignBanner = memo(() => {
   const campaigns = useAppSelector(({ main }) => main.campaignsList);
   return (
     <Box>
-      <Text variant="title_1_SemiBold" accessibilityRole="header" paddingHorizontal="l" marginBottom="m">
+      <Heading variant="title_1_SemiBold" paddingHorizontal="l" marginBottom="m">
         {legacyStrings.currentCampaign}
-      </Text>
+      </Heading>
       {campaigns?.length ? (
         <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
           {campaigns.map(campaign => (

@@ -31,12 +31,7 @@ export function CountrySheet({ isVisible, onClose }: CountrySheetProps) {
     navigate('CountrySearchResults', { searchText: null, countryId: id, countryName: name });
   }
   return (
-    <SlideUpSheet
-      isVisible={isVisible}
-      onClose={onClose}
-      backdropColor="rgba(0,0,0,0.5)"
-      style={{ height: 0.75 * windowSize.height }}
-    >
+    <SlideUpSheet isVisible={isVisible} onClose={onClose} style={{ height: 0.75 * windowSize.height }}>
       <CountryList countries={choices} onChoose={choose} isFirstPlain />
     </SlideUpSheet>
   );

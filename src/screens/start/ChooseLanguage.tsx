@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { switchLanguage } from '../../actions/language';
-import { Icon } from '../../components/Icon';
+import { IconTile } from '../../components/IconTile';
 import { Touch } from '../../components/Touch';
 import { useAppDispatch } from '../../hooks/store';
 import { useNavigation } from '../../hooks/useNavigation';
@@ -13,6 +13,7 @@ import { showNativeToast } from '../../platform/nativeToast';
 import { restart } from '../../platform/restart';
 import type { ColorName } from '../../theme/colors';
 import { Box, Text } from '../../theme/kit';
+import { shadows } from '../../theme/shadows';
 
 interface Choice {
   language: Language;
@@ -70,7 +71,8 @@ const Card = ({ choice, onPress }: { choice: Choice; onPress: () => void }) => (
     alignItems="center"
     justifyContent="center"
     backgroundColor="White"
-    style={{ borderRadius: 24, boxShadow: '0 6px 24px rgba(7,32,71,0.10)' }}
+    borderRadius="sheet"
+    style={{ boxShadow: shadows.card }}
   >
     <Box
       width={56}
@@ -116,17 +118,7 @@ export default function ChooseLanguage() {
       style={{ paddingTop: top, paddingBottom: bottom + 32 }}
     >
       <Box flex={1} alignItems="center" justifyContent="center">
-        <Box
-          width={88}
-          height={88}
-          marginBottom="l"
-          alignItems="center"
-          justifyContent="center"
-          backgroundColor="PrimaryLight"
-          style={{ borderRadius: 44 }}
-        >
-          <Icon name="globe" size={44} color="Primary" />
-        </Box>
+        <IconTile icon="globe" size={88} isRound marginBottom="l" />
         <Bilingual isTitle ar="قم باختيار لغتك المفضلة" en="Choose your default language" />
         <Box flexDirection="row" marginTop="xl">
           {choices.map(choice => (

@@ -21,7 +21,7 @@ export const Dialog = ({ label, backdrop, onBack = () => {}, children }: DialogP
         maxWidth={420}
         backgroundColor="White"
         padding="l"
-        style={{ borderRadius: 16 }}
+        borderRadius="card"
       >
         {children}
       </Box>

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Touch } from '../../components/Touch';
+import { TextButton } from '../../components/TextButton';
 import { useAppSelector } from '../../hooks/store';
 import { appStrings } from '../../localization/strings';
 import { device } from '../../platform/device';
@@ -35,16 +35,12 @@ export function ForcedUpdate() {
       <Text variant="bodyRegular" marginTop="s">
         {message}
       </Text>
-      <Touch
-        marginTop="m"
-        paddingVertical="s"
-        alignSelf="flex-end"
+      <TextButton
+        title={appStrings.start.updateNow}
         onPress={() => void openStorePage().catch(() => {})}
-      >
-        <Text variant="title_3_SemiBold" style={{ color: '#E00570' }}>
-          {appStrings.start.updateNow}
-        </Text>
-      </Touch>
+        alignSelf="flex-end"
+        marginTop="m"
+      />
     </Dialog>
   );
 }

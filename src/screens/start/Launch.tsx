@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { DonateButton } from '../../components/DonateButton';
+import { BUTTON_HEIGHT, DonateButton } from '../../components/DonateButton';
 import { useAppDispatch } from '../../hooks/store';
 import { useIsLate } from '../../hooks/useIsLate';
 import { useScreenFocus } from '../../hooks/useScreenFocus';
@@ -25,7 +25,7 @@ function NotStarted({ onRetry }: { onRetry: () => void }) {
         {appStrings.start.notStartedDesc}
       </Text>
       <DonateButton
-        dimension={{ height: 48, width: '100%' }}
+        dimension={{ height: BUTTON_HEIGHT, width: '100%' }}
         text={{ title: appStrings.start.tryAgain }}
         onPress={onRetry}
       />

@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { Drawing } from '../../components/Drawing';
+import { PictureMessage } from '../../components/PictureMessage';
 import { appStrings } from '../../localization/strings';
 import { hideLaunchScreen } from '../../platform/launchScreen';
 import { type Connection, subscribeConnection } from '../../platform/network';
-import { Box, Text } from '../../theme/kit';
+import { Box } from '../../theme/kit';
 
 function useConnection(): Connection {
   const [connection, setConnection] = useState<Connection>('connected');
@@ -19,22 +19,8 @@ function useConnection(): Connection {
 export function OfflineOverlay() {
   if (useConnection() === 'connected') return null;
   return (
-    <Box
-      role="alert"
-      aria-modal
-      backgroundColor="White"
-      alignItems="center"
-      justifyContent="center"
-      padding="xl"
-      style={[StyleSheet.absoluteFill, { zIndex: 1000 }]}
-    >
-      <Drawing name="failedToLoad" />
-      <Text variant="title_2_SemiBold" textAlign="center" marginTop="l">
-        {appStrings.start.offline}
-      </Text>
-      <Text variant="bodyRegular" textAlign="center" marginTop="s" style={{ color: '#525252' }}>
-        {appStrings.start.offlineDesc}
-      </Text>
+    <Box role="alert" aria-modal backgroundColor="White" style={[StyleSheet.absoluteFill, { zIndex: 1000 }]}>
+      <PictureMessage drawing="failedToLoad" title={appStrings.start.offline} text={appStrings.start.offlineDesc} />
     </Box>
   );
 }

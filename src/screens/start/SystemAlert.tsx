@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
-import { Touch } from '../../components/Touch';
+import { TextButton } from '../../components/TextButton';
 import { appStrings } from '../../localization/strings';
 import { type AlertButton, type AlertRequest, subscribeAlerts } from '../../platform/alert';
 import { Box, Text } from '../../theme/kit';
 import { Dialog } from './Dialog';
 
-const inks = { default: 'Secondary', cancel: 'Black', destructive: 'Error' } as const;
+const inks = { default: 'Primary', cancel: 'Black', destructive: 'Error' } as const;
 
 /** The alerts that the system doesn't draw itself, one after the other. */
 export function SystemAlert() {
@@ -30,11 +30,13 @@ export function SystemAlert() {
       )}
       <Box flexDirection="row" flexWrap="wrap" justifyContent="flex-end" marginTop="m">
         {buttons.map(button => (
-          <Touch key={button.text} paddingVertical="s" paddingHorizontal="m" onPress={() => choose(button)}>
-            <Text variant="title_3_Meduim" color={inks[button.style ?? 'default']}>
-              {button.text}
-            </Text>
-          </Touch>
+          <TextButton
+            key={button.text}
+            title={button.text}
+            color={inks[button.style ?? 'default']}
+            paddingHorizontal="m"
+            onPress={() => choose(button)}
+          />
         ))}
       </Box>
     </Dialog>

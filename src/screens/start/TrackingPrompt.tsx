@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { DonateButton } from '../../components/DonateButton';
+import { BUTTON_HEIGHT, DonateButton } from '../../components/DonateButton';
 import { useNavigation } from '../../hooks/useNavigation';
 import { useScreenVisit } from '../../hooks/useScreenVisit';
 import { appStrings } from '../../localization/strings';
@@ -9,7 +9,7 @@ import { restart } from '../../platform/restart';
 import { storage } from '../../platform/storage';
 import { requestTracking } from '../../platform/tracking';
 import { Colors } from '../../theme/colors';
-import { Text } from '../../theme/kit';
+import { Box, Text } from '../../theme/kit';
 import { InterestsPicture, QuestionPicture } from './TrackingPictures';
 
 /** Says why the app asks, before the system does. After the choice of a language, the app restarts into it. */
@@ -45,17 +45,12 @@ export default function TrackingPrompt({ restartNeeded = false }: { restartNeede
         {texts.description}
       </Text>
       <InterestsPicture />
-      <Text marginTop="m" />
+      <Box height={16} />
       <QuestionPicture />
       <Text variant="bodyRegular" textAlign="center" marginTop="m" marginBottom="l">
         {texts.donorsAllowTrackingCount}
       </Text>
-      <DonateButton
-        dimension={{ height: 49, width: 126 }}
-        text={{ title: texts.next }}
-        onPress={ask}
-        style={{ borderRadius: 16 }}
-      />
+      <DonateButton dimension={{ height: BUTTON_HEIGHT, width: 200 }} text={{ title: texts.next }} onPress={ask} />
     </ScrollView>
   );
 }

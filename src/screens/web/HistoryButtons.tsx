@@ -1,5 +1,4 @@
-import { Icon } from '../../components/Icon';
-import { Touch } from '../../components/Touch';
+import { IconButton } from '../../components/IconButton';
 import { appStrings } from '../../localization/strings';
 import { isRTL } from '../../platform/layoutDirection';
 import { Box } from '../../theme/kit';
@@ -12,14 +11,10 @@ const [leftArrow, rightArrow] = isRTL
 
 export const HistoryButtons = ({ actions }: { actions: Pick<PageActions, 'goBack' | 'goForward'> }) => (
   <Box flexDirection={isRTL ? 'row-reverse' : 'row'}>
-    <Touch label={appStrings.kit.back} onPress={actions.goBack} {...target}>
-      <Icon name={leftArrow} size={20} />
-    </Touch>
-    <Box width={1} marginVertical="s" backgroundColor="Natural_300" />
-    <Touch label={appStrings.kit.forward} onPress={actions.goForward} {...target}>
-      <Icon name={rightArrow} size={20} />
-    </Touch>
+    <IconButton icon={leftArrow} size={20} label={appStrings.kit.back} onPress={actions.goBack} {...wide} />
+    <Box width={1} marginVertical="s" backgroundColor="LightStrock" />
+    <IconButton icon={rightArrow} size={20} label={appStrings.kit.forward} onPress={actions.goForward} {...wide} />
   </Box>
 );
 
-const target = { flexGrow: 1, minWidth: 56, height: 48, alignItems: 'center', justifyContent: 'center' } as const;
+const wide = { flexGrow: 1, width: 56, height: 48 };

@@ -3,6 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Touch } from '../../components/Touch';
 import { appStrings, legacyStrings } from '../../localization/strings';
 import { Box, Text } from '../../theme/kit';
+import { shadows } from '../../theme/shadows';
 import { HistoryButtons } from './HistoryButtons';
 import type { PageActions } from './usePage';
 
@@ -34,9 +35,9 @@ export function PageMenu({ isOpen, onClose, actions }: PageMenuProps) {
           position="absolute"
           end={12}
           minWidth={150}
-          borderRadius="m"
+          borderRadius="card"
           backgroundColor="White"
-          style={[styles.panel, { top: top + 48 }]}
+          style={{ top: top + 48, boxShadow: shadows.raised }}
         >
           <HistoryButtons actions={actions} />
           {entries.map(([text, act]) => (
@@ -51,7 +52,7 @@ export function PageMenu({ isOpen, onClose, actions }: PageMenuProps) {
               justifyContent="center"
               paddingHorizontal="m"
               borderTopWidth={1}
-              borderColor="Natural_300"
+              borderColor="LightStrock"
             >
               <Text variant="bodyRegular">{text}</Text>
             </Touch>
@@ -61,7 +62,3 @@ export function PageMenu({ isOpen, onClose, actions }: PageMenuProps) {
     </Modal>
   );
 }
-
-const styles = StyleSheet.create({
-  panel: { boxShadow: '0 4px 20px rgba(0, 0, 0, 0.18)' },
-});

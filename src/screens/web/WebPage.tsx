@@ -2,20 +2,19 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Spinner } from '../../components/common/Spinner';
 import { FailedToLoad } from '../../components/FailedToLoad';
 import { FocusAwareStatusBar } from '../../components/FocusAwareStatusBar';
-import { Icon } from '../../components/Icon';
+import { IconButton } from '../../components/IconButton';
+import { LoadingSpinner } from '../../components/LoadingSpinner';
 import { PictureMessage } from '../../components/PictureMessage';
 import { ShareModal } from '../../components/share/ShareModal';
-import { Touch } from '../../components/Touch';
+import { BarTitle, TopBar } from '../../components/TopBar';
 import { useNavigation } from '../../hooks/useNavigation';
 import { appStrings, legacyStrings } from '../../localization/strings';
 import { device } from '../../platform/device';
 import { sessionRecording } from '../../platform/sessionRecording';
 import { WebFrame } from '../../platform/WebFrame';
-import { windowSize } from '../../platform/windowSize';
-import { Box, Text } from '../../theme/kit';
+import { Box } from '../../theme/kit';
 import { HistoryButtons } from './HistoryButtons';
 import { PageMenu } from './PageMenu';
 import { headingOf, webAddress } from './pageAddress';
@@ -63,7 +62,11 @@ function Browser({ asked, title }: { asked: string; title: string }) {
             <FailedToLoad onRetry={actions.refresh} />
           </Box>
         )}
-        {isLoading && <Spinner style={styles.spinner} />}
+        {isLoading && (
+          <Box pointerEvents="none" alignItems="center" justifyContent="center" style={StyleSheet.absoluteFill}>
+            <LoadingSpinner />
+          </Box>
+        )}
       </Box>
       {device.os === 'ios' && <BottomBar actions={actions} />}
       <ShareModal showModal={isSharing} onPressClose={endSharing} item={item} />
@@ -72,33 +75,25 @@ function Browser({ asked, title }: { asked: string; title: string }) {
 }
 
 function PageHeader({ title, actions }: { title: string; actions?: PageActions }) {
-  const { top } = useSafeAreaInsets();
   const { goBack } = useNavigation();
   const [isMenuOpen, setMenuOpen] = useState(false);
   return (
-    <Box
-      flexDirection="row"
-      alignItems="center"
-      paddingHorizontal="s"
+    <TopBar
       borderBottomWidth={1}
-      borderColor="Natural_300"
-      style={{ height: 50 + top, paddingTop: top }}
+      borderColor="LightStrock"
+      start={<IconButton icon="close" label={appStrings.kit.close} onPress={goBack} />}
+      end={
+        actions &&
+        device.os === 'android' && (
+          <>
+            <IconButton icon="more" label={appStrings.kit.menu} onPress={() => setMenuOpen(true)} />
+            <PageMenu isOpen={isMenuOpen} onClose={() => setMenuOpen(false)} actions={actions} />
+          </>
+        )
+      }
     >
-      <Touch label={appStrings.kit.close} onPress={goBack} {...target}>
-        <Icon name="close" />
-      </Touch>
-      <Text variant="title_3_Meduim" flex={1} marginHorizontal="s" numberOfLines={1} accessibilityRole="header">
-        {title}
-      </Text>
-      {actions && device.os === 'android' && (
-        <>
-          <Touch label={appStrings.kit.menu} onPress={() => setMenuOpen(true)} {...target}>
-            <Icon name="more" />
-          </Touch>
-          <PageMenu isOpen={isMenuOpen} onClose={() => setMenuOpen(false)} actions={actions} />
-        </>
-      )}
-    </Box>
+      <BarTitle variant="title_3_Meduim">{title}</BarTitle>
+    </TopBar>
   );
 }
 
@@ -112,22 +107,12 @@ function BottomBar({ actions }: { actions: PageActions }) {
       justifyContent="space-between"
       paddingHorizontal="m"
       borderTopWidth={1}
-      borderColor="Natural_300"
+      borderColor="LightStrock"
       style={{ paddingBottom: bottom }}
     >
       <HistoryButtons actions={actions} />
-      <Touch label={legacyStrings.share} onPress={actions.share} {...target}>
-        <Icon name="share" />
-      </Touch>
-      <Touch label={legacyStrings.refresh} onPress={actions.refresh} {...target}>
-        <Icon name="refresh" />
-      </Touch>
+      <IconButton icon="share" label={legacyStrings.share} onPress={actions.share} />
+      <IconButton icon="refresh" label={legacyStrings.refresh} onPress={actions.refresh} />
     </Box>
   );
 }
-
-const target = { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' } as const;
-
-const styles = StyleSheet.create({
-  spinner: { position: 'absolute', start: 0, end: 0, top: windowSize.height * 0.4, pointerEvents: 'none' },
-});

@@ -1,3 +1,4 @@
+import { money } from '../../../localization/money';
 import { appStrings } from '../../../localization/strings';
 import { isRTL } from '../../../platform/layoutDirection';
 import type { ProjectItem } from '../../../services/records/catalogue';
@@ -22,7 +23,7 @@ const Bold = ({ children }: { children: string | number | undefined }) => <Text 
 
 /** The sponsored person speaks. */
 export const Appeal = ({ AccountName, Age, CountryName, Amount }: ProjectItem) => (
-  <Box marginHorizontal="l" padding="m" backgroundColor="Tertiary04_100" style={{ borderRadius: 16 }}>
+  <Box marginHorizontal="l" padding="m" backgroundColor="Tertiary04_100" borderRadius="card">
     <Text variant="title_2_SemiBold" marginBottom="s">
       {`${appStrings.projects.myNameIs} ${AccountName ?? ''}`}
     </Text>
@@ -32,7 +33,7 @@ export const Appeal = ({ AccountName, Age, CountryName, Amount }: ProjectItem) =
       {words[1]}
       <Bold>{CountryName}</Bold>
       {words[2]}
-      <Bold>{`${Amount ?? ''} ${appStrings.projects.QAR}`}</Bold>
+      <Bold>{money(Amount)}</Bold>
       {words[3]}
     </Text>
   </Box>

@@ -53,7 +53,7 @@ export function Basics({ record, kind }: BasicsProps) {
         {titleOf(record, kind)}
       </Text>
       {licence ? (
-        <Text variant="Caption_1_Regular" opacity={0.6}>
+        <Text variant="Caption_1_Regular" color="Muted">
           {`${appStrings.projects.LNO}: ${licence}`}
         </Text>
       ) : null}

@@ -1,4 +1,4 @@
-import { Icon } from '../../../components/Icon';
+import { IconTile } from '../../../components/IconTile';
 import { appStrings } from '../../../localization/strings';
 import type { ProjectItem } from '../../../services/records/catalogue';
 import { Box, Text } from '../../../theme/kit';
@@ -13,19 +13,9 @@ export const Honour = ({ InNameOf, MirelExpiryDateCount }: ProjectItem) => (
     borderBottomWidth={1}
     borderColor="LightStrock"
   >
-    <Box
-      width={56}
-      height={56}
-      alignItems="center"
-      justifyContent="center"
-      borderWidth={1}
-      borderColor="Gray_2"
-      style={{ borderRadius: 16 }}
-    >
-      <Icon name="heart" size={28} color="Primary" />
-    </Box>
+    <IconTile icon="heart" size={56} />
     <Box flex={1} marginHorizontal="m">
-      <Text variant="Caption_1_Regular" opacity={0.6}>
+      <Text variant="Caption_1_Regular" color="Muted">
         {appStrings.projects.inhonorOf}
       </Text>
       <Text variant="title_3_SemiBold">{InNameOf}</Text>

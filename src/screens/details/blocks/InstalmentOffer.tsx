@@ -1,9 +1,10 @@
+import { Block } from '../../../components/Block';
 import { Touch } from '../../../components/Touch';
 import { longestPeriod, lowestAdvance, lowestMonthlyPayment } from '../../../donations/instalments';
 import { useNavigation } from '../../../hooks/useNavigation';
+import { money } from '../../../localization/money';
 import { appStrings } from '../../../localization/strings';
 import { sessionRecording } from '../../../platform/sessionRecording';
-import { amountWithCama } from '../../../theme/format';
 import { Box, Text } from '../../../theme/kit';
 
 /** What paying by instalments means for this project. Each figure leads to the plans. */
@@ -15,17 +16,14 @@ export function InstalmentOffer({ amount }: { amount: number }) {
     navigate('Installement');
   };
   const figures = [
-    { figure: `${amountWithCama(lowestAdvance(amount))} ${projects.QAR}`, caption: projects.LowestAdvanceInstallment },
-    { figure: `${amountWithCama(lowestMonthlyPayment(amount))} ${projects.QAR}`, caption: projects.LowestpaymentM },
+    { figure: money(lowestAdvance(amount)), caption: projects.LowestAdvanceInstallment },
+    { figure: money(lowestMonthlyPayment(amount)), caption: projects.LowestpaymentM },
     { figure: `${longestPeriod} ${projects.months}`, caption: projects.Maxinstallmentperiod },
   ];
   return (
-    <Box marginHorizontal="l" paddingTop="l" gap="s" borderTopWidth={1} borderColor="LightStrock">
-      <Text variant="title_2_Meduim" accessibilityRole="header">
-        {projects.installments}
-      </Text>
+    <Block title={projects.installments}>
       <Text variant="bodyRegular">{projects.installementdescription}</Text>
-      <Box flexDirection="row" gap="s" marginTop="s">
+      <Box flexDirection="row" gap="s" marginTop="m">
         {figures.map(({ figure, caption }) => (
           <Touch
             key={caption}
@@ -44,6 +42,6 @@ export function InstalmentOffer({ amount }: { amount: number }) {
           </Touch>
         ))}
       </Box>
-    </Box>
+    </Block>
   );
 }

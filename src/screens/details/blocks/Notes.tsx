@@ -1,4 +1,5 @@
 import type { IconName } from '../../../assets/icons';
+import { Block } from '../../../components/Block';
 import { Icon } from '../../../components/Icon';
 import { appStrings } from '../../../localization/strings';
 import type { ProjectItem } from '../../../services/records/catalogue';
@@ -27,32 +28,28 @@ export function RemainingUnits({ RemainingNumber, LastDonationDays }: ProjectIte
   );
 }
 
-const Heading = ({ children }: { children: string }) => (
-  <Text variant="title_2_Meduim" accessibilityRole="header">
-    {children}
-  </Text>
-);
-
 export const MoreInformation = ({ MoreInformations }: ProjectItem) => (
-  <Box marginHorizontal="l" paddingBottom="l" gap="m" borderBottomWidth={1} borderColor="Natural_300">
-    <Heading>{appStrings.projects.moreInfo}</Heading>
-    {MoreInformations?.map(({ Title, Detail }) => (
-      <Box key={Title} borderStartWidth={2} borderColor="Additional_4" paddingStart="m" gap="ss">
-        <Text variant="bodyMeduim">{Title}</Text>
-        <Text variant="bodyRegular">{Detail}</Text>
-      </Box>
-    ))}
-  </Box>
+  <Block title={appStrings.projects.moreInfo}>
+    <Box gap="m">
+      {MoreInformations?.map(({ Title, Detail }) => (
+        <Box key={Title} borderStartWidth={2} borderColor="Additional_4" paddingStart="m" gap="ss">
+          <Text variant="bodyMeduim">{Title}</Text>
+          <Text variant="bodyRegular">{Detail}</Text>
+        </Box>
+      ))}
+    </Box>
+  </Block>
 );
 
 export const WhatHappensNext = ({ WhatHappensNext: steps }: ProjectItem) => (
-  <Box paddingHorizontal="l" gap="m">
-    <Heading>{appStrings.projects.whatHappenNext}</Heading>
-    {steps?.map(({ Title, Description }) => (
-      <Box key={Title} gap="ss">
-        <Text variant="bodyMeduim">{Title}</Text>
-        <Text variant="bodyRegular">{Description}</Text>
-      </Box>
-    ))}
-  </Box>
+  <Block title={appStrings.projects.whatHappenNext}>
+    <Box gap="m">
+      {steps?.map(({ Title, Description }) => (
+        <Box key={Title} gap="ss">
+          <Text variant="bodyMeduim">{Title}</Text>
+          <Text variant="bodyRegular">{Description}</Text>
+        </Box>
+      ))}
+    </Box>
+  </Block>
 );

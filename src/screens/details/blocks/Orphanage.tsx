@@ -1,8 +1,9 @@
 import { Image } from 'expo-image';
 import { ScrollView, useWindowDimensions } from 'react-native';
+import { Block } from '../../../components/Block';
 import { appStrings } from '../../../localization/strings';
 import type { ProjectItem } from '../../../services/records/catalogue';
-import { Box, Text } from '../../../theme/kit';
+import { Text } from '../../../theme/kit';
 
 const margin = 24;
 
@@ -12,14 +13,11 @@ export function Orphanage({ Orphanage: schools, ImageGallery }: ProjectItem) {
   const pictures = ImageGallery ?? [];
   const school = schools?.[0];
   return (
-    <Box gap="s">
-      <Text variant="title_2_Meduim" accessibilityRole="header" paddingHorizontal="l">
-        {school?.OrphanageName}
-      </Text>
+    <Block title={school?.OrphanageName} isWide>
       <Text variant="bodyRegular" paddingHorizontal="l">
         {school?.Description}
       </Text>
-      <Text variant="title_3_Meduim" paddingHorizontal="l" marginTop="s">
+      <Text variant="title_3_Meduim" paddingHorizontal="l" marginVertical="m">
         {appStrings.projects.Orphanagegallery.trim()}
       </Text>
       <ScrollView
@@ -36,6 +34,6 @@ export function Orphanage({ Orphanage: schools, ImageGallery }: ProjectItem) {
           />
         ))}
       </ScrollView>
-    </Box>
+    </Block>
   );
 }

@@ -1,5 +1,7 @@
 import { useState } from 'react';
+import { Block } from '../../../components/Block';
 import { Icon } from '../../../components/Icon';
+import { TextButton } from '../../../components/TextButton';
 import { Touch } from '../../../components/Touch';
 import { useNavigation } from '../../../hooks/useNavigation';
 import { appStrings } from '../../../localization/strings';
@@ -16,7 +18,7 @@ export function QuestionList({ questions }: { questions: readonly Question[] }) 
       {questions.map(({ Question: question, Answer: answer }, index) => {
         const isOpen = open === index;
         return (
-          <Box key={question} borderBottomWidth={1} borderColor="Natural_300">
+          <Box key={question} borderBottomWidth={1} borderColor="LightStrock">
             <Touch
               onPress={() => setOpen(isOpen ? undefined : index)}
               aria-expanded={isOpen}
@@ -55,35 +57,20 @@ interface QuestionsProps {
 export function Questions({ questions, projectType }: QuestionsProps) {
   const { navigate } = useNavigation();
   return (
-    <Box gap="s">
-      <Box
-        flexDirection="row"
-        alignItems="center"
-        justifyContent="space-between"
-        marginHorizontal="l"
-        paddingTop="l"
-        borderTopWidth={1}
-        borderColor="LightStrock"
-      >
-        <Text variant="title_2_Meduim" accessibilityRole="header">
-          {appStrings.componentsStrings.faq}
-        </Text>
-        {questions.length > SHOWN && (
-          <Touch
+    <Block
+      isWide
+      title={appStrings.componentsStrings.faq}
+      end={
+        questions.length > SHOWN && (
+          <TextButton
+            title={appStrings.projects.viewAll}
+            leadsOn
             onPress={() => navigate('ProjectFAQ', { faqArray: questions, projectType })}
-            flexDirection="row"
-            alignItems="center"
-            gap="ss"
-            paddingVertical="s"
-          >
-            <Text variant="bodyMeduim" color="Primary">
-              {appStrings.projects.viewAll}
-            </Text>
-            <Icon name="chevronForward" size={16} color="Primary" />
-          </Touch>
-        )}
-      </Box>
+          />
+        )
+      }
+    >
       <QuestionList questions={questions.slice(0, SHOWN)} />
-    </Box>
+    </Block>
   );
 }

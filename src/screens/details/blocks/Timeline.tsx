@@ -1,3 +1,4 @@
+import { Block } from '../../../components/Block';
 import { appStrings } from '../../../localization/strings';
 import { Box, Text } from '../../../theme/kit';
 
@@ -30,16 +31,7 @@ export function Timeline({ phases = [] }: { phases?: readonly string[] | null })
   const names = phases ?? [];
   const { projectTimeline, phases: counted, phase } = appStrings.projects;
   return (
-    <Box marginHorizontal="l" paddingTop="l" gap="m" borderTopWidth={1} borderColor="LightStrock">
-      <Box flexDirection="row" alignItems="center" justifyContent="space-between">
-        <Text variant="title_2_Meduim" accessibilityRole="header">
-          {projectTimeline}
-        </Text>
-        <Text variant="bodyMeduim">
-          {names.length}
-          <Text variant="Caption_1_Regular" opacity={0.5}>{`  ${counted}`}</Text>
-        </Text>
-      </Box>
+    <Block title={projectTimeline} count={names.length} unit={counted}>
       {names.length > 1 ? (
         <Box>
           {names.map((name, index) => (
@@ -52,6 +44,6 @@ export function Timeline({ phases = [] }: { phases?: readonly string[] | null })
           <Text variant="bodyRegular">{names[0]}</Text>
         </Box>
       )}
-    </Box>
+    </Block>
   );
 }

@@ -24,7 +24,7 @@ export function ImageResizer({ source, imageHorizontalPadding, imageStyle }: Ima
   if (isMissing) return null;
   return (
     <>
-      {!ratio && <Skeleton position="absolute" width={width} height={height} radius={25} />}
+      {!ratio && <Skeleton position="absolute" width={width} height={height} radius={16} />}
       <Image
         source={source}
         onLoad={measure}

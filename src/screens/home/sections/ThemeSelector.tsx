@@ -1,9 +1,10 @@
 import { type ComponentType, memo, type ReactNode, useDeferredValue } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { Heading } from '../../../components/Heading';
 import { windowSize } from '../../../platform/windowSize';
 import type { DonationClassification } from '../../../services/records/catalogue';
 import { Colors } from '../../../theme/colors';
-import { Box, Text } from '../../../theme/kit';
+import { Box } from '../../../theme/kit';
 import {
   BannerTile,
   ChipTile,
@@ -39,16 +40,15 @@ interface HostProps extends Host {
 
 const Title = ({ theme, name }: { theme: Theme; name?: string }) => {
   if (theme.extra === 'allCases') return <UrgentCasesHead title={name} />;
-  if (!theme.title || !name) return null;
+  if (!theme.hasTitle || !name) return null;
   return (
-    <Text
-      variant={theme.title}
-      accessibilityRole="header"
+    <Heading
+      variant="title_1_SemiBold"
       marginBottom="m"
       paddingHorizontal={theme.arrangement === 'card' ? undefined : 'l'}
     >
       {name}
-    </Text>
+    </Heading>
   );
 };
 
@@ -121,7 +121,7 @@ const styles = StyleSheet.create({
     marginHorizontal: MARGIN,
     padding: 20,
     borderWidth: 1,
-    borderRadius: MARGIN,
+    borderRadius: 16,
     borderColor: Colors.Gray_2,
   },
 });

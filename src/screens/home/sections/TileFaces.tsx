@@ -120,7 +120,7 @@ export const LineTile = (props: TileProps) => {
         <Text variant="title_3_Meduim" numberOfLines={2}>
           {nameOf(tile)}
         </Text>
-        <Text variant="bodyRegular" opacity={0.5} numberOfLines={3}>
+        <Text variant="bodyRegular" color="Muted" numberOfLines={3}>
           {tile.Description}
         </Text>
       </Box>
@@ -134,7 +134,7 @@ export const BannerTile = ({ tile, open }: TileProps) => (
       key={tile.ImagePath}
       source={tile.ImagePath}
       imageHorizontalPadding={24}
-      imageStyle={{ borderRadius: 25 }}
+      imageStyle={styles.rounded}
     />
   </Touch>
 );
@@ -158,7 +158,7 @@ export const StoryTile = ({ tile, open }: TileProps) => (
       <Text variant="title_3_Meduim" numberOfLines={3}>
         {nameOf(tile)}
       </Text>
-      <Text variant="Caption_1_Regular" numberOfLines={4} opacity={0.7}>
+      <Text variant="Caption_1_Regular" numberOfLines={4} color="Muted">
         {tile.Description}
       </Text>
     </Box>
@@ -233,7 +233,7 @@ const styles = StyleSheet.create({
   },
   wideButton: { ...centred, height: 48, paddingHorizontal: 12, borderRadius: 12, backgroundColor: Colors.Gray_3 },
   linePicture: { width: 76, height: 76, borderRadius: 16 },
-  picture: { width: 75, height: 75, borderRadius: 12 },
+  picture: { width: 92, height: 92, borderRadius: 16 },
   square: { ...centred, height: 92, borderRadius: 16 },
   country: { ...centred, height: 72, borderRadius: 16, borderWidth: 1, borderColor: Colors.Secondary_200 },
   flag: { width: 32, height: 32, borderRadius: 16, overflow: 'hidden', alignItems: 'center' },

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { Icon } from '../../../components/Icon';
 import { SvgSupportedImage } from '../../../components/SvgSupportedImage';
+import { TextButton } from '../../../components/TextButton';
 import { Touch } from '../../../components/Touch';
 import { useNavigation } from '../../../hooks/useNavigation';
 import { pick } from '../../../localization/pick';
@@ -37,11 +38,7 @@ export function UrgentCasesHead({ title }: { title?: string }) {
       <Text variant="title_1_SemiBold" accessibilityRole="header" flex={1}>
         {title}
       </Text>
-      <Touch accessibilityRole="link" hitSlop={12} onPress={() => openLink(ALL_CASES)}>
-        <Text variant="title_3_Regular" color="Primary">
-          {appStrings.projects.viewAll}
-        </Text>
-      </Touch>
+      <TextButton title={appStrings.projects.viewAll} leadsOn onPress={() => openLink(ALL_CASES)} />
     </Box>
   );
 }
@@ -54,7 +51,7 @@ function RemainingTime({ end }: { end?: string }) {
       <Icon name="clock" size={20} />
       <Box>
         <Text variant="Caption_1_Meduim">{daysText(days)}</Text>
-        <Text variant="Caption_2_Regular" opacity={0.6}>
+        <Text variant="Caption_2_Regular" color="Muted">
           {isRTL ? 'الوقت المتبقي' : 'Remaining time'}
         </Text>
       </Box>
@@ -69,12 +66,13 @@ export function CaseTile({ tile, open }: TileProps) {
       minWidth={187}
       maxWidth={260}
       padding="m"
-      style={{ borderRadius: 16, backgroundColor: tile.BackgroundColor || '#EFECFA' }}
+      borderRadius="card"
+      style={{ backgroundColor: tile.BackgroundColor || '#EFECFA' }}
       onPress={() => open(caseItem(tile), tile)}
     >
       <Box flexDirection="row" justifyContent="space-between" gap="s">
         <Box flexShrink={1}>
-          <Text variant="Caption_2_Regular" opacity={0.6}>
+          <Text variant="Caption_2_Regular" color="Muted">
             {isRTL ? 'حالة رقم٫' : 'Case No.'}
           </Text>
           <Text variant="title_3_Meduim">{tile.AssistanceCaseId}</Text>

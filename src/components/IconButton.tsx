@@ -1,0 +1,25 @@
+import type { ComponentProps } from 'react';
+import type { IconName } from '../assets/icons';
+import { Box } from '../theme/kit';
+import { Icon } from './Icon';
+import { Badge, type BadgeProps } from './IconWithBadge';
+import { Touch } from './Touch';
+
+interface IconButtonProps extends Omit<ComponentProps<typeof Touch>, 'children'>, BadgeProps {
+  icon: IconName;
+  size?: number;
+  color?: ComponentProps<typeof Icon>['color'];
+}
+
+/** Big enough for every finger. */
+export const target = { width: 40, height: 40, alignItems: 'center', justifyContent: 'center' } as const;
+
+/** An icon that can be pressed. */
+export const IconButton = ({ icon, size, color, number, showActivityIndicator, ...touch }: IconButtonProps) => (
+  <Touch {...target} {...touch}>
+    <Box>
+      <Icon name={icon} size={size} color={color} />
+      <Badge number={number} showActivityIndicator={showActivityIndicator} />
+    </Box>
+  </Touch>
+);

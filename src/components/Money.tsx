@@ -1,0 +1,17 @@
+import type { ComponentProps } from 'react';
+import { currency } from '../localization/money';
+import { amountWithCama } from '../theme/format';
+import { Text } from '../theme/kit';
+import type { TextVariant } from '../theme/theme';
+
+interface MoneyProps extends Omit<ComponentProps<typeof Text>, 'children'> {
+  amount?: number | null;
+  /** Of the currency, which steps back behind the amount. */
+  small?: TextVariant;
+}
+
+export const Money = ({ amount, small = 'bodyRegular', ...text }: MoneyProps) => (
+  <Text {...text}>
+    {amountWithCama(amount)} <Text variant={small}>{currency()}</Text>
+  </Text>
+);

@@ -1,0 +1,28 @@
+import type { ComponentProps } from 'react';
+import type { IconName } from '../assets/icons';
+import type { ColorName } from '../theme/colors';
+import { Text } from '../theme/kit';
+import { Icon } from './Icon';
+import { Touch } from './Touch';
+
+interface TextButtonProps extends Omit<ComponentProps<typeof Touch>, 'children'> {
+  title: string;
+  icon?: IconName;
+  /** An arrow after the words: there is a page behind them. */
+  leadsOn?: boolean;
+  color?: ColorName;
+}
+
+/** Words that can be pressed. */
+export function TextButton({ title, icon, leadsOn = false, color = 'Primary', disabled, ...touch }: TextButtonProps) {
+  const ink = disabled ? 'Gray_1' : color;
+  return (
+    <Touch flexDirection="row" alignItems="center" minHeight={32} gap="ss" hitSlop={6} disabled={disabled} {...touch}>
+      {icon && <Icon name={icon} size={18} color={ink} />}
+      <Text variant="bodyMeduim" color={ink}>
+        {title}
+      </Text>
+      {leadsOn && <Icon name="chevronForward" size={16} color={ink} />}
+    </Touch>
+  );
+}

@@ -1,0 +1,30 @@
+import type { ComponentProps } from 'react';
+import { Text } from '../../theme/kit';
+import { Touch } from '../Touch';
+
+interface ChoiceProps extends Omit<ComponentProps<typeof Touch>, 'children'> {
+  text: string;
+  isChosen: boolean;
+  /** It can be taken back; otherwise one of its row is always chosen. */
+  isToggle?: boolean;
+}
+
+/** One of a few amounts, counts or words side by side. */
+export const Choice = ({ text, isChosen, isToggle = false, ...touch }: ChoiceProps) => (
+  <Touch
+    {...(isToggle ? { 'aria-pressed': isChosen } : { accessibilityRole: 'radio', 'aria-checked': isChosen })}
+    flex={1}
+    height={48}
+    alignItems="center"
+    justifyContent="center"
+    borderRadius="m"
+    borderWidth={1}
+    borderColor="Primary"
+    backgroundColor={isChosen ? 'Primary' : 'White'}
+    {...touch}
+  >
+    <Text variant="title_3_Meduim" color={isChosen ? 'White' : 'Primary'} numberOfLines={1}>
+      {text}
+    </Text>
+  </Touch>
+);

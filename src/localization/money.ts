@@ -1,0 +1,7 @@
+import { amountWithCama } from '../theme/format';
+import { appStrings } from './strings';
+
+export const currency = (): string => appStrings.projects.QAR.trim();
+
+/** "1,250 QAR" */
+export const money = (amount?: number | null): string => `${amountWithCama(amount)} ${currency()}`;
