@@ -8,3 +8,7 @@ export interface Loop {
   /** In degrees. */
   rotate?: readonly number[];
 }
+
+/** A heart beats twice, then rests. */
+export const heartbeat: Loop = { at: [0, 0.07, 0.16, 0.23, 0.32, 1], scale: [1, 1.18, 1, 1.18, 1, 1] };
+export const HEARTBEAT = 2000;

@@ -10,11 +10,11 @@ import { shadows } from '../../theme/shadows';
 import { Country } from '../cause/Country';
 import { Icon } from '../Icon';
 import { PersonPicture } from '../PersonPicture';
+import { Progress } from '../progress/Progress';
 import { Surface, Touch } from '../Touch';
 import { HonourBadge, PersonLine, Tags } from './CardParts';
-import { hasProgress, isComplete, kindOf, pictureOf, placeOf, titleOf } from './card';
+import { fundingOf, hasProgress, isComplete, kindOf, pictureOf, placeOf, titleOf } from './card';
 import { CompletedLine, GiveLine } from './GiveLine';
-import { ItemProgress } from './ItemProgress';
 import type { CardActions } from './useCardActions';
 
 export interface CauseProps {
@@ -69,7 +69,7 @@ export const CauseCard = memo(function CauseCard({ item, actions, isCreateMirelC
         {isSponsorship && <PersonLine item={item} />}
         {place && <Country {...place} />}
         {item.IsMirel && <HonourBadge name={item.InNameOf} />}
-        {hasProgress(item) && <ItemProgress item={item} height={8} />}
+        {hasProgress(item) && <Progress item={item} {...fundingOf(item)} height={8} />}
         <Box marginTop="s">
           {isComplete(item) ? (
             <CompletedLine />

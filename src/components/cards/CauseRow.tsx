@@ -2,17 +2,17 @@ import { memo } from 'react';
 import { donationTypes } from '../../donations/kinds';
 import { Box, Text } from '../../theme/kit';
 import { Country } from '../cause/Country';
+import { Progress } from '../progress/Progress';
 import { Surface, Touch } from '../Touch';
 import { HonourBadge, PersonLine, Tags } from './CardParts';
 import type { CauseProps } from './CauseCard';
-import { amountOf, hasProgress, isComplete, kindOf, placeOf, titleOf } from './card';
+import { amountOf, fundingOf, hasProgress, isComplete, kindOf, placeOf, titleOf } from './card';
 import { CompletedLine, GiveLine } from './GiveLine';
-import { ItemProgress } from './ItemProgress';
 
 /** A cause as a compact row of a list. */
 export const CauseRow = memo(function CauseRow({ item, actions, isCreateMirelCampaign }: CauseProps) {
   const place = placeOf(item);
-  const progress = hasProgress(item) && <ItemProgress item={item} height={4} />;
+  const progress = hasProgress(item) && <Progress item={item} {...fundingOf(item)} height={4} />;
   const isProgressAbove = isComplete(item) || amountOf(item) !== undefined;
   const open = () => actions.open(item);
   return (

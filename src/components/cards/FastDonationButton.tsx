@@ -3,10 +3,8 @@ import { Box, Text } from '../../theme/kit';
 import { shadows } from '../../theme/shadows';
 import { Icon } from '../Icon';
 import { Looping } from '../Looping';
+import { HEARTBEAT, heartbeat } from '../loop';
 import { Touch } from '../Touch';
-
-/** A heart beats twice, then rests. */
-const heartbeat = { at: [0, 0.07, 0.16, 0.23, 0.32, 1], scale: [1, 1.18, 1, 1.18, 1, 1] };
 
 /** Floats over a list of people in need: the shortest way to give. */
 export function FastDonationButton({ onPress }: { onPress: () => void }) {
@@ -29,7 +27,7 @@ export function FastDonationButton({ onPress }: { onPress: () => void }) {
         backgroundColor="White"
         aria-hidden
       >
-        <Looping loop={heartbeat} duration={2040}>
+        <Looping loop={heartbeat} duration={HEARTBEAT}>
           <Icon name="heart" size={26} color="Primary" filled />
         </Looping>
       </Box>

@@ -61,6 +61,12 @@ export function hasProgress(item: DonationItem): boolean {
   return rule === 'always' || (rule === 'withTarget' && Boolean(item.TotalCost));
 }
 
+/** What has come in, and what is needed. */
+export const fundingOf = ({ AmountPaid = 0, AmountRemaining = 0 }: DonationItem) => ({
+  paidAmount: AmountPaid,
+  totalAmount: AmountPaid + AmountRemaining,
+});
+
 /** Fully funded, and closed by it. */
 export const isComplete = (item: DonationItem): boolean =>
   item.AmountRemaining === 0 && Boolean(kindRow(kindOf(item))?.closesWhenCollected);

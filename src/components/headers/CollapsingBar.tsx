@@ -66,7 +66,8 @@ export function CollapsingBar({ y, shape, title, onBack, buttons = [], ink = 'Wh
         end={buttons.map(button => <FadingButton key={button.icon} {...button} {...look} />)}
       >
         {shape.titleAfter !== undefined && (
-          <MovingView pointerEvents="none" style={{ opacity: titleOpacity }}>
+          // The page itself names what it is about.
+          <MovingView pointerEvents="none" aria-hidden style={{ opacity: titleOpacity }}>
             <BarTitle textAlign={textStart}>{title}</BarTitle>
           </MovingView>
         )}

@@ -7,11 +7,9 @@ import { signInWithProvider } from '../../actions/socialSignIn';
 import { BusyCover } from '../../components/BusyCover';
 import { Drawing } from '../../components/Drawing';
 import { FocusAwareStatusBar } from '../../components/FocusAwareStatusBar';
-import { Icon } from '../../components/Icon';
 import { IconButton } from '../../components/IconButton';
 import { TextButton } from '../../components/TextButton';
 import { TopBar } from '../../components/TopBar';
-import { Touch } from '../../components/Touch';
 import { useToast } from '../../components/toast/toastContext';
 import { useAppDispatch, useAppSelector } from '../../hooks/store';
 import { useBusy } from '../../hooks/useBusy';
@@ -149,18 +147,17 @@ const quickLogins = {
 function QuickLoginTile({ way, onPress }: { way: QuickLogin; onPress(): void }) {
   const { icon, text } = quickLogins[way];
   return (
-    <Touch
+    <IconButton
+      icon={icon}
+      size={36}
+      color="Primary"
       label={appStrings.kit[text]}
       onPress={onPress}
       width={64}
       height={64}
-      alignItems="center"
-      justifyContent="center"
-      backgroundColor="PrimaryLight"
       borderRadius="card"
-    >
-      <Icon name={icon} size={36} color="Primary" />
-    </Touch>
+      backgroundColor="PrimaryLight"
+    />
   );
 }
 

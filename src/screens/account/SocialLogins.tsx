@@ -1,5 +1,5 @@
-import { Icon } from '../../components/Icon';
-import { Touch } from '../../components/Touch';
+import { Divider } from '../../components/Divider';
+import { IconButton } from '../../components/IconButton';
 import { useAppSelector } from '../../hooks/store';
 import { appStrings } from '../../localization/strings';
 import { device } from '../../platform/device';
@@ -14,8 +14,6 @@ const useIsInReview = () =>
     return device.os === 'ios' && Boolean(AppleReviewHV) && AppleReviewVersionHV === device.version;
   });
 
-const Line = () => <Box flex={1} height={1} backgroundColor="Gray_2" />;
-
 /** Accounts of other providers, as far as this build knows any. */
 export function SocialLogins({ onPress }: { onPress(provider: SocialProvider): void }) {
   const isInReview = useIsInReview();
@@ -23,26 +21,25 @@ export function SocialLogins({ onPress }: { onPress(provider: SocialProvider): v
   return (
     <Box alignSelf="stretch" alignItems="center" gap="m">
       <Box alignSelf="stretch" flexDirection="row" alignItems="center" gap="xs" paddingHorizontal="xl">
-        <Line />
+        <Divider flex={1} />
         <Text variant="bodyRegular">{appStrings.authStrings.or}</Text>
-        <Line />
+        <Divider flex={1} />
       </Box>
       <Box flexDirection="row" gap="m">
         {socialProviders.map(provider => (
-          <Touch
+          <IconButton
             key={provider.name}
+            icon={provider.icon}
+            size={28}
+            color={provider.color}
             label={provider.name}
+            onPress={() => onPress(provider)}
             width={64}
             height={56}
-            alignItems="center"
-            justifyContent="center"
             borderWidth={1}
             borderColor="Gray_2"
-            onPress={() => onPress(provider)}
-            borderRadius="card"
-          >
-            <Icon name={provider.icon} size={28} color={provider.color} />
-          </Touch>
+            borderRadius="m"
+          />
         ))}
       </Box>
     </Box>

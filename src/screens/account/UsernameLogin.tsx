@@ -2,9 +2,8 @@ import { useRef, useState } from 'react';
 import { Keyboard, type TextInputInstance } from 'react-native';
 import { submitLogin } from '../../actions/signIn';
 import { DonateButton } from '../../components/DonateButton';
-import { Icon } from '../../components/Icon';
+import { IconButton } from '../../components/IconButton';
 import { FlotableImputWithLabel } from '../../components/inputs/FlotableImputWithLabel';
-import { Touch } from '../../components/Touch';
 import { useAppDispatch } from '../../hooks/store';
 import { useBusy } from '../../hooks/useBusy';
 import { useScreenVisits } from '../../hooks/useScreenVisit';
@@ -76,13 +75,13 @@ export default function UsernameLogin(params: SignInParams) {
           returnKeyType="go"
           onSubmitEditing={logIn}
         >
-          <Touch
+          <IconButton
+            icon={isHidden ? 'eye' : 'eyeOff'}
+            color="Secondary"
             label={isHidden ? appStrings.kit.showPassword : appStrings.kit.hidePassword}
             onPress={() => setHidden(!isHidden)}
-            hitSlop={12}
-          >
-            <Icon name={isHidden ? 'eye' : 'eyeOff'} color="Secondary" />
-          </Touch>
+            style={{ marginEnd: -8 }}
+          />
         </FlotableImputWithLabel>
       </Box>
       <CantLogin />

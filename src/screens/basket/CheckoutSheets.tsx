@@ -8,7 +8,7 @@ import { Heading } from '../../components/Heading';
 import { Icon } from '../../components/Icon';
 import { IconTile } from '../../components/IconTile';
 import { Looping } from '../../components/Looping';
-import type { Loop } from '../../components/loop';
+import { HEARTBEAT, heartbeat, type Loop } from '../../components/loop';
 import { SlideUpSheet } from '../../components/SlideUpSheet';
 import { Touch } from '../../components/Touch';
 import { appStrings } from '../../localization/strings';
@@ -133,12 +133,11 @@ function CashMinimum({ checkout }: SheetProps) {
   );
 }
 
-const beat: Loop = { at: [0, 0.2, 0.4, 0.6, 1], scale: [1, 1.2, 1, 1.12, 1] };
 const breath: Loop = { at: [0, 0.5, 1], scale: [1, 1.1, 1] };
 const shake: Loop = { at: [0, 0.1, 0.2, 0.3, 0.4, 1], translateX: [0, -6, 6, -4, 0, 0] };
 
 const progress: Record<Progress, { icon: IconName; color: ColorName; loop: Loop; text: () => string }> = {
-  paying: { icon: 'heart', color: 'Additional_1', loop: beat, text: () => appStrings.CartStrings.Donating },
+  paying: { icon: 'heart', color: 'Additional_1', loop: heartbeat, text: () => appStrings.CartStrings.Donating },
   paid: { icon: 'checkCircle', color: 'Success', loop: breath, text: () => appStrings.CartStrings.donationComplete },
   refused: { icon: 'closeCircle', color: 'Error', loop: shake, text: () => appStrings.CartStrings.failedDonation },
   unknown: { icon: 'offline', color: 'Alert', loop: breath, text: () => appStrings.checkout.unsure },
@@ -148,7 +147,7 @@ function DonationProcessingModal({ state }: SheetProps) {
   const { icon, color, loop, text } = progress[state.progress];
   return (
     <Box height={185} alignItems="center" justifyContent="center" gap="m" role="status">
-      <Looping loop={loop} duration={1600}>
+      <Looping loop={loop} duration={HEARTBEAT}>
         <Icon name={icon} color={color} size={64} filled={icon === 'heart'} />
       </Looping>
       <Text variant="title_3_Meduim" color="White" textAlign="center" marginHorizontal="l">

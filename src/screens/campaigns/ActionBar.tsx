@@ -4,6 +4,7 @@ import { BUTTON_HEIGHT, DonateButton } from '../../components/DonateButton';
 import { FootBar } from '../../components/FootBar';
 import { Icon } from '../../components/Icon';
 import { Looping } from '../../components/Looping';
+import { HEARTBEAT, heartbeat } from '../../components/loop';
 import { MovingView } from '../../components/MovingView';
 import { glide } from '../../components/motion';
 import { Touch } from '../../components/Touch';
@@ -14,11 +15,9 @@ import { Text } from '../../theme/kit';
 /** Donors see the campaign before it asks them for something. */
 const HEAD_START = 2000;
 
-const beat = { at: [0, 0.15, 0.3, 0.45, 1], scale: [1, 1.2, 1, 1.12, 1] };
-
 const FastDonation = ({ onPress }: { onPress: () => void }) => (
   <Touch style={styles.fast} onPress={onPress}>
-    <Looping loop={beat} duration={1600} style={styles.heart}>
+    <Looping loop={heartbeat} duration={HEARTBEAT} style={styles.heart}>
       <Icon name="heart" size={22} color="Primary" filled />
     </Looping>
     <Text variant="bodyMeduim" color="Primary" numberOfLines={1}>

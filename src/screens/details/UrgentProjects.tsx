@@ -5,7 +5,7 @@ import { Animated, StyleSheet, useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FocusAwareStatusBar } from '../../components/FocusAwareStatusBar';
 import { Heading } from '../../components/Heading';
-import { Icon } from '../../components/Icon';
+import { IconButton } from '../../components/IconButton';
 import { MovingView } from '../../components/MovingView';
 import { glide, prefersStillness, useNativeDriver } from '../../components/motion';
 import { Touch } from '../../components/Touch';
@@ -88,9 +88,14 @@ function CloseButton({ pageName }: { pageName: string }) {
   };
   return (
     <MovingView style={comingDown(useEntrance(1000, 100))}>
-      <Touch label={appStrings.kit.close} onPress={close} hitSlop={6} style={styles.close}>
-        <Icon name="close" size={20} />
-      </Touch>
+      <IconButton
+        icon="close"
+        size={20}
+        label={appStrings.kit.close}
+        onPress={close}
+        borderRadius="l"
+        backgroundColor="White"
+      />
     </MovingView>
   );
 }
@@ -183,14 +188,6 @@ const styles = StyleSheet.create({
     borderRadius: PICTURE / 2,
     borderWidth: 1,
     borderColor: Colors.White,
-  },
-  close: {
-    width: 36,
-    height: 36,
-    borderRadius: 18,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: Colors.White,
   },
   sheet: { position: 'absolute', bottom: 0, start: 0, end: 0 },
   rounded: { borderTopStartRadius: 24, borderTopEndRadius: 24 },

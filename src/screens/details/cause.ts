@@ -47,6 +47,12 @@ export const sectionsOf = (record: ProjectItem, kind: number): Section[] =>
     section => conditions[section]?.(record, kind) ?? !conditions[section],
   );
 
+/** What has come in, and what is needed. */
+export const fundingOf = ({ Amount = 0, RemainingAmount = 0 }: ProjectItem) => ({
+  paidAmount: Amount - RemainingAmount,
+  totalAmount: Amount,
+});
+
 /** A drawing of who is sponsored, or of the school that takes care of them. */
 export const pictureOf = (record: ProjectItem, genderShortForm: string | undefined): Portrait =>
   record.IsFullCoverage

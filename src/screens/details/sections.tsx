@@ -1,19 +1,20 @@
 import type { ReactNode } from 'react';
+import { Block } from '../../components/Block';
 import { AboutText } from '../../components/cause/AboutText';
 import { KeyFigures } from '../../components/cause/KeyFigures';
+import { Progress } from '../../components/progress/Progress';
 import { donationTypes } from '../../donations/kinds';
 import { appStrings } from '../../localization/strings';
 import type { ProjectItem } from '../../services/records/catalogue';
 import { Appeal } from './blocks/Appeal';
 import { Basics } from './blocks/Basics';
-import { Funding } from './blocks/Funding';
 import { Honour } from './blocks/Honour';
 import { InstalmentOffer } from './blocks/InstalmentOffer';
 import { MoreInformation, RemainingUnits, WhatHappensNext } from './blocks/Notes';
 import { Orphanage } from './blocks/Orphanage';
 import { Questions } from './blocks/Questions';
 import { Timeline } from './blocks/Timeline';
-import type { ListingItem, Section } from './cause';
+import { fundingOf, type ListingItem, type Section } from './cause';
 import { factsOf } from './facts';
 
 export interface CauseOnPage {
@@ -31,7 +32,11 @@ export const drawn: Record<Section, (cause: CauseOnPage) => ReactNode> = {
   basics: ({ record, kind }) => <Basics record={record} kind={kind} />,
   appeal: ({ record }) => <Appeal {...record} />,
   remainingUnits: ({ record }) => <RemainingUnits {...record} />,
-  progress: ({ record }) => <Funding record={record} />,
+  progress: ({ record }) => (
+    <Block>
+      <Progress item={record} {...fundingOf(record)} height={8} overRideStyleSelected />
+    </Block>
+  ),
   facts: ({ record, kind }) => <KeyFigures figures={factsOf(record, kind)} />,
   orphanage: ({ record }) => <Orphanage {...record} />,
   about: ({ record, kind }) => <AboutText title={aboutTitle(kind)} text={record.Description} />,

@@ -34,7 +34,7 @@ function useReload() {
 }
 
 /** Whether the donor has waited in vain for the first home data. */
-function useIsLate(isWaiting: boolean): boolean {
+function useWaitsInVain(isWaiting: boolean): boolean {
   const dispatch = useAppDispatch();
   const [isLate, setLate] = useState(false);
   useEffect(() => {
@@ -61,7 +61,7 @@ export default function Home() {
   usePopUpAdvert();
   const hasVoiceTip = useVoiceTip();
   const { isReloading, reload } = useReload();
-  const isLate = useIsLate(useAppSelector(({ main }) => main.mainList.length === 0));
+  const isLate = useWaitsInVain(useAppSelector(({ main }) => main.mainList.length === 0));
   const onScroll = useHomeVisits();
   const [isChoosingCountry, setChoosingCountry] = useState(false);
   return (
