@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Box, Text } from '../theme/kit';
 
 /** Below the status bar. */
-export const BAR_HEIGHT = 50;
+const BAR_HEIGHT = 50;
 
 export const BarTitle = (text: ComponentProps<typeof Text>) => (
   <Text variant="title_2_Meduim" textAlign="center" numberOfLines={1} accessibilityRole="header" {...text} />

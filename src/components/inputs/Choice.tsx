@@ -1,5 +1,6 @@
 import type { ComponentProps } from 'react';
 import { Text } from '../../theme/kit';
+import type { TextVariant } from '../../theme/theme';
 import { Touch } from '../Touch';
 
 interface ChoiceProps extends Omit<ComponentProps<typeof Touch>, 'children'> {
@@ -7,10 +8,11 @@ interface ChoiceProps extends Omit<ComponentProps<typeof Touch>, 'children'> {
   isChosen: boolean;
   /** It can be taken back; otherwise one of its row is always chosen. */
   isToggle?: boolean;
+  textVariant?: TextVariant;
 }
 
 /** One of a few amounts, counts or words side by side. */
-export const Choice = ({ text, isChosen, isToggle = false, ...touch }: ChoiceProps) => (
+export const Choice = ({ text, isChosen, isToggle = false, textVariant = 'title_3_Meduim', ...touch }: ChoiceProps) => (
   <Touch
     {...(isToggle ? { 'aria-pressed': isChosen } : { accessibilityRole: 'radio', 'aria-checked': isChosen })}
     flex={1}
@@ -23,7 +25,7 @@ export const Choice = ({ text, isChosen, isToggle = false, ...touch }: ChoicePro
     backgroundColor={isChosen ? 'Primary' : 'White'}
     {...touch}
   >
-    <Text variant="title_3_Meduim" color={isChosen ? 'White' : 'Primary'} numberOfLines={1}>
+    <Text variant={textVariant} color={isChosen ? 'White' : 'Primary'} numberOfLines={1}>
       {text}
     </Text>
   </Touch>

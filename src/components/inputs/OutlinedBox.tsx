@@ -5,7 +5,7 @@ import { Text } from '../../theme/kit';
 import { MovingView } from '../MovingView';
 import { glide } from '../motion';
 
-export const FIELD_HEIGHT = 56;
+const FIELD_HEIGHT = 56;
 
 /** Leaves room for the dots under Arabic letters, which a tighter line cuts off. */
 const LABEL_HEIGHT = 22;

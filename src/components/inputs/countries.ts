@@ -30,7 +30,7 @@ export const countries: readonly Country[] = countryTable
 const byIso = new Map(countries.map(country => [country.iso, country]));
 
 /** Where donors are from unless they say otherwise. */
-export const HOME_COUNTRY = byIso.get('QA') as Country;
+const HOME_COUNTRY = byIso.get('QA') as Country;
 
 export const countryOf = (iso: string): Country => byIso.get(iso) ?? HOME_COUNTRY;
 

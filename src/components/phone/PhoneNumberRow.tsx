@@ -3,7 +3,7 @@ import { PhoneInput } from '../inputs/PhoneInput';
 import { typedDigits } from '../inputs/typedDigits';
 import { inCountry, type Phone } from './phone';
 
-export interface PhoneNumberRowProps {
+interface PhoneNumberRowProps {
   phone: Phone;
   onChange(phone: Phone): void;
   onLeave?(): void;

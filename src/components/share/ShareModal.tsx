@@ -15,7 +15,7 @@ import type { ShareItem } from './shareItem';
 import { type ShareTarget, targetsOn } from './targets';
 import { useShareTarget } from './useShareTarget';
 
-export interface ShareModalProps {
+interface ShareModalProps {
   showModal: boolean;
   onPressClose(): void;
   item: ShareItem;

@@ -30,7 +30,7 @@ export interface DrawnToast extends ToastOptions {
   onClose: () => void;
 }
 
-export type ToastPart = (toast: DrawnToast) => ReactNode;
+type ToastPart = (toast: DrawnToast) => ReactNode;
 
 /** The toasts that wait their turn. The first one is in sight. */
 export function createToastQueue() {

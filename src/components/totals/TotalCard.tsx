@@ -25,7 +25,7 @@ export const TotalRow = ({ title, amount, remarks }: TotalRowProps) => (
       {title}
     </Text>
     {remarks && (
-      <Box flexGrow={1}>
+      <Box flexGrow={1} flexShrink={1}>
         {remarks.map(remark => (
           <Text key={remark} variant="Caption_1_Regular">
             {remark}
@@ -33,15 +33,7 @@ export const TotalRow = ({ title, amount, remarks }: TotalRowProps) => (
         ))}
       </Box>
     )}
-    <Money
-      amount={amount}
-      variant="large_3_SemiBold"
-      color="Primary"
-      numberOfLines={1}
-      adjustsFontSizeToFit
-      flexShrink={1}
-      aria-live="polite"
-    />
+    <Money amount={amount} variant="large_3_SemiBold" color="Primary" flexShrink={0} aria-live="polite" />
   </Box>
 );
 

@@ -68,6 +68,7 @@ const Support = ({ checkout, state }: PartProps) => (
         <Choice
           key={amount}
           isToggle
+          textVariant="bodyMeduim"
           text={money(amount)}
           isChosen={state.support === amount}
           onPress={() => checkout.toggleSupport(amount)}

@@ -11,13 +11,12 @@ export interface Point {
 }
 
 /** The angle from `start` on to `end`; from a place to itself it is a full turn. */
-export const absoluteDuration = (start: number, end: number): number =>
-  start >= end ? end + TAU - start : end - start;
+const absoluteDuration = (start: number, end: number): number => (start >= end ? end + TAU - start : end - start);
 
 /** How many of `numberZone` slots lie in the second half of a turn of `rad`. */
-export const radToMinutes = (rad: number, numberZone: number): number => rad / (3.14 / numberZone) - numberZone;
+const radToMinutes = (rad: number, numberZone: number): number => rad / (3.14 / numberZone) - numberZone;
 
-export const normalize = (value: number): number => {
+const normalize = (value: number): number => {
   const rest = value % TAU;
   return rest > 0 ? rest : rest + TAU;
 };
