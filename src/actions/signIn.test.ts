@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { deviceStorage } from '../platform/keyValueStore';
 import { createTestStore } from '../store/testStore';
 import { submitMobileVerificationAndUserRegistration, submitSocialRegistrationWithMobile } from './registration';
 import { endSession, getNewTempDonorId, restoreSession } from './session';
@@ -132,6 +133,19 @@ test('what was refused or lost signs nobody in, and says so once', async () => {
     expect(store.getState().auth).toMatchObject({ donorId: null, loading: false });
     expect(store.toasts.map(({ message }) => message)).toEqual(toasts);
     if (toasts[0] === 'Wrong code') expect(calls).toHaveLength(1);
+  }
+});
+
+test('nobody signs in beside a cached payer that the device does not let go of', async () => {
+  const remove = () => Promise.reject(new Error('The key chain is locked'));
+  const storage = deviceStorage({ get: async () => null, set: async () => {}, remove });
+  for (const MobileAccounts of [[account], [account, account]]) {
+    const { api } = service({ MobileLoginVerification: { Succeed: true, MobileAccounts } });
+    const store = createTestStore({ api, storage });
+    await store.dispatch(submitMobileLoginVerification(check.mobile, check.callingCode, check.code));
+    expect(store.getState().auth).toMatchObject({ donorId: null, loading: false });
+    expect(store.routes()).toHaveLength(1);
+    expect(store.toasts).toHaveLength(1);
   }
 });
 

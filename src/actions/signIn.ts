@@ -11,7 +11,7 @@ import { refused } from './refused';
 import { loginPropChanged, otpVerificationFailed } from './session';
 import { showRefusal } from './toasts';
 
-const totals = [
+export const totals = [
   'ReccurentAmount',
   'OneTimePayement',
   'DailyPayement',
@@ -81,6 +81,21 @@ interface SignIn {
   guestId: Id | null;
 }
 
+/**
+ * The cached payer is who the payment page charges: nobody signs in beside it. False, and told, when the device doesn't
+ * let go of it.
+ */
+async function dropPayer(run: Run): Promise<boolean> {
+  try {
+    await run.storage.remove('encryptDonor');
+    return true;
+  } catch {
+    run.dispatch({ type: 'LOGIN_SUBMIT_FAILED' });
+    showRefusal(run, appStrings.addToBasket.anErrorOcuured);
+    return false;
+  }
+}
+
 /** A device that keeps nothing costs the next start, not this sign-in. */
 function keep({ storage, ciphers }: Run, { session, loginType }: SignIn) {
   const sealed = Object.entries(session).map(([key, value]) => [key, ciphers.encryptWithCTR(value)]);
@@ -119,24 +134,18 @@ const ways = {
 } satisfies Record<string, { loginType: SignIn['loginType']; welcome: (keyof typeof steps)[] }>;
 
 /**
- * Every sign-in ends here. The cached payer goes first: it is who the payment page charges. The basket is the donor's
- * before the app knows of them, because the page that asked may open in that same moment.
+ * Every sign-in ends here. The basket is the donor's before the app knows of them, because the page that asked may open
+ * in that same moment.
  */
 export const beginSession = act(
   async (run, session: NewSession, way: keyof typeof ways, flow: AskingFlow = {}): Promise<void> => {
     const { loginType, welcome } = ways[way];
     const signIn: SignIn = { session, loginType, guestId: run.getState().auth.tempDonorId };
-    const dropPayer = () => run.storage.remove('encryptDonor');
-    try {
-      await dropPayer();
-    } catch {
-      run.dispatch({ type: 'LOGIN_SUBMIT_FAILED' });
-      return showRefusal(run, appStrings.addToBasket.anErrorOcuured);
-    }
+    if (!(await dropPayer(run))) return;
     await keep(run, signIn);
     await run.api.MergeDonorBasket(signIn.guestId as Id, session.donorId, session.token);
     // The guest's own checkout may have asked for it again meanwhile.
-    await dropPayer().catch(() => undefined);
+    await run.storage.remove('encryptDonor').catch(() => undefined);
     for (const step of welcome) steps[step](run, signIn);
     // The tab bar answers a new donor with the page that was asked for; the flow's own exit has the last word.
     await run.wait(0);
@@ -171,13 +180,9 @@ export const submitLogin = act(async (run, userName: string, password: string, f
 });
 
 /** Several donors may share a number; they choose the account first. */
-async function offerAccounts(
-  { dispatch, navigation, storage }: Run,
-  accounts: MobileAccount[],
-  mobile: string,
-  flow: AskingFlow,
-) {
-  await storage.remove('encryptDonor');
+async function offerAccounts(run: Run, accounts: MobileAccount[], mobile: string, flow: AskingFlow) {
+  if (!(await dropPayer(run))) return;
+  const { dispatch, navigation } = run;
   dispatch(resetPersistData());
   dispatch({ type: 'MOBILELOGIN_SUBMIT_SUCESS', accounts });
   dispatch(loginPropChanged('mobile', mobile));
