@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { observable } from '../../store/observable';
 import type { ToastOptions as Message } from '../../store/ports';
 
 export type ToastKind = NonNullable<Message['type']>;
@@ -34,25 +35,18 @@ type ToastPart = (toast: DrawnToast) => ReactNode;
 
 /** The toasts that wait their turn. The first one is in sight. */
 export function createToastQueue() {
-  let toasts: readonly ToastOptions[] = [];
-  const listeners = new Set<() => void>();
-
-  function change(next: readonly ToastOptions[]) {
-    toasts = next;
-    for (const listener of listeners) listener();
-  }
+  const queue = observable<{ toasts: readonly ToastOptions[] }>({ toasts: [] });
+  const getToasts = () => queue.get().toasts;
+  const change = (toasts: readonly ToastOptions[]) => queue.set({ toasts });
 
   return {
-    getToasts: () => toasts,
-    subscribe(listener: () => void) {
-      listeners.add(listener);
-      return () => void listeners.delete(listener);
-    },
+    getToasts,
+    subscribe: queue.subscribe,
     /** Takes the place of the toast in sight. */
-    showToast: (toast: ToastOptions) => change([toast, ...toasts.slice(1)]),
+    showToast: (toast: ToastOptions) => change([toast, ...getToasts().slice(1)]),
     /** Waits behind the others. */
-    queueToast: (toast: ToastOptions) => change([...toasts, toast]),
-    hideToast: () => change(toasts.slice(1)),
+    queueToast: (toast: ToastOptions) => change([...getToasts(), toast]),
+    hideToast: () => change(getToasts().slice(1)),
     clearToastQueue: () => change([]),
   };
 }
