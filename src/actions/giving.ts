@@ -69,9 +69,13 @@ export const addOnLine = (addOn: DonationAddOn, amount: number): Line =>
     CountryName: addOn.CountryName,
   });
 
-/** The line of the donation that keeps the app going. */
+/** The account of donations that keep the app going. */
+export const SUPPORT_ACCOUNT = 1737;
+
+/** The line of such a donation. */
+
 export const supportLine = (amount: number, motivatorId = 35312): Line => ({
-  ItemId: 1737,
+  ItemId: SUPPORT_ACCOUNT,
   Amount: amount,
   CountryId: 613,
   IsNew: '1',
@@ -79,7 +83,7 @@ export const supportLine = (amount: number, motivatorId = 35312): Line => ({
   MotivatorID: motivatorId,
   Months: 1,
   Count: 1,
-  AccountTypeId: 1737,
+  AccountTypeId: SUPPORT_ACCOUNT,
   CampaignId: 0,
   IsRegular: 1,
   IsRecurrent: 0,

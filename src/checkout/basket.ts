@@ -1,10 +1,9 @@
+import { SUPPORT_ACCOUNT } from '../actions/giving';
 import type { BasketLine } from '../services/records/basket';
 import type { SelectedLine } from '../store/slices/cart';
 import { roundMoney } from '../theme/format';
 
-/** The line of the donation that keeps the app going: the checkout adds it, the basket never keeps it. */
-const SUPPORT_ACCOUNT = 1737;
-
+/** The checkout adds such a line, the basket never keeps it. */
 export const isSupport = ({ AccountTypeId }: SelectedLine) => Number(AccountTypeId) === SUPPORT_ACCOUNT;
 
 export const idOf = ({ BasketId }: BasketLine) => String(BasketId);

@@ -1,11 +1,9 @@
-import { CHECKOUT } from '../actions/giving';
-import { PaymentByCreditCard } from '../actions/payment';
+import { isPaidBy, OUTCOME_TIME, openReceipt, PaymentByCreditCard, reportOutcome } from '../actions/payment';
 import { pickTotals } from '../actions/signIn';
 import { showRefusal } from '../actions/toasts';
 import { appStrings } from '../localization/strings';
 import { device } from '../platform/device';
 import type { CardPaymentReply, WalletPaymentRequest } from '../services/records/payment';
-import type { Id } from '../services/records/replies';
 import { settings } from '../settings';
 import type { Run } from '../store/run';
 import { donorIdOf } from '../store/selectors';
@@ -20,21 +18,7 @@ import { isInReview, type Order, type Phase, type Till } from './till';
 export type Ending = Extract<Phase, 'open' | 'unsure' | 'checking' | 'paid'>;
 type Flow = (till: Till, order: Order) => Promise<Ending>;
 
-/** The donor sees an outcome this long before the next page opens. */
-const OUTCOME_TIME = 2000;
 const PAGE_CLOSES_AFTER = 1000;
-
-/** Leaves no paid checkout behind, and takes no other page away. */
-function openReceipt({ navigation }: Run, ReceiptId: Id | undefined, replaced: readonly string[] = [CHECKOUT]): void {
-  const open = replaced.includes(navigation.current() ?? '') ? 'replace' : 'navigate';
-  navigation[open]('DonationInvoice', { item: { ReceiptId } });
-}
-
-function reportOutcome({ sessionRecording }: Run, method: string, { amount, ids, support }: Order, isPaid: boolean) {
-  const payment = { method, amount, DonationIds: ids };
-  if (isPaid) sessionRecording.logEvent('purchase completed', { ...payment, ImproveOurAppAmount: `${support}QR` });
-  else sessionRecording.logEvent('purchase failed', payment);
-}
 
 /**
  * The answer, unless it refuses what has left the basket. Some networks repeat a request whose answer was lost: the
@@ -87,7 +71,7 @@ const payByNewCard: Flow = async (till, order) => {
     return 'checking';
   }
   const { isPaid, checkoutId } = result;
-  reportOutcome(run, 'Credit Card', order, isPaid);
+  reportOutcome(run, isPaid, { ...order, method: 'Credit Card' });
   if (isPaid) openReceipt(run, checkoutId);
   else run.navigation.navigate('DonationsFailed', { item: { checkoutId } });
   await run.wait(PAGE_CLOSES_AFTER);
@@ -113,8 +97,6 @@ function signedOrder(run: Run, { amount, ids }: Order): string {
     return '';
   }
 }
-
-const isPaidBy = (reply: CardPaymentReply | undefined) => String(reply?.success) === 'true';
 
 const payBySavedCard: Flow = async (till, order) => {
   const { run, state } = till;
@@ -147,7 +129,7 @@ const payBySavedCard: Flow = async (till, order) => {
 
   async function openLate(answer: CardPaymentReply) {
     await payment;
-    if (isPaidBy(answer)) openReceipt(run, answer.transId, [CHECKOUT, 'DonationsFailed']);
+    if (isPaidBy(answer)) openReceipt(run, answer.transId, { failurePage: 'DonationsFailed' });
   }
 
   await payment;
@@ -223,7 +205,7 @@ const payByWallet: Flow = async (till, order) => {
   type Reply = Awaited<ReturnType<typeof run.api.initiateWalletPayment>>;
   const refused: Reply = { IsSuccess: false, Data: null };
   const late = (reply: Reply) => {
-    if (reply.IsSuccess) openReceipt(run, reply.Data?.CheckoutId, [CHECKOUT, 'GoogleApplePayDonationsFailed']);
+    if (reply.IsSuccess) openReceipt(run, reply.Data?.CheckoutId, { failurePage: 'GoogleApplePayDonationsFailed' });
   };
   const said = sheet.token
     ? await inTime(run, run.api.initiateWalletPayment(kind.request(fields, sheet.token)), late)
@@ -234,11 +216,11 @@ const payByWallet: Flow = async (till, order) => {
   await sheet.complete(isPaid).catch(() => undefined);
   if (isPaid) {
     await run.wait(kind.outcomeTime);
-    reportOutcome(run, kind.reported, order, true);
+    reportOutcome(run, true, { ...order, method: kind.reported });
     openReceipt(run, reply?.Data?.CheckoutId);
     return 'paid';
   }
-  reportOutcome(run, kind.reported, order, false);
+  reportOutcome(run, false, { ...order, method: kind.reported });
   const message = reply?.Data?.ErrorMessage || CartStrings.failedDonation;
   if (reply && kind.hasToast) showRefusal(run, message, addToBasket.sorry);
   fail(reply ? message : CartStrings.errorOccured, !reply);

@@ -1,9 +1,9 @@
 import { fetchCart } from '../actions/basket';
+import { totalOfReceipt } from '../actions/payment';
 import { getInsiderProductId } from '../actions/productIdentity';
 import type { InvoiceLine } from '../services/records/payment';
 import type { Id } from '../services/records/replies';
 import { act, type Run } from '../store/run';
-import { roundMoney } from '../theme/format';
 
 export interface InvoiceParams {
   item: {
@@ -30,9 +30,6 @@ const productOf = (line: InvoiceLine) => ({
     recurrent: line.IsRecurrent === true ? true : undefined,
   },
 });
-
-export const totalOfReceipt = (lines: readonly InvoiceLine[]): number =>
-  roundMoney(lines.reduce((sum, { TotalAmount }) => sum + Number(TotalAmount || 0), 0));
 
 function reportPurchase({ marketing, attribution, analytics }: Run, lines: readonly InvoiceLine[], isOwn: boolean) {
   for (const line of lines) marketing.purchased(String(line.ReceiptNo), productOf(line));

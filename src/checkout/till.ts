@@ -5,7 +5,7 @@ import type { BasketLine } from '../services/records/basket';
 import type { Id } from '../services/records/replies';
 import type { Observable } from '../store/observable';
 import type { Run } from '../store/run';
-import { generalData } from '../store/selectors';
+import { isInReview as isVersionInReview } from '../store/selectors';
 import type { MethodId } from './methods';
 
 /** What opens the checkout. Links and older pages bring ids as a list or as 0. */
@@ -85,8 +85,6 @@ export interface Till {
   payer(): Promise<string>;
 }
 
-/** Whether Apple's reviewers are looking at this very version. */
-export function isInReview({ api, device, getState }: Run): boolean {
-  const { AppleReviewHV, AppleReviewVersionHV } = generalData(getState());
-  return Boolean(AppleReviewHV) && AppleReviewVersionHV === api.currentVersion && device.os === 'ios';
-}
+/** Whether the checkout shows itself to Apple's reviewers. */
+export const isInReview = ({ api, device, getState }: Run): boolean =>
+  isVersionInReview(getState(), { os: device.os, version: api.currentVersion });

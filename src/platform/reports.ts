@@ -19,6 +19,10 @@ export const sameName = (name: string): Required<ScreenNames> => ({
 
 export const inLanguage = (name: string): string => name.replace('{language}', isRTL ? 'AR' : 'EN');
 
+/** Reports that the donor leaves a page by its own back button. */
+export const reportBack = (page: string): void =>
+  sessionRecording.logEvent('backbutton', { pageName: inLanguage(`${page}_{language}`) });
+
 /** Reports the visit of a screen to session recording, analytics and marketing. */
 export function trackScreen(screen: string | ScreenNames): void {
   const names: ScreenNames = typeof screen === 'string' ? sameName(screen) : screen;

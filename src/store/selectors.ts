@@ -1,3 +1,4 @@
+import type { Device } from '../platform/device';
 import type { GeneralData } from '../services/records/startUp';
 import type { RootState } from './rootReducer';
 import type { GiftForm } from './slices/gift';
@@ -6,6 +7,12 @@ const noSettings: GeneralData = {};
 
 /** The app-wide settings; an empty record until the service has sent them. */
 export const generalData = ({ globalData }: RootState): GeneralData => globalData.generalData ?? noSettings;
+
+/** Whether Apple's reviewers are looking at this very version: they see neither wallets nor accounts of others. */
+export function isInReview(state: RootState, { os, version }: Pick<Device, 'os' | 'version'>): boolean {
+  const { AppleReviewHV, AppleReviewVersionHV } = generalData(state);
+  return os === 'ios' && Boolean(AppleReviewHV) && AppleReviewVersionHV === version;
+}
 
 /** The signed-in donor. The text "0", too, stands for a guest. */
 export const donorIdOf = ({ auth }: RootState) => (Number(auth.donorId) === 0 ? null : auth.donorId);

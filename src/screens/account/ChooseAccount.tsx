@@ -8,12 +8,12 @@ import { useBusy } from '../../hooks/useBusy';
 import { useNavigation } from '../../hooks/useNavigation';
 import { useScreenVisits } from '../../hooks/useScreenVisit';
 import { appStrings } from '../../localization/strings';
+import { reportBack } from '../../platform/reports';
 import type { MobileAccount } from '../../services/records/account';
 import { Colors } from '../../theme/colors';
 import { Box, Text } from '../../theme/kit';
 import { shadows } from '../../theme/shadows';
 import { AccountPage } from './AccountPage';
-import { reportBack } from './useBack';
 
 const NAME = 'Choose Account';
 const PICTURE = 48;

@@ -12,6 +12,7 @@ import { TextButton } from '../../components/TextButton';
 import { TopBar } from '../../components/TopBar';
 import { useToast } from '../../components/toast/toastContext';
 import { useAppDispatch, useAppSelector } from '../../hooks/store';
+import { useBack } from '../../hooks/useBack';
 import { useBusy } from '../../hooks/useBusy';
 import { useNavigation } from '../../hooks/useNavigation';
 import { useScreenFocus } from '../../hooks/useScreenFocus';
@@ -26,7 +27,6 @@ import { ButtonWithIconTextArrow } from './ButtonWithIconTextArrow';
 import { forwarded, type LoginMainPageParams, offersSkip } from './loginHub';
 import { SocialLogins } from './SocialLogins';
 import type { SocialProvider } from './socialProviders';
-import { useBack } from './useBack';
 
 const NAME = 'Login & Register';
 

@@ -1,13 +1,13 @@
 import { DonateButton } from '../../components/DonateButton';
 import { PhoneNumberRow } from '../../components/phone/PhoneNumberRow';
 import { usePhoneCodeRequest } from '../../components/phone/usePhoneCodeRequest';
+import { useBack } from '../../hooks/useBack';
 import { useScreenVisits } from '../../hooks/useScreenVisit';
 import { appStrings } from '../../localization/strings';
 import { Box } from '../../theme/kit';
 import { AccountPage } from './AccountPage';
 import { CantLogin } from './CantLogin';
 import { flowOf, type SignInParams } from './loginHub';
-import { useBack } from './useBack';
 
 const NAME = 'Login Mobile';
 

@@ -3,21 +3,14 @@ import { IconButton } from '../../components/IconButton';
 import { useAppSelector } from '../../hooks/store';
 import { appStrings } from '../../localization/strings';
 import { device } from '../../platform/device';
-import { generalData } from '../../store/selectors';
+import { isInReview } from '../../store/selectors';
 import { Box, Text } from '../../theme/kit';
 import { type SocialProvider, socialProviders } from './socialProviders';
 
-/** While the app store reviews this version for iPhones, it has no accounts of other providers. */
-const useIsInReview = () =>
-  useAppSelector(state => {
-    const { AppleReviewHV, AppleReviewVersionHV } = generalData(state);
-    return device.os === 'ios' && Boolean(AppleReviewHV) && AppleReviewVersionHV === device.version;
-  });
-
 /** Accounts of other providers, as far as this build knows any. */
 export function SocialLogins({ onPress }: { onPress(provider: SocialProvider): void }) {
-  const isInReview = useIsInReview();
-  if (isInReview || socialProviders.length === 0) return null;
+  const isReviewed = useAppSelector(state => isInReview(state, device));
+  if (isReviewed || socialProviders.length === 0) return null;
   return (
     <Box alignSelf="stretch" alignItems="center" gap="m">
       <Box alignSelf="stretch" flexDirection="row" alignItems="center" gap="xs" paddingHorizontal="xl">

@@ -5,6 +5,7 @@ import { DonateButton } from '../../components/DonateButton';
 import { IconButton } from '../../components/IconButton';
 import { FlotableImputWithLabel } from '../../components/inputs/FlotableImputWithLabel';
 import { useAppDispatch } from '../../hooks/store';
+import { useBack } from '../../hooks/useBack';
 import { useBusy } from '../../hooks/useBusy';
 import { useScreenVisits } from '../../hooks/useScreenVisit';
 import { appStrings } from '../../localization/strings';
@@ -12,7 +13,6 @@ import { Box } from '../../theme/kit';
 import { AccountPage } from './AccountPage';
 import { CantLogin } from './CantLogin';
 import { flowOf, type SignInParams } from './loginHub';
-import { useBack } from './useBack';
 
 const NAME = 'Login Username';
 

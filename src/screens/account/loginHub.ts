@@ -1,14 +1,6 @@
-import type { AskingFlow, CheckoutTotals } from '../../actions/signIn';
+import { type AskingFlow, type CheckoutTotals, totals } from '../../actions/signIn';
 
-const totalNames = [
-  'ReccurentAmount',
-  'OneTimePayement',
-  'DailyPayement',
-  'WeeklyPayement',
-  'MonthlyPayement',
-  'EvryFridayPayement',
-  'withDetails',
-] as const;
+const basketFields = [...totals, 'withDetails'] as const;
 
 /** What a sign-in page knows of the flow that asked for it. */
 export interface SignInParams extends CheckoutTotals, Omit<AskingFlow, 'cart'> {
@@ -26,13 +18,13 @@ const pick = <Values extends object, Name extends keyof Values>(values: Values, 
 /** What the hub hands on to the page that signs the donor in. */
 export const forwarded = (params: LoginMainPageParams): SignInParams =>
   params.skipNavigationFrom === 'cartPage'
-    ? pick(params, ['skipNavigationFrom', 'amount', 'ids', ...totalNames])
+    ? pick(params, ['skipNavigationFrom', 'amount', 'ids', ...basketFields])
     : pick(params, ['skipNavigationFrom']);
 
 /** The same, as the end of the sign-in wants it. */
 export const flowOf = (params: SignInParams): AskingFlow => ({
   ...pick(params, ['skipNavigationFrom', 'item', 'amount', 'ids']),
-  cart: pick(params, totalNames),
+  cart: pick(params, basketFields),
 });
 
 interface Line {

@@ -12,7 +12,7 @@ import { useNavigation } from '../../hooks/useNavigation';
 import { useScreenVisits } from '../../hooks/useScreenVisit';
 import { appStrings, legacyStrings } from '../../localization/strings';
 import { analytics } from '../../platform/analytics';
-import { inLanguage } from '../../platform/reports';
+import { reportBack } from '../../platform/reports';
 import { sessionRecording } from '../../platform/sessionRecording';
 import type { BasketLine } from '../../services/records/basket';
 import { Box, Text } from '../../theme/kit';
@@ -28,7 +28,7 @@ type Basket = ReturnType<typeof useBasket>;
 function CloseButton() {
   const { current, goBack, navigate } = useNavigation();
   function close() {
-    sessionRecording.logEvent('backbutton', { pageName: inLanguage('Cart_{language}') });
+    reportBack('Cart');
     // As a tab, the basket has no page beneath it.
     if (current() === 'MainPage') navigate('Main');
     else goBack();

@@ -14,13 +14,12 @@ import { Icon } from '../../components/Icon';
 import { Choice } from '../../components/inputs/Choice';
 import { PictureMessage } from '../../components/PictureMessage';
 import { Touch } from '../../components/Touch';
+import { useBack } from '../../hooks/useBack';
 import { useNavigation } from '../../hooks/useNavigation';
 import { useScreenVisits } from '../../hooks/useScreenVisit';
 import { money } from '../../localization/money';
 import { appStrings } from '../../localization/strings';
 import { device } from '../../platform/device';
-import { inLanguage } from '../../platform/reports';
-import { sessionRecording } from '../../platform/sessionRecording';
 import type { BasketLine } from '../../services/records/basket';
 import { Box, Text } from '../../theme/kit';
 import { Accordion } from './Accordion';
@@ -149,14 +148,10 @@ function Gone({ isPart }: { isPart: boolean }) {
 
 function Page(params: CheckoutParams) {
   const { checkout, state, isBusy } = useCheckout(params);
-  const { goBack } = useNavigation();
+  const back = useBack(NAME);
   useScreenVisits(NAME);
   const total = totalOf(state);
 
-  function back() {
-    sessionRecording.logEvent('backbutton', { pageName: inLanguage(`${NAME}_{language}`) });
-    goBack();
-  }
   const header = (
     <>
       <FocusAwareStatusBar barStyle="dark-content" />

@@ -1,5 +1,6 @@
 import { ScrollView } from 'react-native';
-import { type InvoiceParams, totalOfReceipt } from '../../checkout/receipt';
+import { totalOfReceipt } from '../../actions/payment';
+import type { InvoiceParams } from '../../checkout/receipt';
 import { useBottomModal } from '../../components/BottomModal';
 import { BusyCover } from '../../components/BusyCover';
 import { DonateButton } from '../../components/DonateButton';

@@ -1,29 +1,19 @@
 import { useCallback, useEffect, useState } from 'react';
-import { BackHandler } from 'react-native';
 import { type InvoiceParams, loadReceipt } from '../../checkout/receipt';
 import { useAppDispatch } from '../../hooks/store';
+import { useBackKey } from '../../hooks/useBackKey';
 import { useNavigation } from '../../hooks/useNavigation';
 import { sessionRecording } from '../../platform/sessionRecording';
 import type { InvoiceLine } from '../../services/records/payment';
-
-/** Of a paid checkout, the way back leads home. */
-function useWayHome() {
-  const { navigate } = useNavigation();
-  useEffect(() => {
-    const backKey = BackHandler.addEventListener('hardwareBackPress', () => {
-      navigate('MainPage');
-      return true;
-    });
-    return () => backKey.remove();
-  }, [navigate]);
-}
 
 export function useReceipt({ item, defferedDeepLink = false }: InvoiceParams) {
   const dispatch = useAppDispatch();
   const [isLoading, setLoading] = useState(true);
   const [lines, setLines] = useState<readonly InvoiceLine[]>([]);
   const { ReceiptId = '', PayementType, amount } = item;
-  useWayHome();
+  const { navigate } = useNavigation();
+  // Of a paid checkout, the way back leads home.
+  useBackKey(true, () => navigate('MainPage'));
 
   const load = useCallback(async () => {
     setLoading(true);

@@ -1,10 +1,8 @@
 import { ScrollView } from 'react-native';
 import { FocusAwareStatusBar } from '../../components/FocusAwareStatusBar';
 import { Header } from '../../components/Header';
-import { useNavigation } from '../../hooks/useNavigation';
+import { useBack } from '../../hooks/useBack';
 import { appStrings } from '../../localization/strings';
-import { inLanguage } from '../../platform/reports';
-import { sessionRecording } from '../../platform/sessionRecording';
 import { Box } from '../../theme/kit';
 import { type Question, QuestionList } from './blocks/Questions';
 
@@ -14,11 +12,7 @@ interface ProjectQuestionsProps {
 
 /** Every question about one cause. */
 export default function ProjectQuestions({ faqArray = [] }: ProjectQuestionsProps) {
-  const { goBack } = useNavigation();
-  const leave = () => {
-    sessionRecording.logEvent('backbutton', { pageName: inLanguage('Project FAQ_{language}') });
-    goBack();
-  };
+  const leave = useBack('Project FAQ');
   return (
     <Box flex={1} backgroundColor="White">
       <FocusAwareStatusBar barStyle="dark-content" />

@@ -1,11 +1,9 @@
 import { ScrollView } from 'react-native';
 import { IconButton } from '../../components/IconButton';
 import { TopBar } from '../../components/TopBar';
-import { useNavigation } from '../../hooks/useNavigation';
+import { useBack } from '../../hooks/useBack';
 import { useScreenVisits } from '../../hooks/useScreenVisit';
 import { appStrings } from '../../localization/strings';
-import { inLanguage } from '../../platform/reports';
-import { sessionRecording } from '../../platform/sessionRecording';
 import { Box, Text } from '../../theme/kit';
 
 const NAME = 'Projects Information Modal';
@@ -17,12 +15,8 @@ interface ProjectTypeProps {
 
 /** Explains one kind of donation. */
 export default function ProjectType({ title, description }: ProjectTypeProps) {
-  const { goBack } = useNavigation();
+  const close = useBack(NAME);
   useScreenVisits(NAME);
-  const close = () => {
-    sessionRecording.logEvent('backbutton', { pageName: inLanguage(`${NAME}_{language}`) });
-    goBack();
-  };
   return (
     <Box flex={1} backgroundColor="White">
       <TopBar end={<IconButton icon="close" label={appStrings.kit.close} onPress={close} />} />

@@ -10,12 +10,11 @@ import { MovingView } from '../../components/MovingView';
 import { glide, prefersStillness, useNativeDriver } from '../../components/motion';
 import { Touch } from '../../components/Touch';
 import { useAppSelector } from '../../hooks/store';
-import { useNavigation } from '../../hooks/useNavigation';
+import { useBack } from '../../hooks/useBack';
 import { appStrings } from '../../localization/strings';
 import { device } from '../../platform/device';
 import { isRTL } from '../../platform/layoutDirection';
-import { inLanguage, trackScreen } from '../../platform/reports';
-import { sessionRecording } from '../../platform/sessionRecording';
+import { trackScreen } from '../../platform/reports';
 import type { UrgentHelpProject } from '../../services/records/startUp';
 import { Colors } from '../../theme/colors';
 import { Box, Text } from '../../theme/kit';
@@ -81,11 +80,7 @@ function Tab({ project, tab, isSelected, onSelect }: TabProps) {
 }
 
 function CloseButton({ pageName }: { pageName: string }) {
-  const { goBack } = useNavigation();
-  const close = () => {
-    sessionRecording.logEvent('backbutton', { pageName: inLanguage(`${pageName}_{language}`) });
-    goBack();
-  };
+  const close = useBack(pageName);
   return (
     <MovingView style={comingDown(useEntrance(1000, 100))}>
       <IconButton

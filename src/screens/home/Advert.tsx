@@ -2,8 +2,7 @@ import { countAdvertView } from '../../actions/home';
 import { useAppDispatch, useAppSelector } from '../../hooks/store';
 import { useNavigation } from '../../hooks/useNavigation';
 import { useScreenVisit } from '../../hooks/useScreenVisit';
-import { inLanguage } from '../../platform/reports';
-import { sessionRecording } from '../../platform/sessionRecording';
+import { reportBack } from '../../platform/reports';
 import { AdvertPage } from './AdvertPage';
 
 /** The advert that pops up over the home tab. */
@@ -19,7 +18,7 @@ export default function Advert() {
     void dispatch(countAdvertView(2));
   }
   async function close() {
-    sessionRecording.logEvent('backbutton', { pageName: inLanguage('AdsPage_{language}') });
+    reportBack('AdsPage');
     await dispatch(countAdvertView(1)).catch(() => {});
     goBack();
   }

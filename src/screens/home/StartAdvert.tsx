@@ -1,9 +1,10 @@
 import { useEffect, useState } from 'react';
-import { Animated, BackHandler, Easing, StyleSheet, View } from 'react-native';
+import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { AdsCheckBack } from '../../actions/home';
 import { MovingView } from '../../components/MovingView';
 import { useNativeDriver } from '../../components/motion';
 import { useAppDispatch } from '../../hooks/store';
+import { useBackKey } from '../../hooks/useBackKey';
 import { useNavigation } from '../../hooks/useNavigation';
 import { hideLaunchScreen } from '../../platform/launchScreen';
 import { isRTL } from '../../platform/layoutDirection';
@@ -45,11 +46,9 @@ export default function StartAdvert({ firstTimeAd, Duration = 0, MobileImageFull
   const { reset } = useNavigation();
   const duration = Duration * 1000;
 
-  useEffect(() => {
-    hideLaunchScreen();
-    const backKey = BackHandler.addEventListener('hardwareBackPress', () => true);
-    return () => backKey.remove();
-  }, []);
+  useEffect(hideLaunchScreen, []);
+  // The back key doesn't skip it.
+  useBackKey(true, () => {});
   useEffect(() => {
     const end = setTimeout(() => reset('MainPage'), duration + LINGER);
     return () => clearTimeout(end);
