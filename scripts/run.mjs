@@ -99,6 +99,7 @@ const commands = {
   },
   check() {
     run('biome', ['ci', '.']);
+    run('node', ['scripts/imports.mjs']);
     run('tsc', ['--noEmit']);
   },
   build: () => bundle(['web', 'android', 'ios'], process.env.RELEASE === '1'),

@@ -1,5 +1,5 @@
 import { afterAll, beforeEach, describe, expect, test } from 'vitest';
-import { type SavedCardOrder, signOrder } from '../src/checkout/savedCardOrder';
+import { type SavedCardOrder, signOrder } from '../src/domain/checkout/savedCardOrder';
 import { readSettings } from './settings.ts';
 import { startService, type TestClient } from './testClient.ts';
 

@@ -4,7 +4,7 @@ import { StatusBar, StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
-import { Loading } from './components/Loading';
+import { Loading } from './components/page/Loading';
 import { ToastProvider } from './components/toast/ToastProvider';
 import { toasts } from './components/toast/toastQueue';
 import { DesignProvider } from './contexts/DesignContext';

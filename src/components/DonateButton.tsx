@@ -4,7 +4,7 @@ import { Colors } from '../theme/colors';
 import { Box, Text } from '../theme/kit';
 import type { TextVariant } from '../theme/theme';
 import { Icon } from './Icon';
-import { LoadingSpinner } from './LoadingSpinner';
+import { LoadingSpinner } from './motion/LoadingSpinner';
 import { Touch } from './Touch';
 
 interface DonateButtonProps {

@@ -4,8 +4,8 @@ import type { IconName } from '../assets/icons';
 import type { ColorName } from '../theme/colors';
 import { Box, Text } from '../theme/kit';
 import { Icon } from './Icon';
-import { MovingView } from './MovingView';
-import { glide } from './motion';
+import { MovingView } from './motion/MovingView';
+import { glide } from './motion/motion';
 
 const SIZE = 26;
 const SMALLEST = 5 / SIZE;

@@ -1,5 +1,5 @@
 import { createContext } from 'react';
-import type { IconOptions, LinkOptions } from '../actions/opening';
+import type { IconOptions, LinkOptions } from '../domain/session/opening';
 import type { DonationIcon } from '../services/records/catalogue';
 import type { Navigation } from '../store/ports';
 

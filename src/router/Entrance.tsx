@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
-import { prefersStillness } from '../components/motion';
+import { prefersStillness } from '../components/motion/motion';
 import { isRTL } from '../platform/layoutDirection';
 import type { Preset } from './presets';
 

@@ -1,9 +1,9 @@
 import type { ParamListBase, RouteProp } from '@react-navigation/native';
 import { memo, useCallback, useEffect, useMemo, useState } from 'react';
 import { ActivityIndicator } from 'react-native';
-import { openOrLogin } from '../actions/opening';
-import { FailedToLoad } from '../components/FailedToLoad';
+import { FailedToLoad } from '../components/page/FailedToLoad';
 import { AppNavigationContext } from '../contexts/AppNavigation';
+import { openOrLogin } from '../domain/session/opening';
 import { useAppDispatch } from '../hooks/store';
 import { useIsLate } from '../hooks/useIsLate';
 import { Colors } from '../theme/colors';

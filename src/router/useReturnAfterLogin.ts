@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { useStore } from 'react-redux';
-import { noteReturn, returnAfterLogin } from '../actions/returnAfterLogin';
+import { noteReturn, returnAfterLogin } from '../domain/account/returnAfterLogin';
 import type { AppDispatch, RootState } from '../store/store';
 import { container } from './navigation';
 

@@ -1,5 +1,5 @@
-import { plainText } from '../../donations/plainText';
-import { Block } from '../Block';
+import { plainText } from '../../domain/common/plainText';
+import { Block } from '../page/Block';
 import { ReadMore } from './ReadMore';
 
 interface AboutTextProps {

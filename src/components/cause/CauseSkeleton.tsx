@@ -1,6 +1,6 @@
 import { appStrings } from '../../localization/strings';
 import { Box } from '../../theme/kit';
-import { Skeleton } from '../Skeleton';
+import { Skeleton } from '../page/Skeleton';
 
 /** Stands where the page of a cause will be. */
 export const CauseSkeleton = () => (

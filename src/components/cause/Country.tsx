@@ -1,7 +1,7 @@
 import type { Id } from '../../services/records/replies';
 import { getCountryFlag } from '../../theme/format';
 import { Box, Text } from '../../theme/kit';
-import { CountryFlag } from '../CountryFlag';
+import { CountryFlag } from './CountryFlag';
 
 interface CountryProps {
   id?: Id;

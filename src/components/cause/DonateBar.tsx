@@ -1,17 +1,17 @@
-import { canPayByInstalments } from '../../donations/instalments';
-import { isCountedInUnits, unitNameOf } from '../../donations/item';
-import { DonateAmount, donationTypes, kindRow, ReturnCategory } from '../../donations/kinds';
+import { isCountedInUnits, unitNameOf } from '../../domain/common/item';
+import { DonateAmount, donationTypes, kindRow, ReturnCategory } from '../../domain/common/kinds';
+import { canPayByInstalments } from '../../domain/giving/instalments';
 import { useNavigation } from '../../hooks/useNavigation';
 import { money } from '../../localization/money';
 import { appStrings } from '../../localization/strings';
 import { sessionRecording } from '../../platform/sessionRecording';
 import type { ProjectItem } from '../../services/records/catalogue';
 import { Box, Text } from '../../theme/kit';
-import { CompletedLine } from '../cards/GiveLine';
 import { DonateButton } from '../DonateButton';
-import { FootBar } from '../FootBar';
 import { Money } from '../Money';
+import { FootBar } from '../page/FootBar';
 import { Touch } from '../Touch';
+import { CompletedLine } from './GiveLine';
 
 interface DonateBarProps {
   kind: number;

@@ -1,9 +1,9 @@
 import { Fragment } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { type Figure, knownFigures } from '../../donations/figure';
+import { type Figure, knownFigures } from '../../domain/common/figure';
 import { Box, Text } from '../../theme/kit';
-import { Block } from '../Block';
 import { Icon } from '../Icon';
+import { Block } from '../page/Block';
 
 const FigureColumn = ({ icon, title, number, unit }: Figure) => (
   <Box accessible accessibilityLabel={`${title}: ${number} ${unit}`}>

@@ -3,8 +3,8 @@ import type { IconName } from '../../assets/icons';
 import { appStrings } from '../../localization/strings';
 import { sessionRecording } from '../../platform/sessionRecording';
 import { Box, Text } from '../../theme/kit';
-import { BottomModal, type BottomModalRef } from '../BottomModal';
 import { IconTile } from '../IconTile';
+import { BottomModal, type BottomModalRef } from '../sheet/BottomModal';
 import { Touch } from '../Touch';
 
 interface ChoiceProps {

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { loadAddOns } from '../../actions/addOns';
-import { type AddOnChoice, lowered, raised, toggled, typed } from '../../donations/addOns';
+import { loadAddOns } from '../../domain/giving/addOnLines';
+import { type AddOnChoice, lowered, raised, toggled, typed } from '../../domain/giving/addOns';
 import { useAppDispatch } from '../../hooks/store';
 import { appStrings } from '../../localization/strings';
 import type { Id } from '../../services/records/replies';
@@ -9,8 +9,8 @@ import { Colors } from '../../theme/colors';
 import { Box, Text, TextInput } from '../../theme/kit';
 import { fontOf } from '../../theme/theme';
 import { Chip } from '../cause/Chip';
-import { Heading } from '../Heading';
-import { Checkbox } from '../inputs/Checkbox';
+import { Checkbox } from '../form/Checkbox';
+import { Heading } from '../page/Heading';
 import { Appearing } from './Appearing';
 import { RoundButton } from './RoundButton';
 

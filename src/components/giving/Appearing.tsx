@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated } from 'react-native';
-import { MovingView } from '../MovingView';
-import { glide } from '../motion';
+import { MovingView } from '../motion/MovingView';
+import { glide } from '../motion/motion';
 
 /** Fades in upwards when it comes. */
 export function Appearing({ children }: { children: ReactNode }) {

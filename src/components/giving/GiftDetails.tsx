@@ -1,9 +1,9 @@
 import { useNavigation } from '../../hooks/useNavigation';
 import { appStrings } from '../../localization/strings';
 import { Box, Text } from '../../theme/kit';
-import { Heading } from '../Heading';
+import { Toggle } from '../form/Toggle';
 import { IconButton } from '../IconButton';
-import { Toggle } from '../rows/Toggle';
+import { Heading } from '../page/Heading';
 import { Touch } from '../Touch';
 
 interface GiftDetailsProps {

@@ -1,5 +1,5 @@
 import { useLayoutEffect, useState } from 'react';
-import { giftSetter } from '../../actions/gifts';
+import { giftSetter } from '../../domain/giving/gifts';
 import { useAppDispatch, useAppSelector } from '../../hooks/store';
 import { preparedGift } from '../../store/selectors';
 import { AssignAsGift } from './AssignAsGift';

@@ -3,8 +3,8 @@ import { Animated, Easing, StyleSheet } from 'react-native';
 import { Colors } from '../../theme/colors';
 import { Box } from '../../theme/kit';
 import { Icon } from '../Icon';
-import { MovingView } from '../MovingView';
-import { useNativeDriver } from '../motion';
+import { MovingView } from '../motion/MovingView';
+import { useNativeDriver } from '../motion/motion';
 
 const SIZE = 200;
 const CORE = 72;

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffectEvent, useState } from 'react';
-import { cleanSearchText } from '../../donations/recentSearches';
+import { cleanSearchText } from '../../domain/catalogue/recentSearches';
 import { isRTL } from '../../platform/layoutDirection';
 import { startSpeech, stopSpeech, takeSpeech } from '../../platform/speech';
 

@@ -5,7 +5,7 @@ import { device } from '../../platform/device';
 import { share as openShareSheet } from '../../platform/share';
 import { webServices } from '../../services/client';
 import { donorIdOf } from '../../store/selectors';
-import { Loading } from '../Loading';
+import { Loading } from '../page/Loading';
 import { useToast } from '../toast/toastContext';
 import { appShareText, registerShare, type ShareWish } from './shareItem';
 

@@ -1,4 +1,4 @@
-import { type IconOptions, type LinkOptions, openOrLogin } from '../../actions/opening';
+import { type IconOptions, type LinkOptions, openOrLogin } from '../../domain/session/opening';
 import type { DonationIcon } from '../../services/records/catalogue';
 import { isSignedIn } from '../../store/selectors';
 import type { Thunk } from '../../store/store';

@@ -1,4 +1,4 @@
-import type { IconOptions } from '../../actions/opening';
+import type { IconOptions } from '../../domain/session/opening';
 import { device } from '../../platform/device';
 import type { WebServices } from '../../services/webServices';
 

@@ -1,4 +1,4 @@
-import type { IconOptions } from '../../actions/opening';
+import type { IconOptions } from '../../domain/session/opening';
 import { pick } from '../../localization/pick';
 import { isRTL } from '../../platform/layoutDirection';
 import type { DonationIcon } from '../../services/records/catalogue';

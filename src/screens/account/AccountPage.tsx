@@ -2,11 +2,11 @@ import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { DrawingName } from '../../assets/drawings';
-import { BusyCover } from '../../components/BusyCover';
 import { Drawing } from '../../components/Drawing';
-import { FocusAwareStatusBar } from '../../components/FocusAwareStatusBar';
-import { FormScroll } from '../../components/FormScroll';
-import { Header } from '../../components/Header';
+import { FormScroll } from '../../components/form/FormScroll';
+import { BusyCover } from '../../components/page/BusyCover';
+import { FocusAwareStatusBar } from '../../components/page/FocusAwareStatusBar';
+import { Header } from '../../components/page/Header';
 import { Box, Text } from '../../theme/kit';
 
 interface AccountPageProps {

@@ -1,8 +1,8 @@
 import { Image } from 'expo-image';
-import { type AskingFlow, type CheckoutTotals, chooseAccount } from '../../actions/signIn';
 import { Icon } from '../../components/Icon';
 import { IconTile } from '../../components/IconTile';
 import { Touch } from '../../components/Touch';
+import { type AskingFlow, type CheckoutTotals, chooseAccount } from '../../domain/account/signIn';
 import { useAppDispatch, useAppSelector } from '../../hooks/store';
 import { useBusy } from '../../hooks/useBusy';
 import { useNavigation } from '../../hooks/useNavigation';

@@ -1,10 +1,10 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
-import { loginPropChanged, resetOtpVerification } from '../../actions/session';
 import { DonateButton } from '../../components/DonateButton';
-import { CODE_LENGTH, CodeInput } from '../../components/inputs/CodeInput';
+import { CODE_LENGTH, CodeInput } from '../../components/form/CodeInput';
 import { TextButton } from '../../components/TextButton';
 import { useToast } from '../../components/toast/toastContext';
+import { loginPropChanged, resetOtpVerification } from '../../domain/session/session';
 import { useAppDispatch, useAppSelector } from '../../hooks/store';
 import { useBusy } from '../../hooks/useBusy';
 import { useNavigation } from '../../hooks/useNavigation';

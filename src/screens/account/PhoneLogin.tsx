@@ -1,6 +1,6 @@
 import { DonateButton } from '../../components/DonateButton';
-import { PhoneNumberRow } from '../../components/phone/PhoneNumberRow';
-import { usePhoneCodeRequest } from '../../components/phone/usePhoneCodeRequest';
+import { PhoneNumberRow } from '../../components/form/PhoneNumberRow';
+import { usePhoneCodeRequest } from '../../components/form/usePhoneCodeRequest';
 import { useBack } from '../../hooks/useBack';
 import { useScreenVisits } from '../../hooks/useScreenVisit';
 import { appStrings } from '../../localization/strings';

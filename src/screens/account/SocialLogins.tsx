@@ -1,5 +1,5 @@
-import { Divider } from '../../components/Divider';
 import { IconButton } from '../../components/IconButton';
+import { Divider } from '../../components/page/Divider';
 import { useAppSelector } from '../../hooks/store';
 import { appStrings } from '../../localization/strings';
 import { device } from '../../platform/device';

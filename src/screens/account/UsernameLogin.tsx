@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
 import { Keyboard, type TextInputInstance } from 'react-native';
-import { submitLogin } from '../../actions/signIn';
 import { DonateButton } from '../../components/DonateButton';
+import { TextField } from '../../components/form/TextField';
 import { IconButton } from '../../components/IconButton';
-import { FlotableImputWithLabel } from '../../components/inputs/FlotableImputWithLabel';
+import { submitLogin } from '../../domain/account/signIn';
 import { useAppDispatch } from '../../hooks/store';
 import { useBack } from '../../hooks/useBack';
 import { useBusy } from '../../hooks/useBusy';
@@ -46,7 +46,7 @@ export default function UsernameLogin(params: SignInParams) {
       footer={<DonateButton text={{ title: texts.login }} onPress={logIn} />}
     >
       <Box gap="l">
-        <FlotableImputWithLabel
+        <TextField
           label={texts.username}
           value={username}
           onChangeText={setUsername}
@@ -60,7 +60,7 @@ export default function UsernameLogin(params: SignInParams) {
           submitBehavior="submit"
           onSubmitEditing={() => passwordField.current?.focus()}
         />
-        <FlotableImputWithLabel
+        <TextField
           ref={passwordField}
           label={texts.password}
           value={password}
@@ -82,7 +82,7 @@ export default function UsernameLogin(params: SignInParams) {
             onPress={() => setHidden(!isHidden)}
             style={{ marginEnd: -8 }}
           />
-        </FlotableImputWithLabel>
+        </TextField>
       </Box>
       <CantLogin />
     </AccountPage>

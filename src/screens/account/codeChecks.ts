@@ -1,5 +1,3 @@
-import { type CollectionForm, requestCollection } from '../../actions/collectors';
-import { MobileOtpVertification } from '../../actions/gifts';
 import {
   type PhoneCheck,
   type Registration,
@@ -8,8 +6,10 @@ import {
   submitCompleteUserData,
   submitMobileVerificationAndUserRegistration,
   submitSocialRegistrationWithMobile,
-} from '../../actions/registration';
-import { type AskingFlow, submitMobileLoginVerification } from '../../actions/signIn';
+} from '../../domain/account/registration';
+import { type AskingFlow, submitMobileLoginVerification } from '../../domain/account/signIn';
+import { type CollectionForm, requestCollection } from '../../domain/checkout/collectors';
+import { MobileOtpVertification } from '../../domain/giving/gifts';
 import type { Id } from '../../services/records/replies';
 import type { Thunk } from '../../store/store';
 

@@ -1,4 +1,4 @@
-import { type AskingFlow, type CheckoutTotals, totals } from '../../actions/signIn';
+import { type AskingFlow, type CheckoutTotals, totals } from '../../domain/account/signIn';
 
 const basketFields = [...totals, 'withDetails'] as const;
 

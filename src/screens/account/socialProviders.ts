@@ -1,4 +1,4 @@
-import type { SocialAccount } from '../../actions/registration';
+import type { SocialAccount } from '../../domain/account/registration';
 import { showAlert } from '../../platform/alert';
 import { facebook } from '../../platform/facebook';
 import { signInWithGoogle } from '../../platform/google';

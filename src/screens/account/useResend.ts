@@ -1,9 +1,9 @@
 import { useContext, useEffect } from 'react';
-import { sendPhoneCode } from '../../actions/phoneCode';
-import { resetOtpVerification } from '../../actions/session';
 import { COUNTDOWN_TIMER_FOR_OTP_REQUEST } from '../../contexts/countdown';
 import { useRecaptcha } from '../../contexts/Recaptcha';
 import { TimerContext, useCountdown } from '../../contexts/Timer';
+import { sendPhoneCode } from '../../domain/account/phoneCode';
+import { resetOtpVerification } from '../../domain/session/session';
 import { useAppDispatch } from '../../hooks/store';
 
 /** The code page's own countdown, and the way to a further code once it has run out. */

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { Animated, Easing, type LayoutChangeEvent, View } from 'react-native';
-import { lineTexts } from '../../checkout/line';
 import { Icon } from '../../components/Icon';
 import { Money } from '../../components/Money';
-import { MovingView } from '../../components/MovingView';
-import { prefersStillness } from '../../components/motion';
+import { MovingView } from '../../components/motion/MovingView';
+import { prefersStillness } from '../../components/motion/motion';
 import { Touch } from '../../components/Touch';
+import { lineTexts } from '../../domain/checkout/line';
 import { money } from '../../localization/money';
 import type { BasketLine } from '../../services/records/basket';
 import { Box, Text } from '../../theme/kit';

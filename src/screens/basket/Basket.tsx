@@ -1,13 +1,13 @@
 import { type ReactNode, useEffect } from 'react';
 import { FlatList } from 'react-native';
-import { basketTotals, idOf } from '../../checkout/basket';
-import { FailedToLoad } from '../../components/FailedToLoad';
-import { FocusAwareStatusBar } from '../../components/FocusAwareStatusBar';
+import { Checkbox } from '../../components/form/Checkbox';
 import { IconButton } from '../../components/IconButton';
-import { Checkbox } from '../../components/inputs/Checkbox';
 import { Money } from '../../components/Money';
+import { FailedToLoad } from '../../components/page/FailedToLoad';
+import { FocusAwareStatusBar } from '../../components/page/FocusAwareStatusBar';
+import { TopBar } from '../../components/page/TopBar';
 import { TextButton } from '../../components/TextButton';
-import { TopBar } from '../../components/TopBar';
+import { basketTotals, idOf } from '../../domain/checkout/basketLines';
 import { useNavigation } from '../../hooks/useNavigation';
 import { useScreenVisits } from '../../hooks/useScreenVisit';
 import { appStrings, legacyStrings } from '../../localization/strings';

@@ -1,7 +1,7 @@
 import { ScrollView } from 'react-native';
-import { Heading } from '../../components/Heading';
-import { PictureMessage } from '../../components/PictureMessage';
-import { TrendBar } from '../../components/TrendBar';
+import { Heading } from '../../components/page/Heading';
+import { PictureMessage } from '../../components/page/PictureMessage';
+import { TrendBar } from '../../components/page/TrendBar';
 import { useNavigation } from '../../hooks/useNavigation';
 import { useScreenVisits } from '../../hooks/useScreenVisit';
 import { appStrings } from '../../localization/strings';

@@ -1,5 +1,5 @@
 import { useLayoutEffect, useState } from 'react';
-import { loadFailureMessage } from '../../checkout/failure';
+import { loadFailureMessage } from '../../domain/checkout/failure';
 import { useAppDispatch } from '../../hooks/store';
 import { useScreenVisit } from '../../hooks/useScreenVisit';
 import type { Id } from '../../services/records/replies';

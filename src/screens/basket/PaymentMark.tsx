@@ -1,6 +1,6 @@
 import Svg, { Path } from 'react-native-svg';
-import type { MethodMark } from '../../checkout/methods';
 import { Icon } from '../../components/Icon';
+import type { MethodMark } from '../../domain/checkout/methods';
 import { Box, Text } from '../../theme/kit';
 
 interface Stroke {

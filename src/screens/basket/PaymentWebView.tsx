@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { Modal } from 'react-native';
-import type { CardPage } from '../../checkout/till';
 import { IconButton } from '../../components/IconButton';
-import { LoadingSpinner } from '../../components/LoadingSpinner';
-import { TopBar } from '../../components/TopBar';
+import { LoadingSpinner } from '../../components/motion/LoadingSpinner';
+import { TopBar } from '../../components/page/TopBar';
+import type { CardPage } from '../../domain/checkout/till';
 import { appStrings } from '../../localization/strings';
 import { analytics } from '../../platform/analytics';
 import { sessionRecording } from '../../platform/sessionRecording';

@@ -2,8 +2,8 @@ import { ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { DrawingName } from '../../assets/drawings';
 import { DonateButton } from '../../components/DonateButton';
-import { FocusAwareStatusBar } from '../../components/FocusAwareStatusBar';
-import { PictureMessage } from '../../components/PictureMessage';
+import { FocusAwareStatusBar } from '../../components/page/FocusAwareStatusBar';
+import { PictureMessage } from '../../components/page/PictureMessage';
 import { Box, Text } from '../../theme/kit';
 
 interface ResultPageProps {

@@ -1,5 +1,5 @@
 import { Fragment } from 'react';
-import { Skeleton } from '../../components/Skeleton';
+import { Skeleton } from '../../components/page/Skeleton';
 import { useScreenVisits } from '../../hooks/useScreenVisit';
 import { appStrings } from '../../localization/strings';
 import { Box } from '../../theme/kit';

@@ -1,9 +1,9 @@
-import { type MethodId, methodIds, methodOf } from '../../checkout/methods';
 import { BUTTON_HEIGHT, DonateButton } from '../../components/DonateButton';
-import { FootBar } from '../../components/FootBar';
-import { termsPages } from '../../components/inputs/termsPages';
+import { termsPages } from '../../components/form/termsPages';
 import { Money } from '../../components/Money';
+import { FootBar } from '../../components/page/FootBar';
 import { Touch } from '../../components/Touch';
+import { type MethodId, methodIds, methodOf } from '../../domain/checkout/methods';
 import { useAppSelector } from '../../hooks/store';
 import { useNavigation } from '../../hooks/useNavigation';
 import { appStrings } from '../../localization/strings';

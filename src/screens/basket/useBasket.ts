@@ -1,8 +1,8 @@
 import { useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
-import { fetchCart } from '../../actions/basket';
-import { CHECKOUT } from '../../actions/giving';
-import { checkoutOf, idOf, isSupport, knownLines, linesOf, mayGuestPay } from '../../checkout/basket';
-import { dropLine, removeLine, removeLines } from '../../checkout/removal';
+import { checkoutOf, idOf, isSupport, knownLines, linesOf, mayGuestPay } from '../../domain/checkout/basketLines';
+import { dropLine, removeLine, removeLines } from '../../domain/checkout/removal';
+import { fetchCart } from '../../domain/giving/basket';
+import { CHECKOUT } from '../../domain/giving/giving';
 import { useAppDispatch, useAppSelector } from '../../hooks/store';
 import { useNavigation } from '../../hooks/useNavigation';
 import { useScreenFocus } from '../../hooks/useScreenFocus';

@@ -1,6 +1,6 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
-import { openCheckout } from '../../checkout/checkout';
-import type { CheckoutParams } from '../../checkout/till';
+import { openCheckout } from '../../domain/checkout/checkout';
+import type { CheckoutParams } from '../../domain/checkout/till';
 import { useAppDispatch, useAppSelector } from '../../hooks/store';
 import { useScreenFocus } from '../../hooks/useScreenFocus';
 import { subscribeAppState } from '../../platform/appState';

@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useState } from 'react';
-import { type InvoiceParams, loadReceipt } from '../../checkout/receipt';
+import { type InvoiceParams, loadReceipt } from '../../domain/checkout/receipt';
 import { useAppDispatch } from '../../hooks/store';
 import { useBackKey } from '../../hooks/useBackKey';
 import { useNavigation } from '../../hooks/useNavigation';

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { Animated } from 'react-native';
 import { usePanGesture } from 'react-native-gesture-handler';
-import { glide } from '../../components/motion';
+import { glide } from '../../components/motion/motion';
 import { isRTL } from '../../platform/layoutDirection';
 
 /** The finger moves this much further than the row. */

@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { BUTTON_HEIGHT, DonateButton } from '../../components/DonateButton';
-import { FootBar } from '../../components/FootBar';
 import { Icon } from '../../components/Icon';
-import { Looping } from '../../components/Looping';
-import { HEARTBEAT, heartbeat } from '../../components/loop';
-import { MovingView } from '../../components/MovingView';
-import { glide } from '../../components/motion';
+import { Looping } from '../../components/motion/Looping';
+import { HEARTBEAT, heartbeat } from '../../components/motion/loop';
+import { MovingView } from '../../components/motion/MovingView';
+import { glide } from '../../components/motion/motion';
+import { FootBar } from '../../components/page/FootBar';
 import { Touch } from '../../components/Touch';
 import { appStrings } from '../../localization/strings';
 import { Colors } from '../../theme/colors';

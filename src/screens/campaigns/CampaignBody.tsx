@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
-import { Block } from '../../components/Block';
 import { AboutText } from '../../components/cause/AboutText';
 import { KeyFigures } from '../../components/cause/KeyFigures';
-import { headerShapes } from '../../components/headers/scrollHeader';
+import { Block } from '../../components/page/Block';
+import { headerShapes } from '../../components/page/scrollHeader';
 import { appStrings } from '../../localization/strings';
 import { isRTL } from '../../platform/layoutDirection';
 import type { CampaignInfo } from '../../services/records/catalogue';

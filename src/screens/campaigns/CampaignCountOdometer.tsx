@@ -1,6 +1,6 @@
 import { Fragment } from 'react';
 import { StyleSheet } from 'react-native';
-import { unitNameOf } from '../../donations/item';
+import { unitNameOf } from '../../domain/common/item';
 import { appStrings } from '../../localization/strings';
 import { isRTL } from '../../platform/layoutDirection';
 import { Colors } from '../../theme/colors';

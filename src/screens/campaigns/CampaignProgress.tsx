@@ -1,5 +1,5 @@
-import { ProgressBarAmount } from '../../components/progress/ProgressBarAmount';
-import { ProgressItemAmount } from '../../components/progress/ProgressItemAmount';
+import { ProgressBarAmount } from '../../components/cause/ProgressBarAmount';
+import { ProgressItemAmount } from '../../components/cause/ProgressItemAmount';
 import type { CampaignInfo } from '../../services/records/catalogue';
 import { CampaignCountOdometer } from './CampaignCountOdometer';
 

@@ -1,8 +1,8 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
-import { Block } from '../../components/Block';
-import { CountryFlag } from '../../components/CountryFlag';
+import { CountryFlag } from '../../components/cause/CountryFlag';
 import { Icon } from '../../components/Icon';
+import { Block } from '../../components/page/Block';
 import { Touch } from '../../components/Touch';
 import { useNavigation } from '../../hooks/useNavigation';
 import { appStrings } from '../../localization/strings';

@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { BottomModal } from '../../components/BottomModal';
-import { CountryList } from '../../components/CountryList';
+import { CountryList } from '../../components/form/CountryList';
+import { BottomModal } from '../../components/sheet/BottomModal';
 import { useNavigation } from '../../hooks/useNavigation';
 import { isRTL } from '../../platform/layoutDirection';
 import { windowSize } from '../../platform/windowSize';

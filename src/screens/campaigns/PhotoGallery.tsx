@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { ScrollView, StyleSheet } from 'react-native';
-import { Block } from '../../components/Block';
+import { Block } from '../../components/page/Block';
 import { appStrings } from '../../localization/strings';
 import type { CampaignInfo } from '../../services/records/catalogue';
 import { Colors } from '../../theme/colors';

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { countriesWith } from '../../components/countrySearch';
+import { countriesWith } from '../../components/form/countrySearch';
 import { counterGroups } from './counter';
 import { factsOf } from './facts';
 

@@ -1,4 +1,4 @@
-import type { Figure } from '../../donations/figure';
+import type { Figure } from '../../domain/common/figure';
 import { appStrings } from '../../localization/strings';
 import type { CampaignInfo } from '../../services/records/catalogue';
 import { amountWithCama } from '../../theme/format';

@@ -1,6 +1,6 @@
 import { Icon } from '../../components/Icon';
 import { IconButton } from '../../components/IconButton';
-import { BarTitle, TopBar } from '../../components/TopBar';
+import { BarTitle, TopBar } from '../../components/page/TopBar';
 import { Touch } from '../../components/Touch';
 import { appStrings } from '../../localization/strings';
 import { Box, Text } from '../../theme/kit';

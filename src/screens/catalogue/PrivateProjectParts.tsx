@@ -1,8 +1,8 @@
-import { BottomModal, type useBottomModal } from '../../components/BottomModal';
 import { BUTTON_HEIGHT, DonateButton } from '../../components/DonateButton';
 import { Drawing } from '../../components/Drawing';
-import { Heading } from '../../components/Heading';
 import { IconTile } from '../../components/IconTile';
+import { Heading } from '../../components/page/Heading';
+import { BottomModal, type useBottomModal } from '../../components/sheet/BottomModal';
 import { Touch } from '../../components/Touch';
 import { appStrings } from '../../localization/strings';
 import type { DonationIcon } from '../../services/records/catalogue';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { CoveringPanel } from '../../components/filter/CoveringPanel';
-import { Heading } from '../../components/Heading';
+import { Heading } from '../../components/page/Heading';
 import { SearchBar } from '../../components/search/SearchBar';
+import { CoveringPanel } from '../../components/sheet/CoveringPanel';
 import { TextButton } from '../../components/TextButton';
 import { Touch } from '../../components/Touch';
 import {
@@ -12,7 +12,7 @@ import {
   loadRecentSearches,
   type RecentSearch,
   saveRecentSearch,
-} from '../../donations/recentSearches';
+} from '../../domain/catalogue/recentSearches';
 import { useScreenFocus } from '../../hooks/useScreenFocus';
 import { appStrings } from '../../localization/strings';
 import { device } from '../../platform/device';

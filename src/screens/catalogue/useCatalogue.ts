@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
-import { fetchCountries } from '../../actions/lookUps';
-import { useProductFilter } from '../../components/filter/useProductFilter';
-import { type CountryRow, pricesOf } from '../../donations/catalogueFilters';
+import { useProductFilter } from '../../components/search/useProductFilter';
+import { type CountryRow, pricesOf } from '../../domain/catalogue/catalogueFilters';
 import {
   type CatalogueInputs,
   type Contents,
@@ -10,7 +9,8 @@ import {
   menuTabsOf,
   openingContents,
   type ProjectCardsPageParams,
-} from '../../donations/catalogueQuery';
+} from '../../domain/catalogue/catalogueQuery';
+import { fetchCountries } from '../../domain/catalogue/lookUps';
 import { useAppDispatch, useAppSelector } from '../../hooks/store';
 import { pick } from '../../localization/pick';
 import { marketing } from '../../platform/marketing';

@@ -1,6 +1,10 @@
 import { useLayoutEffect, useRef, useState } from 'react';
-import { fetchDonationProjectsTotalCount, fetchProjectsList, initialiseProjectList } from '../../actions/catalogue';
-import { type CatalogueInputs, countQuery, listQuery, type Occasion } from '../../donations/catalogueQuery';
+import {
+  fetchDonationProjectsTotalCount,
+  fetchProjectsList,
+  initialiseProjectList,
+} from '../../domain/catalogue/catalogue';
+import { type CatalogueInputs, countQuery, listQuery, type Occasion } from '../../domain/catalogue/catalogueQuery';
 import { useAppDispatch, useAppSelector } from '../../hooks/store';
 import { useScreenFocus } from '../../hooks/useScreenFocus';
 import type { Projects } from '../../store/slices/projects';

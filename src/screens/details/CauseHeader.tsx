@@ -1,10 +1,10 @@
 import type { Animated } from 'react-native';
-import { CollapsingBar } from '../../components/headers/CollapsingBar';
-import { StretchingPicture } from '../../components/headers/StretchingPicture';
-import { headerShapes } from '../../components/headers/scrollHeader';
-import { PersonPicture } from '../../components/PersonPicture';
+import { PersonPicture } from '../../components/cause/PersonPicture';
+import { CollapsingBar } from '../../components/page/CollapsingBar';
+import { StretchingPicture } from '../../components/page/StretchingPicture';
+import { headerShapes } from '../../components/page/scrollHeader';
 import { useShare } from '../../components/share/useShare';
-import { donationTypes } from '../../donations/kinds';
+import { donationTypes } from '../../domain/common/kinds';
 import { useAppSelector } from '../../hooks/store';
 import { useNavigation } from '../../hooks/useNavigation';
 import { appStrings } from '../../localization/strings';

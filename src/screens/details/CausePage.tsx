@@ -1,7 +1,7 @@
 import { CauseSkeleton } from '../../components/cause/CauseSkeleton';
-import { FailedToLoad } from '../../components/FailedToLoad';
-import { Header } from '../../components/Header';
-import { DonationType } from '../../donations/kinds';
+import { FailedToLoad } from '../../components/page/FailedToLoad';
+import { Header } from '../../components/page/Header';
+import { DonationType } from '../../domain/common/kinds';
 import { useNavigation } from '../../hooks/useNavigation';
 import type { Id } from '../../services/records/replies';
 import { Box } from '../../theme/kit';

@@ -1,6 +1,6 @@
 import { ScrollView } from 'react-native';
-import { FocusAwareStatusBar } from '../../components/FocusAwareStatusBar';
-import { Header } from '../../components/Header';
+import { FocusAwareStatusBar } from '../../components/page/FocusAwareStatusBar';
+import { Header } from '../../components/page/Header';
 import { useBack } from '../../hooks/useBack';
 import { appStrings } from '../../localization/strings';
 import { Box } from '../../theme/kit';

@@ -1,6 +1,6 @@
 import { ScrollView } from 'react-native';
 import { IconButton } from '../../components/IconButton';
-import { TopBar } from '../../components/TopBar';
+import { TopBar } from '../../components/page/TopBar';
 import { useBack } from '../../hooks/useBack';
 import { useScreenVisits } from '../../hooks/useScreenVisit';
 import { appStrings } from '../../localization/strings';

@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest';
-import { plainText } from '../../donations/plainText';
+import { plainText } from '../../domain/common/plainText';
 import { motivatorOf, pictureOf, requestFor, screenAfterDrag, sectionsOf } from './cause';
 import { factsOf } from './facts';
 

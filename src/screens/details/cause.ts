@@ -1,7 +1,7 @@
-import { canPayByInstalments } from '../../donations/instalments';
-import { countryIdOf, itemIdOf } from '../../donations/item';
-import { donationTypes, kindRow, type PageSection } from '../../donations/kinds';
-import { type Portrait, portraitOf } from '../../donations/portrait';
+import { countryIdOf, itemIdOf } from '../../domain/common/item';
+import { donationTypes, kindRow, type PageSection } from '../../domain/common/kinds';
+import { type Portrait, portraitOf } from '../../domain/common/portrait';
+import { canPayByInstalments } from '../../domain/giving/instalments';
 import type { DonationItem, ProjectItem } from '../../services/records/catalogue';
 import type { Id } from '../../services/records/replies';
 

@@ -1,6 +1,6 @@
 import type { IconName } from '../../assets/icons';
-import type { Figure } from '../../donations/figure';
-import { donationTypes } from '../../donations/kinds';
+import type { Figure } from '../../domain/common/figure';
+import { donationTypes } from '../../domain/common/kinds';
 import { appStrings } from '../../localization/strings';
 import { isRTL } from '../../platform/layoutDirection';
 import type { ProjectItem } from '../../services/records/catalogue';

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
-import { Block } from '../../components/Block';
 import { AboutText } from '../../components/cause/AboutText';
 import { KeyFigures } from '../../components/cause/KeyFigures';
-import { Progress } from '../../components/progress/Progress';
-import { donationTypes } from '../../donations/kinds';
+import { Progress } from '../../components/cause/Progress';
+import { Block } from '../../components/page/Block';
+import { donationTypes } from '../../domain/common/kinds';
 import { appStrings } from '../../localization/strings';
 import type { ProjectItem } from '../../services/records/catalogue';
 import { Appeal } from './blocks/Appeal';

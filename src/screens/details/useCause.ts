@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { fetchMosque, showCause } from '../../actions/details';
+import { fetchMosque, showCause } from '../../domain/catalogue/details';
 import { useAppDispatch } from '../../hooks/store';
 import { useScreenFocus } from '../../hooks/useScreenFocus';
 import type { ProjectItem } from '../../services/records/catalogue';

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { kindRow } from '../../donations/kinds';
+import { kindRow } from '../../domain/common/kinds';
 import { inLanguage, trackScreen } from '../../platform/reports';
 
 /** Reports which kind of cause is read, and how far down. Gives the page's name for further reports. */

@@ -1,9 +1,9 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import type { ScrollViewInstance } from 'react-native';
-import { HeaderWithPhoto } from '../../components/rows/HeaderWithPhoto';
-import { DonationPage } from '../../components/totals/DonationPage';
-import { DonnationDetailsModal } from '../../components/totals/DonnationDetailsModal';
-import { donationTypes, kindRow } from '../../donations/kinds';
+import { DonationPage } from '../../components/giving/DonationPage';
+import { DonationTotal } from '../../components/giving/DonationTotal';
+import { HeaderWithPhoto } from '../../components/page/HeaderWithPhoto';
+import { donationTypes, kindRow } from '../../domain/common/kinds';
 import { useAppSelector } from '../../hooks/store';
 import { useScreenFocus } from '../../hooks/useScreenFocus';
 import { useScreenVisits } from '../../hooks/useScreenVisit';
@@ -81,7 +81,7 @@ function Page({ cause, params }: PageProps) {
         isSheetOpen={total > 0}
         scrollRef={scroll}
         sheet={
-          <DonnationDetailsModal
+          <DonationTotal
             amount={total}
             withDetails={Boolean(gift.form)}
             initialHide={cause.kind !== donationTypes.privateProject}

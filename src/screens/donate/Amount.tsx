@@ -1,6 +1,6 @@
 import { IconTile } from '../../components/IconTile';
 import { Money } from '../../components/Money';
-import { kindRow } from '../../donations/kinds';
+import { kindRow } from '../../domain/common/kinds';
 import { appStrings } from '../../localization/strings';
 import { Box, Text } from '../../theme/kit';
 

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet } from 'react-native';
 import { Icon } from '../../components/Icon';
-import { MovingView } from '../../components/MovingView';
-import { prefersStillness, useNativeDriver } from '../../components/motion';
+import { MovingView } from '../../components/motion/MovingView';
+import { prefersStillness, useNativeDriver } from '../../components/motion/motion';
 import { windowSize } from '../../platform/windowSize';
 import type { ColorName } from '../../theme/colors';
 

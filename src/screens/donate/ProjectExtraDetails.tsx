@@ -1,6 +1,6 @@
-import { Heading } from '../../components/Heading';
-import { FlotableImputWithLabel } from '../../components/inputs/FlotableImputWithLabel';
-import { TermsAndConditions } from '../../components/inputs/TermsAndConditions';
+import { TermsAndConditions } from '../../components/form/TermsAndConditions';
+import { TextField } from '../../components/form/TextField';
+import { Heading } from '../../components/page/Heading';
 import { appStrings } from '../../localization/strings';
 import { Box, Text } from '../../theme/kit';
 
@@ -14,7 +14,7 @@ interface FieldProps {
 
 const Field = ({ label, value, isWrong, onChange, caption }: FieldProps) => (
   <Box gap="s">
-    <FlotableImputWithLabel
+    <TextField
       label={`${label}*`}
       value={value}
       onChangeText={onChange}

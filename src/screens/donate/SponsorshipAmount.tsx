@@ -1,5 +1,5 @@
-import { Heading } from '../../components/Heading';
-import { Checkbox } from '../../components/inputs/Checkbox';
+import { Checkbox } from '../../components/form/Checkbox';
+import { Heading } from '../../components/page/Heading';
 import { money } from '../../localization/money';
 import { appStrings } from '../../localization/strings';
 import { sessionRecording } from '../../platform/sessionRecording';

@@ -1,9 +1,9 @@
 import { describe, expect, test } from 'vitest';
 import { createItems } from '../../../service/data/items';
 import { itemCard, itemDetails } from '../../../service/records/items';
-import { fetchCart } from '../../actions/basket';
-import { type AddOnChoice, offered, raised, toggled } from '../../donations/addOns';
-import { DonationType } from '../../donations/kinds';
+import { DonationType } from '../../domain/common/kinds';
+import { type AddOnChoice, offered, raised, toggled } from '../../domain/giving/addOns';
+import { fetchCart } from '../../domain/giving/basket';
 import { connectedApp } from '../../store/serviceStore';
 import {
   blocksOf,

@@ -1,10 +1,10 @@
-import { addOnLines } from '../../actions/addOns';
-import { basketLine, type Line, type LineChanges, lineTotal } from '../../actions/giving';
-import type { MarketingSource } from '../../actions/insertReports';
-import type { ReportedLine } from '../../actions/inserts';
-import type { AddOnChoice } from '../../donations/addOns';
-import { countryIdOf, itemIdOf, unitPriceOf } from '../../donations/item';
-import { donationTypes, type KindRow, kindRow } from '../../donations/kinds';
+import { countryIdOf, itemIdOf, unitPriceOf } from '../../domain/common/item';
+import { donationTypes, type KindRow, kindRow } from '../../domain/common/kinds';
+import { addOnLines } from '../../domain/giving/addOnLines';
+import type { AddOnChoice } from '../../domain/giving/addOns';
+import { basketLine, type Line, type LineChanges, lineTotal } from '../../domain/giving/giving';
+import type { MarketingSource } from '../../domain/giving/insertReports';
+import type { ReportedLine } from '../../domain/giving/inserts';
 import { pick } from '../../localization/pick';
 import { appStrings } from '../../localization/strings';
 import type { DonationItem, ProjectItem } from '../../services/records/catalogue';

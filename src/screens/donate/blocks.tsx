@@ -1,11 +1,11 @@
 import type { ComponentType } from 'react';
-import { Divider } from '../../components/Divider';
+import { AmountPicker } from '../../components/form/AmountPicker';
+import { TermsAndConditions } from '../../components/form/TermsAndConditions';
+import { termsPages } from '../../components/form/termsPages';
 import { AddOns } from '../../components/giving/AddOns';
+import { CountPicker } from '../../components/giving/CountPicker';
 import { GiftSlot } from '../../components/giving/GiftSlot';
-import { SetDonationAccount } from '../../components/giving/SetDonationAccount';
-import { SetDonationAmount } from '../../components/inputs/SetDonationAmount';
-import { TermsAndConditions } from '../../components/inputs/TermsAndConditions';
-import { termsPages } from '../../components/inputs/termsPages';
+import { Divider } from '../../components/page/Divider';
 import { pick } from '../../localization/pick';
 import { appStrings } from '../../localization/strings';
 import { Box } from '../../theme/kit';
@@ -50,14 +50,14 @@ export const blocks: Record<Block, ComponentType<Donation>> = {
     />
   ),
   amountPicker: ({ choices, choose }) => (
-    <SetDonationAmount
+    <AmountPicker
       title={appStrings.addToBasket.SetDonationAmount}
       amount={choices.amount}
       setAmount={amount => choose({ amount })}
       data={DonationAmountPresets}
     />
   ),
-  counter: ({ choices, choose }) => <SetDonationAccount Count={choices.count} setCount={count => choose({ count })} />,
+  counter: ({ choices, choose }) => <CountPicker Count={choices.count} setCount={count => choose({ count })} />,
   addOns: ({ addOns, changeAddOn }) => <AddOns choices={addOns} onChange={changeAddOn} />,
   gift: ({ gift }) => <GiftSlot {...gift} />,
   period: ({ choices, choose }) => (

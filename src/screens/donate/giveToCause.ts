@@ -1,10 +1,10 @@
-import { addOnLines } from '../../actions/addOns';
-import type { Line, TakenLines } from '../../actions/giving';
-import { AddProductToBasketAction } from '../../actions/inserts';
-import { getInsiderProductId } from '../../actions/productIdentity';
-import { showRefusal } from '../../actions/toasts';
-import type { AddOnChoice } from '../../donations/addOns';
-import { donationTypes } from '../../donations/kinds';
+import { donationTypes } from '../../domain/common/kinds';
+import { getInsiderProductId } from '../../domain/common/productIdentity';
+import { showRefusal } from '../../domain/common/toasts';
+import { addOnLines } from '../../domain/giving/addOnLines';
+import type { AddOnChoice } from '../../domain/giving/addOns';
+import type { Line, TakenLines } from '../../domain/giving/giving';
+import { AddProductToBasketAction } from '../../domain/giving/inserts';
 import { act, type Run } from '../../store/run';
 import { type Cause, type Choices, donationLine, type Problem } from './addToBasket';
 

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
-import type { TakenLines } from '../../actions/giving';
 import { useAddOns } from '../../components/giving/AddOns';
 import { useGift } from '../../components/giving/GiftSlot';
+import type { TakenLines } from '../../domain/giving/giving';
 import { useAppDispatch } from '../../hooks/store';
 import {
   addOnPackageOf,

@@ -1,4 +1,4 @@
-import { countAdvertView } from '../../actions/home';
+import { countAdvertView } from '../../domain/session/home';
 import { useAppDispatch, useAppSelector } from '../../hooks/store';
 import { useNavigation } from '../../hooks/useNavigation';
 import { useScreenVisit } from '../../hooks/useScreenVisit';

@@ -1,9 +1,9 @@
 import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { FocusAwareStatusBar } from '../../components/FocusAwareStatusBar';
 import { IconButton } from '../../components/IconButton';
-import { TopBar } from '../../components/TopBar';
+import { FocusAwareStatusBar } from '../../components/page/FocusAwareStatusBar';
+import { TopBar } from '../../components/page/TopBar';
 import { Touch } from '../../components/Touch';
 import { appStrings } from '../../localization/strings';
 import { Box } from '../../theme/kit';

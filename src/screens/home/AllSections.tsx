@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { FocusAwareStatusBar } from '../../components/FocusAwareStatusBar';
+import { FocusAwareStatusBar } from '../../components/page/FocusAwareStatusBar';
 import { SearchBar } from '../../components/search/SearchBar';
 import { useAppSelector } from '../../hooks/store';
 import { useNavigation } from '../../hooks/useNavigation';

@@ -1,6 +1,6 @@
 import { ScrollView } from 'react-native';
-import { EmptyResults } from '../../components/EmptyResults';
-import { FailedToLoad } from '../../components/FailedToLoad';
+import { EmptyResults } from '../../components/list/EmptyResults';
+import { FailedToLoad } from '../../components/page/FailedToLoad';
 import { appStrings } from '../../localization/strings';
 import type { DonationIcon } from '../../services/records/catalogue';
 import { SectionsSkeleton } from './SectionsSkeleton';

@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
-import { CountryList } from '../../components/CountryList';
-import type { CountryChoice } from '../../components/countrySearch';
-import { SlideUpSheet } from '../../components/SlideUpSheet';
+import { CountryList } from '../../components/form/CountryList';
+import type { CountryChoice } from '../../components/form/countrySearch';
+import { SlideUpSheet } from '../../components/sheet/SlideUpSheet';
 import { useAppSelector } from '../../hooks/store';
 import { useNavigation } from '../../hooks/useNavigation';
 import { windowSize } from '../../platform/windowSize';

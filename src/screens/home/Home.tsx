@@ -1,10 +1,10 @@
 import { useCallback, useEffect, useMemo, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { GetHVAppHomePageInfo } from '../../actions/home';
-import { FailedToLoad } from '../../components/FailedToLoad';
-import { FocusAwareStatusBar } from '../../components/FocusAwareStatusBar';
-import { RefreshControl } from '../../components/RefreshControl';
-import { TrendBar } from '../../components/TrendBar';
+import { RefreshControl } from '../../components/list/RefreshControl';
+import { FailedToLoad } from '../../components/page/FailedToLoad';
+import { FocusAwareStatusBar } from '../../components/page/FocusAwareStatusBar';
+import { TrendBar } from '../../components/page/TrendBar';
+import { GetHVAppHomePageInfo } from '../../domain/session/home';
 import { useAppDispatch, useAppSelector } from '../../hooks/store';
 import { device } from '../../platform/device';
 import { Box } from '../../theme/kit';

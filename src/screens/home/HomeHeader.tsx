@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Header } from '../../components/Header';
+import { Header } from '../../components/page/Header';
 import { useAppSelector } from '../../hooks/store';
 import { useNavigation } from '../../hooks/useNavigation';
 import { useScreenFocus } from '../../hooks/useScreenFocus';

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { ScrollView, type ScrollViewInstance, StyleSheet } from 'react-native';
-import { rowOffset } from '../../components/rowOffset';
+import { rowOffset } from '../../components/list/rowOffset';
 import { SvgSupportedImage } from '../../components/SvgSupportedImage';
 import { Touch } from '../../components/Touch';
 import { pick } from '../../localization/pick';

@@ -1,4 +1,4 @@
-import { Skeleton } from '../../components/Skeleton';
+import { Skeleton } from '../../components/page/Skeleton';
 import { windowSize } from '../../platform/windowSize';
 import { Box } from '../../theme/kit';
 

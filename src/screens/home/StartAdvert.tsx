@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
-import { AdsCheckBack } from '../../actions/home';
-import { MovingView } from '../../components/MovingView';
-import { useNativeDriver } from '../../components/motion';
+import { MovingView } from '../../components/motion/MovingView';
+import { useNativeDriver } from '../../components/motion/motion';
+import { AdsCheckBack } from '../../domain/session/home';
 import { useAppDispatch } from '../../hooks/store';
 import { useBackKey } from '../../hooks/useBackKey';
 import { useNavigation } from '../../hooks/useNavigation';

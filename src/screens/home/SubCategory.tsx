@@ -1,5 +1,5 @@
-import { FocusAwareStatusBar } from '../../components/FocusAwareStatusBar';
-import { Header } from '../../components/Header';
+import { FocusAwareStatusBar } from '../../components/page/FocusAwareStatusBar';
+import { Header } from '../../components/page/Header';
 import { useNavigation } from '../../hooks/useNavigation';
 import { useScreenFocus } from '../../hooks/useScreenFocus';
 import { pick } from '../../localization/pick';

@@ -1,5 +1,5 @@
-import { Placeholder } from '../../router/Placeholder';
+import OpensSoon from '../../components/page/OpensSoon';
 
 export default function ThankYou(_: { hideheader?: boolean }) {
-  return <Placeholder />;
+  return <OpensSoon />;
 }

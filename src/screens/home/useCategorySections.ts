@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useState } from 'react';
-import { fetchSubCategory } from '../../actions/catalogue';
+import { fetchSubCategory } from '../../domain/catalogue/catalogue';
 import { useAppDispatch } from '../../hooks/store';
 import { useScreenFocus } from '../../hooks/useScreenFocus';
 import type { DonationClassification } from '../../services/records/catalogue';

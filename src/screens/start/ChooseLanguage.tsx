@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { switchLanguage } from '../../actions/language';
 import { IconTile } from '../../components/IconTile';
 import { Touch } from '../../components/Touch';
+import { switchLanguage } from '../../domain/session/language';
 import { useAppDispatch } from '../../hooks/store';
 import { useNavigation } from '../../hooks/useNavigation';
 import { useScreenVisit } from '../../hooks/useScreenVisit';

@@ -1,8 +1,8 @@
 import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Logo } from '../../components/Logo';
-import { Looping } from '../../components/Looping';
-import type { Loop } from '../../components/loop';
+import { Looping } from '../../components/motion/Looping';
+import type { Loop } from '../../components/motion/loop';
 import { appStrings } from '../../localization/strings';
 import { hideLaunchScreen } from '../../platform/launchScreen';
 import { Colors } from '../../theme/colors';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { PictureMessage } from '../../components/PictureMessage';
+import { PictureMessage } from '../../components/page/PictureMessage';
 import { appStrings } from '../../localization/strings';
 import { hideLaunchScreen } from '../../platform/launchScreen';
 import { type Connection, subscribeConnection } from '../../platform/network';

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { MovingView } from '../../components/MovingView';
-import { glide } from '../../components/motion';
+import { MovingView } from '../../components/motion/MovingView';
+import { glide } from '../../components/motion/motion';
 import { type NativeToast, subscribeNativeToasts } from '../../platform/nativeToast';
 import { Text } from '../../theme/kit';
 

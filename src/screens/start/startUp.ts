@@ -1,6 +1,6 @@
-import { GetHVAppHomePageInfo, newAdsData } from '../../actions/home';
-import { switchLanguage } from '../../actions/language';
-import { restoreSession } from '../../actions/session';
+import { GetHVAppHomePageInfo, newAdsData } from '../../domain/session/home';
+import { switchLanguage } from '../../domain/session/language';
+import { restoreSession } from '../../domain/session/session';
 import { isRTL } from '../../platform/layoutDirection';
 import type { Connection } from '../../platform/network';
 import { act, type Run } from '../../store/run';

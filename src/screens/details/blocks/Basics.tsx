@@ -2,7 +2,7 @@ import { Chip } from '../../../components/cause/Chip';
 import { Country } from '../../../components/cause/Country';
 import { Icon } from '../../../components/Icon';
 import { Touch } from '../../../components/Touch';
-import { donationTypes, getAboutProjectType, renderProjectTypeHighlight } from '../../../donations/kinds';
+import { donationTypes, getAboutProjectType, renderProjectTypeHighlight } from '../../../domain/common/kinds';
 import { useNavigation } from '../../../hooks/useNavigation';
 import { appStrings } from '../../../localization/strings';
 import type { ProjectItem } from '../../../services/records/catalogue';

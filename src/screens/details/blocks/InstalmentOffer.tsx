@@ -1,6 +1,6 @@
-import { Block } from '../../../components/Block';
+import { Block } from '../../../components/page/Block';
 import { Touch } from '../../../components/Touch';
-import { longestPeriod, lowestAdvance, lowestMonthlyPayment } from '../../../donations/instalments';
+import { longestPeriod, lowestAdvance, lowestMonthlyPayment } from '../../../domain/giving/instalments';
 import { useNavigation } from '../../../hooks/useNavigation';
 import { money } from '../../../localization/money';
 import { appStrings } from '../../../localization/strings';

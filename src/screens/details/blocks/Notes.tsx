@@ -1,6 +1,6 @@
 import type { IconName } from '../../../assets/icons';
-import { Block } from '../../../components/Block';
 import { Icon } from '../../../components/Icon';
+import { Block } from '../../../components/page/Block';
 import { appStrings } from '../../../localization/strings';
 import type { ProjectItem } from '../../../services/records/catalogue';
 import type { ColorName } from '../../../theme/colors';

@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { ScrollView, useWindowDimensions } from 'react-native';
-import { Block } from '../../../components/Block';
+import { Block } from '../../../components/page/Block';
 import { appStrings } from '../../../localization/strings';
 import type { ProjectItem } from '../../../services/records/catalogue';
 import { Text } from '../../../theme/kit';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { Block } from '../../../components/Block';
 import { Icon } from '../../../components/Icon';
+import { Block } from '../../../components/page/Block';
 import { TextButton } from '../../../components/TextButton';
 import { Touch } from '../../../components/Touch';
 import { useNavigation } from '../../../hooks/useNavigation';

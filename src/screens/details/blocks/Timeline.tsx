@@ -1,4 +1,4 @@
-import { Block } from '../../../components/Block';
+import { Block } from '../../../components/page/Block';
 import { appStrings } from '../../../localization/strings';
 import { Box, Text } from '../../../theme/kit';
 

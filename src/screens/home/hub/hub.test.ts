@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
-import { AdsCheckBack, newAdsData } from '../../../actions/home';
+import { AdsCheckBack, newAdsData } from '../../../domain/session/home';
 import { createTestStore } from '../../../store/testStore';
 import { mayPopUp } from './advert';
 import { takeAdvertLink } from './linkIntake';

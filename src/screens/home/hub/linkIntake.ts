@@ -1,5 +1,5 @@
-import { AdsCheckBack } from '../../../actions/home';
-import type { LinkOptions } from '../../../actions/opening';
+import { AdsCheckBack } from '../../../domain/session/home';
+import type { LinkOptions } from '../../../domain/session/opening';
 import { attribution } from '../../../platform/attribution';
 import { getInitialLink, subscribeLinks } from '../../../platform/links';
 import { act } from '../../../store/run';

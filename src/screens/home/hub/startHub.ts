@@ -1,7 +1,7 @@
-import { updateDeviceToken } from '../../../actions/device';
-import { mergeGuestBasket } from '../../../actions/guest';
-import { GetHVAppHomePageInfo } from '../../../actions/home';
-import { getNewTempDonorId } from '../../../actions/session';
+import { updateDeviceToken } from '../../../domain/account/device';
+import { mergeGuestBasket } from '../../../domain/session/guest';
+import { GetHVAppHomePageInfo } from '../../../domain/session/home';
+import { getNewTempDonorId } from '../../../domain/session/session';
 import { subscribeAppState } from '../../../platform/appState';
 import { attribution } from '../../../platform/attribution';
 import { device } from '../../../platform/device';

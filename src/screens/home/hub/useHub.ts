@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { advertViews, GetHVAppHomePageInfo } from '../../../actions/home';
+import { advertViews, GetHVAppHomePageInfo } from '../../../domain/session/home';
 import { useAppDispatch, useAppSelector } from '../../../hooks/store';
 import { useNavigation } from '../../../hooks/useNavigation';
 import { useScreenFocus } from '../../../hooks/useScreenFocus';

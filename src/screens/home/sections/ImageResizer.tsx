@@ -1,7 +1,7 @@
 import { Image, type ImageLoadEventData, type ImageStyle } from 'expo-image';
 import { useState } from 'react';
 import type { StyleProp } from 'react-native';
-import { Skeleton } from '../../../components/Skeleton';
+import { Skeleton } from '../../../components/page/Skeleton';
 import { windowSize } from '../../../platform/windowSize';
 
 /** Of most banners; each takes its own once it is known. */

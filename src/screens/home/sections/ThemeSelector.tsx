@@ -1,6 +1,6 @@
 import { type ComponentType, memo, type ReactNode, useDeferredValue } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Heading } from '../../../components/Heading';
+import { Heading } from '../../../components/page/Heading';
 import { windowSize } from '../../../platform/windowSize';
 import type { DonationClassification } from '../../../services/records/catalogue';
 import { Colors } from '../../../theme/colors';

@@ -1,0 +1,56 @@
+import { useEffectEvent, useMemo } from 'react';
+import { donationTypes, returnDonationNameType } from '../../domain/common/kinds';
+import { canPayByInstalments } from '../../domain/giving/instalments';
+import { useNavigation } from '../../hooks/useNavigation';
+import { analytics } from '../../platform/analytics';
+import { marketing } from '../../platform/marketing';
+import { sessionRecording } from '../../platform/sessionRecording';
+import type { DonationItem } from '../../services/records/catalogue';
+import { buttonTitle, kindOf, viewedProductId } from './card';
+
+export interface CardPurpose {
+  /** The donor picks a project for a new campaign in somebody's honour. */
+  isCreateMirelCampaign?: boolean;
+  /** Lets the donor choose between the whole sum of a private project and instalments. */
+  onChoosePayment?: (item: DonationItem) => void;
+}
+
+export interface CardActions {
+  open(item: DonationItem): void;
+  /** The form of the card is told in reports. */
+  give(item: DonationItem, form: 'cards' | 'list'): void;
+}
+
+function reportView(item: DonationItem) {
+  const id = viewedProductId(item);
+  sessionRecording.logEvent('Card Details');
+  marketing.visitProduct({ id, name: item.TagAccountNameLevel1, taxonomy: [], image: '', price: 0 });
+  analytics.logEvent('view_item', { items: [{ item_id: id }] });
+}
+
+/** What a card does when it is pressed. The actions stay the same, so that cards needn't be drawn again. */
+export function useCardActions({ isCreateMirelCampaign = false, onChoosePayment }: CardPurpose): CardActions {
+  const { navigate } = useNavigation();
+
+  const open = useEffectEvent((item: DonationItem) => {
+    reportView(item);
+    navigate('DonationDetails', { item, isCreateMirelCampaign });
+  });
+
+  const give = useEffectEvent((item: DonationItem, form: 'cards' | 'list') => {
+    if (isCreateMirelCampaign) return navigate('CreateMirel', { fromDonateNow: item });
+
+    const kind = kindOf(item);
+    sessionRecording.logEvent('Direct donation card BTN', {
+      donationType: returnDonationNameType(kind),
+      ButtonName: buttonTitle(item),
+      CardType: form,
+    });
+    if (onChoosePayment && kind === donationTypes.privateProject && canPayByInstalments(item.DefaultAmount)) {
+      return onChoosePayment(item);
+    }
+    navigate('AddToBasket', { DonationType: kind, item, MotivatorID: item.MotivatorID });
+  });
+
+  return useMemo(() => ({ open: item => open(item), give: (item, form) => give(item, form) }), []);
+}

@@ -1,0 +1,61 @@
+import { useState } from 'react';
+import { appStrings } from '../../localization/strings';
+import { Box, Text } from '../../theme/kit';
+import { Icon } from '../Icon';
+import { ChoiceSheet } from '../sheet/ChoiceSheet';
+import { Touch } from '../Touch';
+import { type Country, countryOf, findCountries } from './countries';
+import { Flag } from './Flag';
+import { ListSearch } from './ListSearch';
+import { OutlinedBox } from './OutlinedBox';
+
+interface CountryPickerProps {
+  /** ISO code. */
+  country: string;
+  onChange(country: Country): void;
+  /** Calling code that stands in the box, where it is not the country's own. */
+  callingCode?: string;
+}
+
+const callingNameOf = ({ name, callingCode }: Country) => `${name} \u2066+${callingCode}\u2069`;
+
+/** The country of a phone number, by flag and calling code. */
+export function CountryPicker({ country, onChange, callingCode }: CountryPickerProps) {
+  const [isOpen, setOpen] = useState(false);
+  const [text, setText] = useState('');
+  const shown = countryOf(country);
+  const code = callingCode ?? shown.callingCode;
+  const close = () => {
+    setOpen(false);
+    setText('');
+  };
+  return (
+    <>
+      <Touch
+        label={`${appStrings.componentsStrings.SelectCountry}: ${shown.name} +${code}`}
+        onPress={() => setOpen(true)}
+      >
+        <OutlinedBox look={isOpen ? 'focused' : 'idle'}>
+          <Box flex={1} flexDirection="row" alignItems="center" justifyContent="center" gap="s">
+            <Flag flag={shown.flag} />
+            <Text variant="title_3_Regular">{`\u200e+${code}`}</Text>
+            <Icon name="chevronDown" size={14} />
+          </Box>
+        </OutlinedBox>
+      </Touch>
+      <ChoiceSheet
+        isTall
+        isVisible={isOpen}
+        title={appStrings.componentsStrings.SelectCountry}
+        rows={findCountries(text)}
+        label={callingNameOf}
+        isPicked={({ iso }) => iso === country}
+        picture={({ flag }) => <Flag flag={flag} />}
+        onPick={onChange}
+        onClose={close}
+      >
+        <ListSearch text={text} onChangeText={setText} />
+      </ChoiceSheet>
+    </>
+  );
+}

@@ -1,0 +1,27 @@
+import { isValidPhoneNumber } from 'libphonenumber-js/min';
+import type { Country } from './countries';
+import { PhoneNumberPattern } from './phoneNumber';
+
+/** A phone number as a donor enters it. */
+export interface Phone {
+  /** ISO code. */
+  country: string;
+  /** Digits only, "974". */
+  callingCode: string;
+  /** Digits only, without the calling code. */
+  number: string;
+}
+
+export const noPhone: Phone = { country: 'QA', callingCode: '974', number: '' };
+
+export const inCountry = (phone: Phone, { iso, callingCode }: Country): Phone => ({
+  ...phone,
+  country: iso,
+  callingCode,
+});
+
+export const hasPhoneForm = ({ callingCode, number }: Phone): boolean =>
+  PhoneNumberPattern.test(`+${callingCode}${number}`);
+
+/** Whether the numbering plan of the country has such a number. */
+export const canExist = ({ callingCode, number }: Phone): boolean => isValidPhoneNumber(`+${callingCode} ${number}`);

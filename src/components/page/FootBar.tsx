@@ -1,0 +1,23 @@
+import type { ComponentProps } from 'react';
+import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Box } from '../../theme/kit';
+import { shadows } from '../../theme/shadows';
+
+/** The bar at the lower edge of a page, from which the donor goes on. */
+export function FootBar({ style, ...box }: ComponentProps<typeof Box>) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <Box
+      backgroundColor="White"
+      paddingHorizontal="l"
+      paddingTop="m"
+      borderTopStartRadius="sheet"
+      borderTopEndRadius="sheet"
+      style={[styles.bar, { paddingBottom: Math.max(16, bottom) }, style]}
+      {...box}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ bar: { boxShadow: shadows.sheet } });

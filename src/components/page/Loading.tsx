@@ -1,0 +1,13 @@
+import { useSyncExternalStore } from 'react';
+import { observable } from '../../store/observable';
+import { BusyCover } from './BusyCover';
+
+const cover = observable({ isShown: false });
+
+/** Covers the whole app while something runs that the donor has to wait for. The root component draws it once. */
+export function Loading() {
+  return useSyncExternalStore(cover.subscribe, () => cover.get().isShown) && <BusyCover />;
+}
+
+Loading.show = () => cover.set({ isShown: true });
+Loading.hide = () => cover.set({ isShown: false });

@@ -1,0 +1,52 @@
+import { Image } from 'expo-image';
+import { LinearGradient } from 'expo-linear-gradient';
+import { type ReactNode, useMemo } from 'react';
+import { type Animated, StyleSheet } from 'react-native';
+import { alpha, Colors } from '../../theme/colors';
+import { MovingView } from '../motion/MovingView';
+import { type HeaderShape, pictureRanges } from './scrollHeader';
+
+const fill = StyleSheet.absoluteFill;
+
+const Shade = ({ stops }: { stops: HeaderShape['shade'] }) => {
+  const colors = stops.map(([, darkness]) => alpha(Colors.Black, darkness));
+  return (
+    <LinearGradient
+      colors={colors as [string, string]}
+      locations={stops.map(([place]) => place) as [number, number]}
+      style={fill}
+      pointerEvents="none"
+    />
+  );
+};
+
+interface StretchingPictureProps {
+  /** The page's offset, of `useScrollOffset`. */
+  y: Animated.Value;
+  shape: HeaderShape;
+  /** Address of the picture. */
+  image?: string;
+  /** Drawn over the picture, or in place of one: an illustration, an animation. */
+  children?: ReactNode;
+}
+
+/** The picture behind the top of a page. Draw it before the page's scroll view, which begins with a space as high. */
+export function StretchingPicture({ y, shape, image, children }: StretchingPictureProps) {
+  const style = useMemo(() => {
+    const { scale, translateY, opacity } = pictureRanges(shape);
+    return {
+      height: shape.height,
+      opacity: y.interpolate(opacity),
+      transform: [{ translateY: y.interpolate(translateY) }, { scale: y.interpolate(scale) }],
+    };
+  }, [y, shape]);
+  return (
+    <MovingView style={[styles.top, style]}>
+      {image ? <Image source={image} contentFit="cover" transition={200} style={fill} accessible={false} /> : null}
+      {image ? <Shade stops={shape.shade} /> : null}
+      {children}
+    </MovingView>
+  );
+}
+
+const styles = StyleSheet.create({ top: { position: 'absolute', top: 0, start: 0, end: 0 } });

@@ -1,0 +1,47 @@
+import { appStrings } from '../../localization/strings';
+import { act } from '../../store/run';
+import { showRefusal } from '../common/toasts';
+import type { PhoneCheck } from './registration';
+
+/** Proves to the service that a person asks; nothing when there is no proof to be had. */
+type GenerateToken = (action: string) => Promise<string | undefined>;
+
+type CodeOutcome = 'sent' | 'refused' | 'failed' | 'notAsked';
+
+/** Has the service send a code by SMS. */
+export const sendPhoneCode = act(
+  async (run, phone: Omit<PhoneCheck, 'code'>, generateToken: GenerateToken): Promise<CodeOutcome> => {
+    const captchaToken = await generateToken('submit');
+    if (!captchaToken) return 'notAsked';
+    try {
+      const mobile = phone.callingCode + phone.mobile;
+      const reply = await run.api.GetMobileActivationCode({ mobile, captchaToken });
+      return reply?.Success ? 'sent' : 'refused';
+    } catch (error) {
+      const { ErrorMessage } = (error ?? {}) as { ErrorMessage?: string };
+      showRefusal(run, ErrorMessage || appStrings.addToBasket.anErrorOcuured);
+      return 'failed';
+    }
+  },
+);
+
+export interface CodeRequest {
+  /** What the code's page gets beside the number. */
+  page: { fromNav?: string; headerTitle?: string | false };
+  /** Tells all pages how long no further code may be asked for. */
+  startCountdown?: () => void;
+  /** A code may be under way even if the service didn't say so. */
+  opensAfterFailure?: boolean;
+}
+
+/** Sends a first code and opens the page that takes it. */
+export const requestPhoneCode = act(
+  async (run, phone: Omit<PhoneCheck, 'code'>, generateToken: GenerateToken, request: CodeRequest): Promise<void> => {
+    const outcome = await run.dispatch(sendPhoneCode(phone, generateToken));
+    if (outcome !== 'sent' && !(outcome === 'failed' && request.opensAfterFailure)) return;
+    // The keyboard goes down first.
+    await run.wait(200);
+    request.startCountdown?.();
+    run.navigation.navigate('OtpAuth', { ...request.page, mobile: phone.mobile, countryCode: phone.callingCode });
+  },
+);

@@ -1,0 +1,50 @@
+import { expect, test } from 'vitest';
+import { appStrings } from '../../localization/strings';
+import { createTestStore } from '../../store/testStore';
+import { changePasswordAction, fetchMobileNumber, getReports } from './profile';
+
+const answering = (answer: unknown) => async () => answer;
+
+test.each([
+  ['97455', true],
+  ['+9741', true],
+  ['0097412345678', true],
+  ['33123456', true],
+  ['23123456', false],
+  ['3312345', false],
+  ['1331234567', false],
+  ['', false],
+])('the number %s is of the country: %s', async (Phone, isQatari) => {
+  const store = createTestStore({ api: { FetchMobileNum: answering({ Data: { Phone } }) } });
+  await store.dispatch(fetchMobileNumber());
+  expect(store.getState().main).toMatchObject({ mobile_number: Phone, qatar_num: isQatari, mobile_loading: false });
+});
+
+test('a page of reports that does not come leaves the list open and ends the loading', async () => {
+  const pages = [Array.from({ length: 50 }, (_, ItemId) => ({ ItemId })), undefined, [{ ItemId: 50 }]];
+  const store = createTestStore({ api: { getReports: async () => pages.shift() } });
+  const list = () => {
+    const { reportsKafala, reportsKafalaFinished, pageLoadingReportKafala } = store.getState().profile;
+    return [reportsKafala.length, reportsKafalaFinished, pageLoadingReportKafala];
+  };
+  await store.dispatch(getReports(false, 1));
+  await store.dispatch(getReports(false, 2));
+  expect(list()).toEqual([50, false, false]);
+  await store.dispatch(getReports(false, 2));
+  expect(list()).toEqual([51, true, false]);
+});
+
+test('a password is changed unless the service says no', async () => {
+  const change = async (ProfileChangePassword: () => Promise<unknown>) => {
+    const store = createTestStore({ api: { ProfileChangePassword } });
+    await store.dispatch(changePasswordAction('old', 'new'));
+    return [store.routes().at(-1)?.name, ...store.toasts.map(({ message }) => message)];
+  };
+  expect(await change(answering({}))).toEqual(['PasswordChangeSuccess']);
+  expect(await change(answering({ IsSuccess: false, Message: 'Too short' }))).toEqual(['MainPage', 'Too short']);
+  const { changePasswordFailed } = appStrings.ProfileStrings;
+  expect(await change(async () => Promise.reject({ Message: 'Error 500' }))).toEqual([
+    'MainPage',
+    changePasswordFailed,
+  ]);
+});

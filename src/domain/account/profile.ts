@@ -1,0 +1,221 @@
+import { appStrings, legacyStrings } from '../../localization/strings';
+import type { FilePart } from '../../platform/http';
+import type { TextPart } from '../../services/records/profile';
+import type { Id } from '../../services/records/replies';
+import type { Stem } from '../../store/family';
+import { pagedList } from '../../store/pagedList';
+import { request, submission } from '../../store/request';
+import { act, type Run } from '../../store/run';
+import type { AppAction } from '../../store/store';
+import { refused } from '../common/refused';
+import { showRefusal, tell } from '../common/toasts';
+
+/** Loads the profile and keeps the address of the donor's photo for the next start. */
+async function loadProfile({ api, storage, ciphers }: Run) {
+  const profile = await api.GetDonorProfileDataFull(false);
+  if (profile?.DonorPhotoPath) await storage.set('UserImage', ciphers.encryptWithCTR(profile.DonorPhotoPath));
+  return profile;
+}
+
+export const fetchProfile = request(
+  'PROFILE_FETCH',
+  run => async () => {
+    const profile = await loadProfile(run);
+    return profile && { profile, loginType: await run.storage.get('loginType') };
+  },
+  fields => fields,
+);
+
+/** The profile of a donor who has just signed in; the profile tab shows no spinner for it. */
+export const getDonorProfile = request(
+  { success: 'PROFILE_FETCH_SUCESS', failed: 'PROFILE_FETCH_FAILED' },
+  run => () => loadProfile(run),
+  profile => ({ profile }),
+);
+
+export const fetchDonorPayments = request(
+  'DONORPAYMENTS_FETCH',
+  ({ api }) => api.GetGeneralDonorPayments,
+  donorPayments => ({ donorPayments }),
+);
+
+/** Dates as "MM/DD/YYYY". */
+export const fetchDonationHistory = request(
+  'DONORPAYMENTS_FETCH',
+  ({ api }) => api.GetDonationHistory,
+  donorPayments => ({ donorPayments }),
+);
+
+export const tavrinDetails = request(
+  'PROFILE_TAVRIN_FETCH',
+  ({ api }) => api.tavrinDetails,
+  ({ Data }) => ({ profileTavrin: Data }),
+);
+
+const reportPages = (isProject: boolean, field: string, types: Stem) =>
+  pagedList(
+    types,
+    ({ api }) =>
+      (pageNumber: number) =>
+        api.getReports(isProject, pageNumber),
+    page => ({ [field]: page }),
+    { pageAt: 0, firstPage: 1, started: ([pageNumber]) => ({ pageNumber }), accepts: Array.isArray },
+  );
+
+const fetchKafalaReports = reportPages(false, 'reportsKafala', 'REPORTS_KAFALA_FETCH');
+const fetchProjectReports = reportPages(true, 'reportsProject', 'REPORTS_PROJECTS_FETCH');
+
+/** Pages are numbered from 1. */
+export const getReports = (isProject: boolean, pageNumber: number) =>
+  (isProject ? fetchProjectReports : fetchKafalaReports)(pageNumber);
+
+export const profileDetailsUpdated = (value: boolean): AppAction => ({ type: 'PROFILE_DETAILS_UPDATED', value });
+
+const showAnswer = (run: Run, reply?: { Message?: string }) => tell(run, reply?.Message);
+
+export const submitEditUserName = submission('PROFILE_EDIT_USERNAME', ({ api }) => api.editUserNameAPI, undefined, {
+  accepts: reply => reply.IsSuccess,
+  after(run) {
+    run.navigation.goBack();
+    tell(run, legacyStrings.editUserNameSuccessMsg);
+  },
+  failed: (run, reply) => showAnswer(run, reply),
+});
+
+/** Sends a code to the address, and opens the page that asks for it. */
+export const sendEmailVerifiCodeToMail = submission(
+  'PROFILE_EDIT_EMAIL',
+  ({ api }) =>
+    (email: string, captchaToken: string, _fromNav: string) =>
+      api.GetEmailActivationCode({ email, captchaToken }),
+  undefined,
+  {
+    accepts: reply => reply.Success,
+    after: ({ navigation }, _reply, [email, , fromNav]) =>
+      navigation.navigate('OtpAuth', { email, fromNav, item: null, amount: null, ids: null, cart: null }),
+    failed: (run, reply) => showRefusal(run, reply?.ErrorMessage || appStrings.addToBasket.anErrorOcuured),
+  },
+);
+
+/** Here the body of a failed request is no text for the donor. */
+const noAnswer = () => undefined;
+
+export const submitEditEmail = submission(
+  'PROFILE_EDIT_EMAIL',
+  ({ api }) =>
+    (newEmail: string) =>
+      api.editUserEmailAPI(newEmail).catch(noAnswer),
+  undefined,
+  {
+    accepts: reply => reply.IsSuccess,
+    after: ({ navigation }, _reply, [newEmail]) => navigation.navigate('EmailSentSuccess', { newEmail }),
+    failed: (run, reply) => showAnswer(run, reply),
+  },
+);
+
+/** Sends a link that verifies the address. */
+export const verifyUserEmailID = submission('PROFILE_VERIFY_EMAIL', ({ api }) => api.verifyUserEmailAPI, undefined, {
+  accepts: reply => reply.IsSuccess,
+  after({ dispatch, navigation }, _reply, [newEmail]) {
+    dispatch(profileDetailsUpdated(true));
+    navigation.navigate('EmailSentSuccess', { newEmail, nav: 'fromVerifyEmail' });
+  },
+  failed: (run, reply) => showRefusal(run, reply?.Message || appStrings.addToBasket.anErrorOcuured),
+});
+
+export const resendActivationEmail = submission(
+  'PROFILE_VALIDATIONEMAIL_RESEND',
+  ({ api }) => api.resendActivationEmailAPI,
+  undefined,
+  {
+    accepts: reply => reply.IsSuccess,
+    after: (run, reply) => showAnswer(run, reply),
+    failed: (run, reply) => showAnswer(run, reply),
+  },
+);
+
+export const changeInputsPassword = (prop: string, value: string): AppAction => ({
+  type: 'CHANGE_INPUTS_CHANGEPASSWORD',
+  prop,
+  value,
+});
+
+export const changePasswordAction = submission(
+  'CHANGE_PASSWORD',
+  ({ api, storage }) =>
+    async (oldPassword: string, newPassword: string) =>
+      api.ProfileChangePassword(oldPassword, newPassword, await storage.get('loginType')).catch(noAnswer),
+  undefined,
+  {
+    accepts: reply => !refused(reply),
+    after: ({ navigation }) => navigation.navigate('PasswordChangeSuccess'),
+    failed: (run, reply) =>
+      showRefusal(
+        run,
+        reply?.Message || appStrings.ProfileStrings.changePasswordFailed,
+        appStrings.ProfileStrings.announcementError,
+      ),
+  },
+);
+
+export const changeInputsPersonalData = (prop: string, value: unknown): AppAction => ({
+  type: 'CHANGE_INPUTS_PERSONALDATA',
+  prop,
+  value,
+});
+
+interface PersonalData {
+  fullName: TextPart;
+  address?: TextPart;
+  photo?: FilePart;
+  userName: TextPart;
+  emailOptIn?: boolean;
+  smsOptIn?: boolean;
+  /** Where the donor goes once it is saved; without it they stay. */
+  next?: 'Settings';
+}
+
+export const changePersonalData = submission(
+  'CHANGE_PERSONALDATA',
+  ({ api }) =>
+    ({ fullName, address, photo, userName, emailOptIn, smsOptIn }: PersonalData) =>
+      api.ProfileChangeData(fullName, address, photo, userName, emailOptIn, smsOptIn),
+  undefined,
+  {
+    accepts: reply => !refused(reply),
+    after({ dispatch, navigation, showToast }, _reply, [{ next }]) {
+      const { success, successProfile } = appStrings.ProfileStrings;
+      showToast({ title: success, message: successProfile, type: 'success' });
+      void dispatch(fetchProfile());
+      if (next) navigation.navigate(next);
+    },
+    failed: (run, reply) => reply && showRefusal(run, reply.response),
+  },
+);
+
+export const checkMobibileAndEmailVerification = act(async ({ api, dispatch }) => {
+  dispatch({ type: 'MOBILE_EMAIL_VERIFICATION', payload: await api.checkMobileEmailVerification() });
+});
+
+/** Numbers of the country: its calling code, or eight digits that begin as its mobiles do. */
+const isQatari = (phone = '') => /^(\+|00)?974/.test(phone) || /^[3567].{7}$/.test(phone);
+
+export const fetchMobileNumber = request(
+  'FETCH_USER_MOBILE_NUMBER',
+  ({ api, getState }) =>
+    () =>
+      api.FetchMobileNum(getState().auth.donorId as Id),
+  ({ Data }) => ({ mobile: Data.Phone, qatar_num: isQatari(Data.Phone) }),
+);
+
+export const fetchOtherApps = request(
+  'OTHERAPPS_FETCH',
+  ({ api }) => api.GatOtherApps,
+  ({ Data }) => ({ otherApps: Data }),
+);
+
+export const changeModalState = (prop: 'modal' | 'mappedModal' | 'manageModal', value: boolean): AppAction => ({
+  type: 'MY_ACCOUNTS_MODEL_STATE',
+  prop,
+  value,
+});

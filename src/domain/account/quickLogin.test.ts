@@ -1,0 +1,36 @@
+import { expect, test } from 'vitest';
+import type { BiometryKind } from '../../platform/biometrics';
+import { createTestStore } from '../../store/testStore';
+import { findQuickLogin, quickLogin } from './quickLogin';
+
+const copy = { idToken: 'sealed:T', idDonorId: 'sealed:7', idFullname: 'sealed:Amal' };
+const byFace = { ENABLE_LOGIN_BY_FACEID: 'true' };
+const byFinger = { ENABLE_LOGIN_BY_FINGERPRINT: 'true' };
+
+test.each<[os: 'ios' | 'android', kind: BiometryKind | Error, kept: Record<string, string>, offered?: string]>([
+  ['ios', 'FaceID', { ...copy, ...byFace }, 'face'],
+  ['ios', 'FaceID', { ...copy, ...byFinger }, undefined],
+  ['ios', 'TouchID', { ...copy, ...byFinger }, undefined],
+  ['android', 'Biometrics', { ...copy, ...byFinger }, 'fingerprint'],
+  ['android', 'Biometrics', byFinger, undefined],
+  ['android', new Error('none'), { ...copy, ...byFinger }, undefined],
+])('%s with %s offers a quick login only where the donor has switched it on: %#', async (os, kind, kept, offered) => {
+  const device = { os, getUniqueId: async () => 'device-1' };
+  const getKind = async () => {
+    if (kind instanceof Error) throw kind;
+    return kind;
+  };
+  expect(await createTestStore({ kept, device }).dispatch(findQuickLogin(getKind))).toBe(offered);
+});
+
+test('the kept copy signs the donor in, and a broken one nobody', async () => {
+  const stack = ['MainPage', 'LoginMainPage'];
+  const store = createTestStore({ kept: copy, stack });
+  await store.dispatch(quickLogin());
+  expect(store.getState().auth).toMatchObject({ token: 'T', donorId: '7', fullname: 'Amal' });
+  expect(store.routes().map(({ name }) => name)).toEqual(['MainPage']);
+
+  const broken = createTestStore({ kept: { idToken: 'sealed:T' }, stack });
+  await broken.dispatch(quickLogin());
+  expect([broken.getState().auth.donorId, broken.routes().length, broken.toasts.length]).toEqual([null, 2, 1]);
+});

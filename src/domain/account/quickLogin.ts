@@ -1,0 +1,34 @@
+import { appStrings } from '../../localization/strings';
+import type { BiometryKind } from '../../platform/biometrics';
+import { act } from '../../store/run';
+import { isSignedIn } from '../../store/selectors';
+import { showRefusal } from '../common/toasts';
+import { beginSession } from './signIn';
+
+export type QuickLogin = 'face' | 'fingerprint';
+
+/** How the donor who has used this device may sign in again; none without a kept copy of a session. */
+export const findQuickLogin = act(
+  async ({ storage, device }, getKind: () => Promise<BiometryKind>): Promise<QuickLogin | undefined> => {
+    try {
+      const kept = await storage.getMany(['idToken', 'ENABLE_LOGIN_BY_FACEID', 'ENABLE_LOGIN_BY_FINGERPRINT']);
+      if (!kept.idToken) return undefined;
+      if ((await getKind()) === 'FaceID' && kept.ENABLE_LOGIN_BY_FACEID === 'true') return 'face';
+      return device.os === 'android' && kept.ENABLE_LOGIN_BY_FINGERPRINT === 'true' ? 'fingerprint' : undefined;
+    } catch {
+      return undefined;
+    }
+  },
+);
+
+/** Signs in with the kept copy. To be called once the device has recognised the donor. */
+export const quickLogin = act(async (run): Promise<void> => {
+  const { storage, ciphers, dispatch, getState, navigation } = run;
+  const kept = await storage.getMany(['idToken', 'idDonorId', 'idFullname']);
+  const token = ciphers.decryptWithCTR(kept.idToken);
+  const donorId = ciphers.decryptWithCTR(kept.idDonorId);
+  if (!token || !donorId) return showRefusal(run, appStrings.authStrings.oopsErrorOccured);
+  const fullname = ciphers.decryptWithCTR(kept.idFullname) ?? '';
+  await dispatch(beginSession({ token, donorId, fullname }, 'biometrics'));
+  if (isSignedIn(getState())) navigation.navigate('MainPage');
+});

@@ -1,0 +1,239 @@
+import { appStrings } from '../../localization/strings';
+import type { CreateUserRecord, CreateUserReply, RecoverAccountRequest } from '../../services/records/account';
+import type { Id } from '../../services/records/replies';
+import { request, submission } from '../../store/request';
+import { act, type Run } from '../../store/run';
+import { refused } from '../common/refused';
+import { showRefusal, showThanks } from '../common/toasts';
+import { resetPersistData } from '../session/home';
+import { keepPhoneNumber, otpVerificationFailed } from '../session/session';
+import { type AskingFlow, beginSession, sessionOf } from './signIn';
+
+/** A number that an SMS code has been sent to. */
+export interface PhoneCheck {
+  mobile: string;
+  callingCode: string;
+  code: string;
+}
+
+export interface SocialAccount {
+  firstName: string;
+  lastName?: string;
+  email?: string;
+  /** The provider's id of the user. */
+  providerId: string;
+  /** 2 Facebook, 3 Google. */
+  accountType: 2 | 3;
+}
+
+const methodOf = ({ accountType }: SocialAccount) => (accountType === 2 ? 'Facebook' : 'Google');
+
+export const internationalNumber = ({ mobile, callingCode }: PhoneCheck) =>
+  mobile === '' ? '' : `00${callingCode}${mobile}`;
+
+/** A new account with the fields that all of them have; what a form doesn't ask for stays empty. */
+export const newUser = ({ api }: Run, changes: Partial<CreateUserRecord>): CreateUserRecord => ({
+  Fname: '',
+  Lname: '',
+  Password: '',
+  Username: '',
+  Email: '',
+  Mobile: '',
+  ExternalOrganizationId: '',
+  CountryId: 0,
+  Sex: 1,
+  AccountType: 1,
+  AppId: 1,
+  IsIOS: api.isIOS,
+  ...changes,
+});
+
+export const socialUser = (run: Run, account: SocialAccount): CreateUserRecord =>
+  newUser(run, {
+    Fname: account.firstName,
+    Lname: account.lastName ?? '',
+    Email: account.email ?? '',
+    ExternalOrganizationId: account.providerId,
+    AccountType: account.accountType,
+  });
+
+type NewAccount = Required<Pick<CreateUserReply, 'Token' | 'DonorId' | 'FullName'>>;
+
+const completeSocialData = ({ navigation }: Run, { FullName, DonorId }: NewAccount, { email = '' }: SocialAccount) =>
+  navigation.navigate('CompleteSocialDateAfteSignUp', { name: FullName, email, donorId: DonorId });
+
+/** Signs in with a social account that the service knows; `isSignUp` when the donor came to register. */
+export const submitSocialLogin = act(async (run, account: SocialAccount, isSignUp: boolean) => {
+  const { api, analytics, marketing, dispatch } = run;
+  dispatch({ type: 'LOGIN_SUBMIT_START' });
+  const reply = await api.CreateUser(socialUser(run, account));
+  if (!reply?.Succeed) return dispatch({ type: 'LOGIN_SUBMIT_FAILED' });
+
+  analytics.logEvent(isSignUp ? 'sign_up' : 'login', { method: methodOf(account) });
+  marketing.signedUp();
+  const created = reply as NewAccount;
+  await dispatch(beginSession(sessionOf(created), 'socialAccount'));
+  if (isSignUp) completeSocialData(run, created, account);
+});
+
+/** Checks the phone's code, and only then creates the account. */
+async function register(run: Run, check: PhoneCheck, record: CreateUserRecord): Promise<NewAccount | undefined> {
+  const { api, dispatch } = run;
+  dispatch({ type: 'MOBILELOGIN_SUBMIT_STARTED' });
+  const checked = await api.MobileLoginOTP(check.mobile, check.code, check.callingCode);
+  if (!checked?.Succeed) {
+    dispatch({ type: 'MOBILELOGIN_SUBMIT_FAILED' });
+    if (checked) showRefusal(run, checked.Message);
+    return undefined;
+  }
+  dispatch({ type: 'SIGNUP_SUBMIT_STARTED' });
+  const reply = await api.CreateUser(record);
+  if (reply?.Succeed) return reply as NewAccount;
+
+  dispatch({ type: 'LOGIN_SUBMIT_FAILED' });
+  if (reply && record.AccountType === 1) dispatch(otpVerificationFailed());
+  if (reply) showRefusal(run, reply.Message);
+  return undefined;
+}
+
+function reportRegistration({ analytics, attribution, marketing }: Run, method: string) {
+  analytics.logEvent('sign_up', { method });
+  attribution.trackEvent('registration');
+  marketing.signedUp();
+}
+
+export interface Registration extends PhoneCheck {
+  fullname?: string;
+  email?: string;
+  username?: string;
+  password?: string;
+  /** The nationality. */
+  countryId?: number;
+}
+
+/** Registers by user name, or by phone alone. */
+export const submitMobileVerificationAndUserRegistration = act(async (run, form: Registration) => {
+  const record = newUser(run, {
+    Fname: form.fullname || null,
+    Email: form.email || null,
+    Username: form.username || null,
+    Password: form.password || null,
+    CountryId: form.countryId ?? 0,
+    Mobile: internationalNumber(form),
+    LanguageId: run.api.language === '1' ? 1 : 2,
+    CountryCode: form.callingCode ? `00${form.callingCode}` : null,
+  });
+  const account = await register(run, form, record);
+  if (!account) return;
+  reportRegistration(run, form.username ? 'Username' : 'Mobile');
+  await run.dispatch(beginSession(sessionOf(account), 'registration'));
+});
+
+/** Registers a social account that the service does not know yet, with a phone number. */
+export const submitSocialRegistrationWithMobile = act(async (run, social: SocialAccount, check: PhoneCheck) => {
+  const account = await register(run, check, {
+    ...socialUser(run, social),
+    Email: social.email || null,
+    Mobile: internationalNumber(check),
+  });
+  if (!account) return;
+  reportRegistration(run, methodOf(social));
+  await run.dispatch(beginSession(sessionOf(account), 'socialRegistration'));
+  completeSocialData(run, account, social);
+});
+
+export interface MissingData extends PhoneCheck {
+  donorId: Id;
+  fullname: string;
+  email: string;
+  countryId: Id;
+}
+
+/** Fills in what a new social account lacks. */
+export const submitCompleteUserData = submission(
+  'COMPLETE_USER_DATA',
+  ({ api, storage }) =>
+    async ({ fullname, email, mobile, code, countryId, donorId, callingCode }: MissingData) => {
+      const reply = await api.completeUserData(fullname, email, mobile, code, countryId, donorId, callingCode);
+      if (reply?.Success) await storage.remove('encryptDonor');
+      return reply;
+    },
+  undefined,
+  {
+    accepts: reply => reply.Success,
+    after: ({ navigation }) => navigation.navigate('MainPage'),
+    failed: ({ dispatch }, reply) => reply && dispatch(otpVerificationFailed()),
+  },
+);
+
+/** The nationalities of the registration forms. */
+export const loadNationalities = (failed?: (run: Run, reply: { Message?: string } | undefined) => unknown) =>
+  request(
+    'GET_COUNTRIES_DATA',
+    ({ api }) => api.getCountriesData,
+    ({ Data }) => ({ payload: Data.map(country => ({ ...country, label: country.Name, key: country.CountryId })) }),
+    { accepts: reply => !refused(reply), failed: (run, reply) => failed?.(run, reply) },
+  );
+
+export const fetchCountriesData = loadNationalities();
+
+/** Recovers a forgotten user name, password, or both. */
+export const resetLoginCredentials = submission(
+  'RESET_CREDENTIALS_SUBMIT',
+  ({ api, storage, dispatch }) =>
+    async (form: RecoverAccountRequest) => {
+      const reply = await api.resetCredential(form);
+      if (!reply?.Success) return reply;
+      dispatch(resetPersistData());
+      await storage.remove('encryptDonor');
+      return reply;
+    },
+  undefined,
+  {
+    accepts: reply => reply.Success,
+    after(run, { Message }) {
+      showThanks(run, Message);
+      run.navigation.navigate('MainPage');
+    },
+    failed: (run, reply) => showRefusal(run, reply?.Message),
+  },
+);
+
+/** Changes the signed-in donor's number, once its code is right. */
+export const saveNewPhoneNumber = submission(
+  'SAVE_NEW_MOBILE',
+  ({ api }) =>
+    ({ mobile, callingCode, code }: PhoneCheck) =>
+      api.SaveNewMobile(mobile, callingCode, code),
+  undefined,
+  {
+    accepts: reply => reply.Succeed,
+    async after(run, _reply, [{ mobile, callingCode }]) {
+      await keepPhoneNumber(run, { mobile, callingCode });
+      run.navigation.navigate('PhoneNumberChangedSuccess', { mobile, countryCode: callingCode });
+    },
+    failed(run) {
+      run.dispatch(otpVerificationFailed());
+      showRefusal(run, appStrings.ProfileStrings.wrongOtp);
+    },
+  },
+);
+
+interface CodePage extends AskingFlow {
+  mobile: string;
+  countryCode: string;
+  headerTitle?: string | false;
+  fromNav: string;
+}
+
+/** Asks for a code by SMS and opens the page that takes it, unless the donor is on it. */
+export const submitMobileVerification = act(
+  async ({ api, dispatch, navigation }, number: string, page: CodePage, stays = false) => {
+    dispatch({ type: 'SUBMIT_MOBILE_VERIFICATION_START' });
+    if (number === '') return dispatch({ type: 'LOGIN_PROP_ERROR', prop: 'mobileError' });
+    const reply = await api.SendMobileVerification(number);
+    if (!reply?.Success) return dispatch({ type: 'SUBMIT_MOBILE_VERIFICATION_FAILED' });
+    dispatch({ type: 'SUBMIT_MOBILE_VERIFICATION_SUCESS' });
+    if (!stays) navigation.navigate('OtpAuth', page);
+  },
+);

@@ -1,0 +1,195 @@
+import { expect, test } from 'vitest';
+import { deviceStorage } from '../../platform/keyValueStore';
+import { createTestStore } from '../../store/testStore';
+import { endSession, getNewTempDonorId, restoreSession } from '../session/session';
+import { submitMobileVerificationAndUserRegistration, submitSocialRegistrationWithMobile } from './registration';
+import { beginSession, chooseAccount, submitLogin, submitMobileLoginVerification } from './signIn';
+
+const account = { Token: 'T', DonorId: 7, FullName: 'Amal' };
+const totals = { OneTimePayement: 50, MonthlyPayement: 100 };
+const fromBasket = { skipNavigationFrom: 'cartPage', amount: 150, ids: '5,6', cart: totals };
+const check = { mobile: '33123456', callingCode: '974', code: '123456' };
+
+/** Notes the order in which the service is asked, and who was signed in at that moment. */
+function service(answers: Record<string, unknown>) {
+  const calls: [string, ...unknown[]][] = [];
+  const api = Object.fromEntries(
+    Object.entries(answers).map(([name, answer]) => [
+      name,
+      async (...args: unknown[]) => {
+        calls.push([name, ...args]);
+        return answer;
+      },
+    ]),
+  );
+  return { calls, api };
+}
+
+const kept = { encryptDonor: 'guest account', tempDonorId: '900' };
+const guestIsKnown = { type: 'LOGIN_PROP_CHANGED', prop: 'tempDonorId', value: '900' } as const;
+
+test('a guest signs in from the basket by user name and goes on to the checkout', async () => {
+  const { calls, api } = service({
+    usernameLogin: { IsSuccess: true, Data: account },
+    MergeDonorBasket: { status: 200 },
+    GetDonorProfileDataFull: { DonorId: 7, DonorPhotoPath: 'photo.jpg' },
+  });
+  const store = createTestStore({ api, kept, stack: ['MainPage', 'LoginMainPage', 'UserNameLogin'] });
+  store.dispatch(guestIsKnown);
+  await store.dispatch(submitLogin('amal', 'secret', fromBasket));
+
+  expect(calls).toContainEqual(['MergeDonorBasket', '900', 7, 'T']);
+  expect(store.getState().auth).toMatchObject({ donorId: 7, token: 'T', fullname: 'Amal', loading: false });
+  expect(Object.fromEntries(store.device)).toMatchObject({ donorId: 'sealed:7', token: 'sealed:T', loginType: '3' });
+  expect([store.device.has('encryptDonor'), store.device.has('mobile')]).toEqual([false, false]);
+  await expect.poll(() => store.getState().profile.profileItem).toMatchObject({ DonorId: 7 });
+  expect(store.device.get('UserImage')).toBe('sealed:photo.jpg');
+  expect(store.routes()).toEqual([
+    { name: 'MainPage' },
+    {
+      name: 'ChoosePayementMethod',
+      params: expect.objectContaining({ amount: 150, ids: '5,6', withDetails: true, ...totals }),
+    },
+  ]);
+});
+
+test('an exit takes away the pages of the sign-in, and never the form below them', async () => {
+  const form = ['MainPage', 'CreateMirel'];
+  const cases: [asked: string, stack: string[], left: string[]][] = [
+    ['createMirel', [...form, 'LoginMainPage', 'MobileLogin', 'OtpAuth'], form],
+    // The return target has closed the pages already.
+    ['createMirel', form, form],
+    ['shareModal', [...form, 'LoginMainPage', 'UserNameLogin'], form],
+    ['createCampaign', ['MainPage', 'LoginMainPage'], form],
+    ['adahyDonations', [...form, 'LoginMainPage'], [...form, 'ChoosePayementMethod']],
+    ['profile', [...form, 'LoginMainPage'], [...form, 'LoginMainPage']],
+  ];
+  for (const [skipNavigationFrom, stack, left] of cases) {
+    const store = createTestStore({ stack });
+    await store.dispatch(beginSession({ token: 'T', donorId: 7, fullname: 'A' }, 'phone', { skipNavigationFrom }));
+    expect(store.routes().map(({ name }) => name)).toEqual(left);
+  }
+});
+
+test('every way to sign in drops the cached payer and merges the basket before any page hears of the donor', async () => {
+  const ways = [
+    'userName',
+    'phone',
+    'accountChoice',
+    'biometrics',
+    'socialAccount',
+    'registration',
+    'socialRegistration',
+  ] as const;
+  for (const way of ways) {
+    const merges: unknown[] = [];
+    const merge = async (...ids: unknown[]) => {
+      merges.push([...ids, store.getState().auth.donorId]);
+      // An answer that a guest's checkout has waited for.
+      store.device.set('encryptDonor', 'guest account');
+    };
+    const store = createTestStore({ api: { MergeDonorBasket: merge }, kept });
+    store.dispatch(guestIsKnown);
+    await store.dispatch(beginSession({ token: 'T', donorId: 7, fullname: 'Amal' }, way));
+    expect(store.device.has('encryptDonor')).toBe(false);
+    expect(store.device.get('donorId')).toBe('sealed:7');
+    expect(store.getState().auth.donorId).toBe(7);
+    expect(merges).toEqual([['900', 7, 'T', null]]);
+  }
+});
+
+test('a number with several accounts signs nobody in until one is chosen', async () => {
+  const other = { Token: 'U', DonorId: 8, FullName: 'Omar' };
+  const { api } = service({ MobileLoginVerification: { Succeed: true, MobileAccounts: [account, other] } });
+  const store = createTestStore({ api, kept, stack: ['MainPage', 'LoginMainPage', 'MobileLogin', 'OtpAuth'] });
+  await store.dispatch(submitMobileLoginVerification(check.mobile, check.callingCode, check.code, fromBasket));
+
+  expect(store.getState().auth).toMatchObject({ donorId: null, mobile: '33123456', loading: false });
+  expect(store.device.has('token')).toBe(false);
+  expect(store.routes().at(-1)).toMatchObject({ name: 'ChooseAccount', params: { ids: '5,6', cartData: totals } });
+
+  await store.dispatch(chooseAccount(other, fromBasket));
+  expect(store.getState().auth).toMatchObject({ donorId: 8, mobile: '33123456', tempDonorId: null });
+  expect(store.routes().map(({ name }) => name)).toEqual(['MainPage', 'ChoosePayementMethod']);
+});
+
+test('what was refused or lost signs nobody in, and says so once', async () => {
+  const login = () => submitLogin('amal', 'wrong');
+  const code = () => submitMobileLoginVerification(check.mobile, check.callingCode, '000000');
+  const register = () => submitMobileVerificationAndUserRegistration(check);
+  const cases: [start: () => ReturnType<typeof login>, answers: Record<string, unknown>, toasts: string[]][] = [
+    [() => submitLogin('', ''), {}, []],
+    [login, { usernameLogin: undefined }, []],
+    [login, { usernameLogin: { IsSuccess: false, Data: null, Message: 'Wrong' } }, ['Wrong']],
+    [login, { usernameLogin: { IsSuccess: true, Data: null, Message: 'Wrong' } }, ['Wrong']],
+    [code, { MobileLoginVerification: { Succeed: false, Message: 'Wrong code' } }, ['Wrong code']],
+    [register, { MobileLoginOTP: { Succeed: false, Message: 'Wrong code' }, CreateUser: {} }, ['Wrong code']],
+    [register, { MobileLoginOTP: { Succeed: true }, CreateUser: { Succeed: false, Message: 'Taken' } }, ['Taken']],
+  ];
+  for (const [start, answers, toasts] of cases) {
+    const { calls, api } = service(answers);
+    const store = createTestStore({ api });
+    await store.dispatch(start());
+    expect(store.getState().auth).toMatchObject({ donorId: null, loading: false });
+    expect(store.toasts.map(({ message }) => message)).toEqual(toasts);
+    if (toasts[0] === 'Wrong code') expect(calls).toHaveLength(1);
+  }
+});
+
+test('nobody signs in beside a cached payer that the device does not let go of', async () => {
+  const remove = () => Promise.reject(new Error('The key chain is locked'));
+  const storage = deviceStorage({ get: async () => null, set: async () => {}, remove });
+  for (const MobileAccounts of [[account], [account, account]]) {
+    const { api } = service({ MobileLoginVerification: { Succeed: true, MobileAccounts } });
+    const store = createTestStore({ api, storage });
+    await store.dispatch(submitMobileLoginVerification(check.mobile, check.callingCode, check.code));
+    expect(store.getState().auth).toMatchObject({ donorId: null, loading: false });
+    expect(store.routes()).toHaveLength(1);
+    expect(store.toasts).toHaveLength(1);
+  }
+});
+
+test('a registration sends the phone in full and leaves out what was not asked', async () => {
+  const answers = { MobileLoginOTP: { Succeed: true }, CreateUser: { Succeed: true, ...account } };
+  const byPhone = service(answers);
+  await createTestStore(byPhone).dispatch(submitMobileVerificationAndUserRegistration(check));
+  expect(byPhone.calls[1]).toEqual([
+    'CreateUser',
+    expect.objectContaining({
+      Fname: null,
+      Username: null,
+      CountryId: 0,
+      Mobile: '0097433123456',
+      CountryCode: '00974',
+    }),
+  ]);
+
+  const social = service(answers);
+  const store = createTestStore(social);
+  await store.dispatch(
+    submitSocialRegistrationWithMobile({ firstName: 'Amal', providerId: 'f1', accountType: 2 }, check),
+  );
+  expect(store.reports).toContainEqual(['analytics.logEvent', 'sign_up', { method: 'Facebook' }]);
+  expect(store.routes().at(-1)).toEqual({
+    name: 'CompleteSocialDateAfteSignUp',
+    params: { name: 'Amal', email: '', donorId: 7 },
+  });
+});
+
+test('a session outlives a restart until the donor signs out; a guest keeps one id', async () => {
+  const { calls, api } = service({ GetNewTempDonorId: 901 });
+  const device = { token: 'sealed:T', donorId: 'sealed:7', fullname: 'sealed:Amal', callingCode: 'sealed:974' };
+  const store = createTestStore({ api, kept: { ...device, ...kept, language: 'ar' } });
+  await store.dispatch(restoreSession());
+  expect(store.getState().auth).toMatchObject({ token: 'T', donorId: '7', tempDonorId: '900', mobile: null });
+  await store.dispatch(getNewTempDonorId());
+  expect(calls).toEqual([]);
+
+  await store.dispatch(endSession());
+  expect(Object.fromEntries(store.device)).toEqual({ language: 'ar', SHOW_NOTIFICATION_INDICATOR: 'false' });
+  expect(store.reports.at(-1)).toEqual(['restart']);
+
+  const guest = createTestStore({ api });
+  await guest.dispatch(getNewTempDonorId());
+  expect([guest.getState().auth.tempDonorId, guest.device.get('tempDonorId')]).toEqual(['901', '901']);
+});

@@ -1,0 +1,213 @@
+import { appStrings } from '../../localization/strings';
+import type { AccountSession, MobileAccount } from '../../services/records/account';
+import type { Id } from '../../services/records/replies';
+import { act, type Run } from '../../store/run';
+import { refused } from '../common/refused';
+import { showRefusal } from '../common/toasts';
+import { updateCartFocusIndicator } from '../giving/basket';
+import { CHECKOUT } from '../giving/giving';
+import { resetPersistData } from '../session/home';
+import { loginPropChanged, otpVerificationFailed } from '../session/session';
+import { updateDeviceToken } from './device';
+import { getDonorProfile } from './profile';
+
+export const totals = [
+  'ReccurentAmount',
+  'OneTimePayement',
+  'DailyPayement',
+  'WeeklyPayement',
+  'MonthlyPayement',
+  'EvryFridayPayement',
+] as const;
+
+/** What the basket is worth, by how often it is paid. */
+export type CheckoutTotals = { [Total in (typeof totals)[number]]?: number };
+
+/** The totals alone, as one page hands them to the next. */
+export const pickTotals = (page: CheckoutTotals): CheckoutTotals =>
+  Object.fromEntries(totals.map(total => [total, page[total]]));
+
+/** The flow that asked for the sign-in, and what it needs to go on. */
+export interface AskingFlow {
+  skipNavigationFrom?: string;
+  item?: unknown;
+  amount?: number;
+  ids?: Id;
+  cart?: CheckoutTotals | null;
+}
+
+const signInRoutes = ['LoginMainPage', 'UserNameLogin', 'MobileLogin', 'OtpAuth', 'ChooseAccount'];
+
+const checkout = (params: (flow: AskingFlow) => object) => (flow: AskingFlow) =>
+  [CHECKOUT, { amount: flow.amount, ids: flow.ids, ...params(flow) }] as const;
+
+type Exit = (flow: AskingFlow) => readonly [route: string, params: object] | undefined;
+
+/** Where each flow goes on. One that names no route is found again where it was left; the others go nowhere. */
+const exits: Record<string, Exit> = {
+  cartPage: checkout(({ cart }) => ({ ...pickTotals(cart ?? {}), withDetails: true })),
+  adahyDonations: checkout(() => ({ checkBoxCredit: false })),
+  privateandSponsorships: checkout(() => ({})),
+  installmentsProjects: checkout(() => ({})),
+  mirelCampaignBasket: checkout(() => ({})),
+  createCampaign: ({ item }) => ['CreateMirel', { item }],
+  createMirel: () => undefined,
+  shareModal: () => undefined,
+};
+
+/** Takes the donor back to the flow that asked, with no page of the sign-in left behind. */
+function leave({ navigation }: Run, flow: AskingFlow) {
+  const exit = exits[flow.skipNavigationFrom ?? ''];
+  if (!exit) return;
+  navigation.remove(signInRoutes);
+  const target = exit(flow);
+  if (target) navigation.navigate(...target);
+}
+
+interface NewSession {
+  token: string;
+  donorId: Id;
+  fullname: string;
+  /** Known after a sign-in by phone only. */
+  mobile?: string;
+  callingCode?: string;
+}
+
+interface SignIn {
+  session: NewSession;
+  /** Kept for the next password change and the profile: 1 phone, 2 social account, 3 user name. */
+  loginType: '1' | '2' | '3';
+  /** Whose basket the donor takes over. */
+  guestId: Id | null;
+}
+
+/**
+ * The cached payer is who the payment page charges: nobody signs in beside it. False, and told, when the device doesn't
+ * let go of it.
+ */
+async function dropPayer(run: Run): Promise<boolean> {
+  try {
+    await run.storage.remove('encryptDonor');
+    return true;
+  } catch {
+    run.dispatch({ type: 'LOGIN_SUBMIT_FAILED' });
+    showRefusal(run, appStrings.addToBasket.anErrorOcuured);
+    return false;
+  }
+}
+
+/** A device that keeps nothing costs the next start, not this sign-in. */
+function keep({ storage, ciphers }: Run, { session, loginType }: SignIn) {
+  const sealed = Object.entries(session).map(([key, value]) => [key, ciphers.encryptWithCTR(value)]);
+  return storage.setMany({ ...Object.fromEntries(sealed), loginType }).catch(() => undefined);
+}
+
+const steps = {
+  resetCounts: ({ dispatch }: Run) => dispatch(resetPersistData()),
+  commit: ({ dispatch }: Run, { session }: SignIn) =>
+    dispatch({ type: 'LOGIN_SUBMIT_SUCESS', ...session, tempDonorId: null }),
+  /** An account chosen after the phone's code: the number is in the session already. */
+  commitChoice({ dispatch }: Run, { session }: SignIn) {
+    for (const field of ['token', 'donorId', 'fullname'] as const) dispatch(loginPropChanged(field, session[field]));
+    dispatch(loginPropChanged('tempDonorId', null));
+    dispatch(loginPropChanged('callingCode', null));
+  },
+  markBasket: ({ dispatch }: Run) => dispatch(updateCartFocusIndicator(true)),
+  /** Nobody waits for the two requests that follow. */
+  loadProfile({ dispatch }: Run) {
+    void dispatch(getDonorProfile());
+  },
+  registerDevice({ dispatch, pushService }: Run) {
+    void pushService.getPlayerId().then(playerId => dispatch(updateDeviceToken(0, playerId ?? '', 'true')));
+  },
+} satisfies Record<string, (run: Run, signIn: SignIn) => unknown>;
+
+/** What each way to sign in does in the moment that the app learns of the donor. */
+const ways = {
+  userName: { loginType: '3', welcome: ['commit', 'resetCounts', 'markBasket', 'registerDevice', 'loadProfile'] },
+  phone: { loginType: '1', welcome: ['commit', 'resetCounts', 'markBasket', 'loadProfile'] },
+  accountChoice: { loginType: '1', welcome: ['commitChoice', 'loadProfile'] },
+  biometrics: { loginType: '1', welcome: ['commitChoice', 'loadProfile'] },
+  socialAccount: { loginType: '2', welcome: ['commit', 'resetCounts', 'markBasket', 'loadProfile'] },
+  registration: { loginType: '3', welcome: ['commit', 'resetCounts', 'loadProfile'] },
+  socialRegistration: { loginType: '2', welcome: ['commit', 'resetCounts', 'markBasket', 'loadProfile'] },
+} satisfies Record<string, { loginType: SignIn['loginType']; welcome: (keyof typeof steps)[] }>;
+
+/**
+ * Every sign-in ends here. The basket is the donor's before the app knows of them, because the page that asked may open
+ * in that same moment.
+ */
+export const beginSession = act(
+  async (run, session: NewSession, way: keyof typeof ways, flow: AskingFlow = {}): Promise<void> => {
+    const { loginType, welcome } = ways[way];
+    const signIn: SignIn = { session, loginType, guestId: run.getState().auth.tempDonorId };
+    if (!(await dropPayer(run))) return;
+    await keep(run, signIn);
+    await run.api.MergeDonorBasket(signIn.guestId as Id, session.donorId, session.token);
+    // The guest's own checkout may have asked for it again meanwhile.
+    await run.storage.remove('encryptDonor').catch(() => undefined);
+    for (const step of welcome) steps[step](run, signIn);
+    // The tab bar answers a new donor with the page that was asked for; the flow's own exit has the last word.
+    await run.wait(0);
+    leave(run, flow);
+  },
+);
+
+export const sessionOf = ({ Token, DonorId, FullName }: AccountSession): NewSession => ({
+  token: Token,
+  donorId: DonorId,
+  fullname: FullName,
+});
+
+/** Marks the first field that is empty; the service is only asked when none is. */
+export function startLogin({ dispatch }: Run, userName: string, password: string): boolean {
+  dispatch({ type: 'LOGIN_SUBMIT_START' });
+  const missing = (userName === '' && 'usernameError') || (password === '' && 'passwordError');
+  if (missing) dispatch({ type: 'LOGIN_PROP_ERROR', prop: missing });
+  return !missing;
+}
+
+export const submitLogin = act(async (run, userName: string, password: string, flow?: AskingFlow) => {
+  const { api, analytics, dispatch } = run;
+  if (!startLogin(run, userName, password)) return;
+  const reply = await api.usernameLogin(userName, password);
+  if (!reply?.Data || refused(reply)) {
+    dispatch({ type: 'LOGIN_SUBMIT_FAILED' });
+    return reply && showRefusal(run, reply.Message);
+  }
+  analytics.logEvent('login', { method: 'Username' });
+  return dispatch(beginSession(sessionOf(reply.Data), 'userName', flow));
+});
+
+/** Several donors may share a number; they choose the account first. */
+async function offerAccounts(run: Run, accounts: MobileAccount[], mobile: string, flow: AskingFlow) {
+  if (!(await dropPayer(run))) return;
+  const { dispatch, navigation } = run;
+  dispatch(resetPersistData());
+  dispatch({ type: 'MOBILELOGIN_SUBMIT_SUCESS', accounts });
+  dispatch(loginPropChanged('mobile', mobile));
+  const { skipNavigationFrom, item, amount, ids, cart } = flow;
+  navigation.navigate('ChooseAccount', { skipNavigationFrom, item, amount, ids, cartData: cart });
+}
+
+export const submitMobileLoginVerification = act(
+  async (run, mobile: string, callingCode: string, code: string, flow: AskingFlow = {}) => {
+    const { api, analytics, dispatch } = run;
+    dispatch({ type: 'MOBILELOGIN_SUBMIT_STARTED' });
+    const reply = await api.MobileLoginVerification(mobile, code, callingCode);
+    const accounts = reply?.MobileAccounts ?? [];
+    if (!reply?.Succeed || accounts.length === 0) {
+      dispatch({ type: 'MOBILELOGIN_SUBMIT_FAILED' });
+      if (!reply) return;
+      dispatch(otpVerificationFailed());
+      return showRefusal(run, reply.Message || appStrings.addToBasket.anErrorOcuured);
+    }
+    analytics.logEvent('login', { method: 'Mobile' });
+    if (accounts.length > 1) return offerAccounts(run, accounts, mobile, flow);
+    return dispatch(beginSession({ ...sessionOf(accounts[0]), mobile, callingCode }, 'phone', flow));
+  },
+);
+
+/** Signs in with one of the accounts behind the phone number. */
+export const chooseAccount = (account: MobileAccount, flow?: AskingFlow) =>
+  beginSession(sessionOf(account), 'accountChoice', flow);

@@ -1,0 +1,119 @@
+import type { MarketingProduct } from '../../platform/marketing';
+import type { ProjectItem } from '../../services/records/catalogue';
+import type { Id, Optional } from '../../services/records/replies';
+import { request } from '../../store/request';
+import { act } from '../../store/run';
+import type { AppAction } from '../../store/store';
+import { getInsiderProductId, getProductName } from '../common/productIdentity';
+
+/** The price of one unit, as marketing knows it. */
+function getUnitPrice(item: ProjectItem, paidThroughId: Id | undefined): number | undefined {
+  switch (Number(paidThroughId)) {
+    case 1:
+    case 2:
+    case 3:
+    case 5:
+    case 6:
+      return item.DefaultAmount;
+    case 4:
+      return item.TotalCost || item.Amount || 0;
+    case 7:
+      return item.Amount;
+    default:
+      return item.RemainingAmount;
+  }
+}
+
+const text = (value: Id | undefined) => (value === undefined ? undefined : String(value));
+
+/** A viewed item, with what has been given for it so far. */
+export function viewedProduct(item: ProjectItem): MarketingProduct {
+  const total = item.Amount || item.DefaultAmount || 0;
+  const remaining = item.AmountRemaining ?? item.RemainingAmount ?? total - (item.AmountPaid ?? 0);
+  return {
+    id: getInsiderProductId(item),
+    name: getProductName(item),
+    taxonomy: item.InsiderTexonomy?.split(','),
+    image: item.Image ?? 'imageUrl',
+    price: getUnitPrice(item, item.PaidThroughId),
+    attributes: {
+      category_name: item.CategoryNameEn ?? item.CategoryName ?? item.AccountName ?? 'null',
+      total_amount: String(total),
+      paid_amount: String(total - remaining),
+      remaining_amount: String(remaining),
+      country_name: text(item.CountryName ?? item.CountryNameEn ?? item.ContryNameEn),
+      country_id: item.CountryId ?? item.ContryId,
+      campaign_id: item.CampaignId || undefined,
+      campaign_name: item.AccountName || undefined,
+    },
+  };
+}
+
+/** Every request that fills the details page shares a place, so that a late answer never shows another item. */
+const ON_SCREEN = { place: 'MOSQUE_FETCH_SUCESS' };
+
+export const fetchMosque = request(
+  'MOSQUE_FETCH',
+  ({ api }) => api.GetDonationDetails,
+  mosque => ({ mosque }),
+  { ...ON_SCREEN, after: ({ marketing }, item) => marketing.visitProduct(viewedProduct(item)) },
+);
+
+export const fetchDetails = request(
+  'DETAILS_FETCH',
+  ({ api }) =>
+    (itemId: Id, itemTypeId: Id, isProject: boolean, countryId: Optional, campaignId?: Optional) =>
+      api.GetDonationDetails(itemId, itemTypeId, isProject, countryId, campaignId),
+  details => ({ details }),
+  ON_SCREEN,
+);
+
+export const fetchPelluIsmereDetails = request(
+  'DETAILS_FETCH',
+  ({ api }) =>
+    (itemId: Id, itemTypeId: Id, countryId: Optional, typeId: Optional) =>
+      api.GetPelluIsmereDetails(itemId, itemTypeId, true, countryId, 0, typeId),
+  details => ({ details }),
+  ON_SCREEN,
+);
+
+const scanDonation = request(
+  'GENERAL_DONATIONS_FETCH',
+  ({ api }) => api.GetScanGeneralDonation,
+  payload => ({ payload }),
+);
+
+/** The donation behind a scanned code. It is also the project on screen, unless another was opened meanwhile. */
+export const GetGeneralDonation = act(async ({ dispatch, turns }, scanId: Id) => {
+  const isOnScreen = turns.take(ON_SCREEN.place);
+  const mosque = await dispatch(scanDonation(scanId));
+  if (mosque && isOnScreen()) dispatch({ type: 'MOSQUE_FETCH_SUCESS', mosque });
+});
+
+/**
+ * Puts a cause that was loaded before back where the donation pages find it. Requests for any other cause that are
+ * still under way come too late.
+ */
+export const showCause = act(({ dispatch, getState, turns }, mosque: ProjectItem) => {
+  turns.take(ON_SCREEN.place);
+  if (getState().project.projectItem !== mosque) dispatch({ type: 'MOSQUE_FETCH_SUCESS', mosque });
+});
+
+export const getProjectDonationHistory = request(
+  'PROJECT_DONATION_HISTORY',
+  ({ api }) => api.getProjectDonationHistory,
+  ({ Data }) => ({ donationHistory: Data }),
+  { accepts: reply => reply.IsSuccess },
+);
+
+export const getProjectAttachments = request(
+  'PROJECT_ATTACHMENTS',
+  ({ api }) => api.getProjectAttachments,
+  projectAttachments => ({ projectAttachments }),
+);
+
+export const mosquePropChanged = (prop: string, value: unknown): AppAction => ({
+  type: 'MOSQUE_PROP_CHANGED',
+  prop,
+  value,
+});

@@ -1,0 +1,56 @@
+import { expect, test } from 'vitest';
+import type { BasketLine } from '../../services/records/basket';
+import { basketTotals, checkoutOf, joinIds, knownLines, linesOf, mayGuestPay } from './basketLines';
+
+const line = (BasketId: number, Amount: number, changes: Partial<BasketLine> = {}): BasketLine => ({
+  BasketId,
+  Amount,
+  PaidThroughId: 3,
+  IsAvailable: true,
+  IsRecurrent: false,
+  DonationPeriodTypeId: 0,
+  ...changes,
+});
+const monthly = { IsRecurrent: true, DonationPeriodTypeId: 5 };
+
+test('what can no longer be paid is shown, but neither charged nor named in the payment', () => {
+  const lines = [line(12, 100), line(34, 50, { ...monthly, IsAvailable: false })];
+  expect(checkoutOf(lines)).toMatchObject({
+    amount: 100,
+    ids: ',12',
+    OneTimePayement: 100,
+    ReccurentAmount: 50,
+    MonthlyPayement: 50,
+    dataCart: lines,
+  });
+});
+
+test('sums have no binary fractions, and an empty choice is worth nothing', () => {
+  expect(basketTotals([line(1, 0.1), line(2, 0.2), line(3, 1.005)]).amount).toBe(1.31);
+  expect(checkoutOf([])).toMatchObject({ amount: 0, ids: '', ReccurentAmount: 0 });
+});
+
+test('a chosen line that has left the basket is out; a posted one without an id is not in yet', () => {
+  const posted = { ItemId: 7, PaidThroughId: 3, Amount: 40 };
+  const lines = knownLines([line(1, 10), posted as never, line(3, 30)]);
+  expect(joinIds(lines)).toBe(',1,3');
+  expect(linesOf(lines, ['3', '2', '1']).map(({ BasketId }) => BasketId)).toEqual([3, 1]);
+});
+
+test.each<[string, BasketLine[], number | undefined, boolean]>([
+  ['exactly the maximum', [line(1, 60), line(2, 40)], 100, true],
+  ['more than the maximum', [line(1, 60), line(2, 40.01)], 100, false],
+  ['no maximum is set', [line(1, 100_000)], undefined, true],
+  ['a monthly gift', [line(1, 10, monthly)], 100, false],
+  [
+    'a new project that is complete already',
+    [line(1, 10, { PaidThroughId: 4, IsNew: '1', IsAvailable: false })],
+    100,
+    false,
+  ],
+  ['a new sponsorship', [line(1, 10, { PaidThroughId: 1, IsNew: '1' })], 100, false],
+  ['a share of a project', [line(1, 10, { PaidThroughId: 4, IsNew: '0' })], 100, true],
+  ['nothing chosen', [], 100, true],
+])('a guest pays without an account: %s', (_case, lines, maximum, may) => {
+  expect(mayGuestPay(lines, maximum)).toBe(may);
+});

@@ -1,0 +1,20 @@
+import type { Run } from '../../store/run';
+import { loadBasket } from '../giving/basket';
+import { idOf } from './basketLines';
+import { inTime } from './patience';
+
+export const idsIn = (ids: string): string[] => ids.split(',').filter(Boolean);
+
+/** The ids in the donor's or guest's basket as it is now; nothing when the service does not say. */
+export async function loadIds(run: Run): Promise<string[] | undefined> {
+  const lines = await inTime(run, loadBasket(run));
+  return Array.isArray(lines) ? lines.map(idOf) : undefined;
+}
+
+/** How much of an order is still to be paid. A payment takes all of its lines out of the basket, or none. */
+export function leftOf(ids: string, basket: readonly string[]): 'all' | 'some' | 'none' {
+  const ordered = idsIn(ids);
+  const left = ordered.filter(id => basket.includes(id));
+  if (left.length === ordered.length) return 'all';
+  return left.length ? 'some' : 'none';
+}

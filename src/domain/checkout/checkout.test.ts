@@ -1,0 +1,420 @@
+import { createHmac } from 'node:crypto';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import type { CardPaymentReply } from '../../services/records/payment';
+import { settings } from '../../settings';
+import { createTestStore, type TestParts } from '../../store/testStore';
+import { type Checkout, openCheckout, totalOf } from './checkout';
+import { methodIds } from './methods';
+import type { CheckoutParams } from './till';
+
+beforeEach(() => void vi.useFakeTimers({ now: 1_800_000_000_000 }));
+afterEach(() => void vi.useRealTimers());
+
+const BASKET = [{ BasketId: 12 }, { BasketId: 34 }, { BasketId: 56 }];
+const ROUTE = 'ChoosePayementMethod';
+
+const later = <Value>(milliseconds: number, value: Value) =>
+  new Promise<Value>(done => setTimeout(() => done(value), milliseconds));
+
+interface Visit extends Pick<TestParts, 'api'> {
+  params?: CheckoutParams;
+  isGuest?: boolean;
+  device?: 'android' | 'ios';
+  wallet?: { canPay?: () => Promise<boolean>; token?: string; isClosed?: boolean };
+}
+
+/** A donor who has come from the basket to the checkout, with the whole stack beneath. */
+async function visit({ api = {}, params, isGuest = false, device = 'android', wallet = {} }: Visit = {}) {
+  const basket = vi.fn(async () => [...BASKET]);
+  const answers = {
+    EncryptDonor: async () => 'a+b/c=',
+    GetDonorFourDigitCredit: async () => ({ fourDigitCredit: '4242' }),
+    GetDonorFavPaymentMethod: async () => ({ IsSuccess: true, Data: { PaymentTypeId: 8 } }),
+    PayOnlyByCreditCard: async () => ({ IsSuccess: false }),
+    GetDonorBasket: basket,
+    GetUnregisteredDonorBasket: basket,
+    baseURL: 'https://service.example/',
+    ...api,
+  };
+  const store = createTestStore({
+    api: answers,
+    stack: ['MainPage', 'CartPage1', ROUTE],
+    wait: milliseconds => new Promise(done => setTimeout(done, milliseconds)),
+    device: { os: device, getUniqueId: async () => 'd1' },
+  });
+  store.dispatch({ type: 'LOGIN_PROP_CHANGED', prop: isGuest ? 'tempDonorId' : 'donorId', value: isGuest ? 9 : 4711 });
+  const opened: string[] = [];
+  const sheetEnds: boolean[] = [];
+  const outside = {
+    wallet: {
+      isAvailable: true,
+      canPay: wallet.canPay ?? (async () => true),
+      pay: async () =>
+        wallet.isClosed
+          ? undefined
+          : { token: wallet.token ?? 'wallet token', complete: async (isPaid: boolean) => void sheetEnds.push(isPaid) },
+    },
+    openLink: async (address: string) => void opened.push(address),
+  };
+  const open = (more?: CheckoutParams) => {
+    const checkout = store.dispatch(openCheckout({ amount: 100, ids: ',12,34', ...params, ...more }, outside));
+    checkout.start();
+    return checkout;
+  };
+  const checkout = open();
+  await vi.advanceTimersByTimeAsync(10);
+  const route = () => store.routes().at(-1);
+  return {
+    checkout,
+    open,
+    store,
+    basket,
+    opened,
+    sheetEnds,
+    route,
+    names: () => store.routes().map(({ name }) => name),
+  };
+}
+
+const pass = (milliseconds: number) => vi.advanceTimersByTimeAsync(milliseconds);
+
+async function payBySavedCard(checkout: Checkout) {
+  checkout.pick(methodIds.savedCard);
+  void checkout.pay();
+  await pass(0);
+}
+
+/** Leaves the page above the checkout. */
+async function goBack(store: Awaited<ReturnType<typeof visit>>['store'], checkout: Checkout) {
+  store.dispatch((_dispatch, _getState, { navigation }) => navigation.goBack());
+  checkout.resume();
+  await pass(0);
+}
+
+const paid: CardPaymentReply = { success: 'true', transId: 77, donationAmount: 100 };
+
+test('the service gets a signed order of exactly what the donor has chosen', async () => {
+  const PayByCreditCard = vi.fn(async (_token: string) => paid);
+  const { checkout, names, route } = await visit({ api: { PayByCreditCard } });
+  await payBySavedCard(checkout);
+  await pass(2000);
+
+  const [header, claims, signature] = (PayByCreditCard.mock.calls[0]?.[0] ?? '').split('.');
+  const expected = createHmac('sha256', settings.savedCardSecret ?? '')
+    .update(`${header}.${claims}`)
+    .digest('base64url');
+  expect(signature).toBe(expected);
+  const { iss, exp, additional } = JSON.parse(Buffer.from(claims ?? '', 'base64url').toString());
+  expect({ iss, exp }).toEqual({ iss: 'https://service.example', exp: 1_800_000_000_010 + 1000 });
+  expect(JSON.parse(additional)).toMatchObject({ DonorId: 4711, DonationAmount: 100, donationIds: ',12,34' });
+
+  expect(names()).toEqual(['MainPage', 'CartPage1', 'DonationInvoice']);
+  expect(route()?.params).toMatchObject({ item: { ReceiptId: 77 } });
+});
+
+test('a double tap pays once, even from a second visit while the first payment runs', async () => {
+  const PayByCreditCard = vi.fn(() => later(3000, paid));
+  const { checkout, open } = await visit({ api: { PayByCreditCard, GetDonorBasket: async () => [] } });
+  await payBySavedCard(checkout);
+  void checkout.pay();
+  const second = open();
+  await pass(10);
+  await payBySavedCard(second);
+  await pass(10_000);
+  expect(PayByCreditCard).toHaveBeenCalledTimes(1);
+  expect(second.get().phase).toBe('gone');
+});
+
+test('a refused card leaves the checkout as it was; the next attempt begins anew', async () => {
+  const PayByCreditCard = vi.fn(async () => ({ success: 'false', message: 'No funds' }));
+  const { checkout, names, route, store } = await visit({ api: { PayByCreditCard } });
+  await payBySavedCard(checkout);
+  expect(checkout.get()).toMatchObject({ progress: 'refused', sheet: 'progress' });
+  await pass(2000);
+  expect(names()).toEqual(['MainPage', 'CartPage1', ROUTE, 'DonationsFailed']);
+  expect(route()?.params).toMatchObject({ errorMsg: 'No funds', isUnknown: false });
+  expect(checkout.get()).toMatchObject({ phase: 'unsure', sheet: undefined });
+
+  await goBack(store, checkout);
+  void checkout.pay();
+  await pass(0);
+  expect(PayByCreditCard).toHaveBeenCalledTimes(2);
+});
+
+test.each([
+  ['it was not charged', [...BASKET], 'open'],
+  ['it was charged', [], 'gone'],
+  ['the basket does not answer either', undefined, 'unsure'],
+])('after a lost answer the basket decides whether the donor can pay again: %s', async (_case, left, phase) => {
+  const PayByCreditCard = vi.fn(async () => undefined);
+  const { checkout, route, store } = await visit({ api: { PayByCreditCard, GetDonorBasket: async () => left } });
+  await payBySavedCard(checkout);
+  expect(checkout.get().progress).toBe('unknown');
+  await pass(2000);
+  expect(route()).toMatchObject({ name: 'DonationsFailed', params: { isUnknown: true } });
+
+  expect(checkout.get().phase).toBe('unsure');
+  await checkout.pay();
+  checkout.resume();
+  expect(checkout.get().phase).toBe('unsure');
+
+  await goBack(store, checkout);
+  expect(checkout.get().phase).toBe(phase);
+  expect(PayByCreditCard).toHaveBeenCalledTimes(1);
+});
+
+test('a refusal of what has left the basket is no refusal: a repeated request was paid the first time', async () => {
+  const refused = async () => ({ success: 'false', message: 'Your basket has changed' });
+  const { checkout, route } = await visit({ api: { PayByCreditCard: refused, GetDonorBasket: async () => [] } });
+  await payBySavedCard(checkout);
+  await pass(2000);
+  expect(route()).toMatchObject({ name: 'DonationsFailed', params: { isUnknown: true } });
+  expect(checkout.get().phase).toBe('unsure');
+});
+
+test('no answer within a minute is a lost one; a late one still brings the receipt', async () => {
+  const { checkout, names } = await visit({ api: { PayByCreditCard: () => later(70_000, paid) } });
+  await payBySavedCard(checkout);
+  await pass(62_000);
+  expect(names().at(-1)).toBe('DonationsFailed');
+  await pass(10_000);
+  expect(names()).toEqual(['MainPage', 'CartPage1', ROUTE, 'DonationInvoice']);
+});
+
+test('a donor who has gone back in the middle finds the receipt above the page they are on', async () => {
+  const { checkout, names, store } = await visit({ api: { PayByCreditCard: () => later(1000, paid) } });
+  await payBySavedCard(checkout);
+  store.dispatch((_dispatch, _getState, { navigation }) => navigation.goBack());
+  checkout.leave();
+  await pass(4000);
+  expect(names()).toEqual(['MainPage', 'CartPage1', 'DonationInvoice']);
+});
+
+test('the card page is followed to its first result, and no further', async () => {
+  const { checkout, names, route, store } = await visit({ params: { amount: 0.1 + 9.95, ids: ',12&x=1' } });
+  checkout.pick(methodIds.newCard);
+  void checkout.pay();
+  await pass(0);
+  const page = checkout.get().cardPage;
+  expect(page?.address).toBe(
+    `${settings.cardPaymentUrl}en/creditcard/index?amount=10.05&donationIds=,12%26x%3D1&donorid=a%2Bb%2Fc%3D&isRecurrent=false`,
+  );
+  page?.follow('https://bank.example/3d-secure');
+  page?.follow('https://site.example/en/creditcard/paymentsuccessgateway?checkOutId=88&lang=en#top');
+  page?.follow('https://site.example/en/creditcard/paymentsuccessgateway?checkOutId=89');
+  page?.follow('https://site.example/en/creditcard/paymentfailedgateway?checkoutId=90');
+  await pass(1000);
+  expect(names()).toEqual(['MainPage', 'CartPage1', 'DonationInvoice']);
+  expect(route()?.params).toEqual({ item: { ReceiptId: '88' } });
+  expect(store.reports.filter(([, name]) => name === 'purchase completed')).toHaveLength(1);
+  expect(checkout.get()).toMatchObject({ phase: 'paid', cardPage: undefined });
+});
+
+test('a card page closed without a result may have charged the card: the basket is looked into first', async () => {
+  const { checkout, basket, names } = await visit({ isGuest: true });
+  checkout.pick(methodIds.newCard);
+  void checkout.pay();
+  await pass(0);
+  checkout.get().cardPage?.close();
+  await pass(0);
+  expect(basket).toHaveBeenCalledTimes(1);
+  expect(checkout.get()).toMatchObject({ phase: 'open', cardPage: undefined });
+  expect(names().at(-1)).toBe(ROUTE);
+});
+
+test('support for the app is paid with the donation, added once, and left out when the basket refuses it', async () => {
+  let isRefused = false;
+  const InsertWithValidationOrUnregisteredDonor = vi.fn(async () =>
+    isRefused ? { Succeed: false } : { Succeed: true, BasketIds: '56', Amount: 50 },
+  );
+  const PayByCreditCard = vi.fn(async (_token: string) => ({ success: 'false' }));
+  const { checkout, store } = await visit({ api: { InsertWithValidationOrUnregisteredDonor, PayByCreditCard } });
+  const order = (call: number) => {
+    const claims = PayByCreditCard.mock.calls[call]?.[0].split('.')[1] ?? '';
+    const { DonationAmount, donationIds } = JSON.parse(
+      JSON.parse(Buffer.from(claims, 'base64url').toString()).additional,
+    );
+    return [DonationAmount, donationIds];
+  };
+
+  for (const amount of [10, 50, 50, 50]) checkout.toggleSupport(amount);
+  expect(totalOf(checkout.get())).toBe(150);
+  await payBySavedCard(checkout);
+  await pass(2000);
+  await goBack(store, checkout);
+  void checkout.pay();
+  await pass(2000);
+  await goBack(store, checkout);
+  expect([order(0), order(1)]).toEqual([
+    [150, ',12,34,56'],
+    [150, ',12,34,56'],
+  ]);
+  expect(InsertWithValidationOrUnregisteredDonor).toHaveBeenCalledTimes(1);
+
+  isRefused = true;
+  checkout.toggleSupport(5);
+  void checkout.pay();
+  await pass(2000);
+  expect(order(2)).toEqual([100, ',12,34']);
+  expect(totalOf(checkout.get())).toBe(100);
+  expect(store.toasts.map(({ title }) => title)).toEqual([expect.stringContaining("couldn't be added")]);
+});
+
+test('what comes back every month is asked about once, where the method cannot deduct it', async () => {
+  const { checkout, opened } = await visit({ params: { ReccurentAmount: 50 } });
+  checkout.pick(methodIds.debitCard);
+  void checkout.pay();
+  await pass(0);
+  expect(checkout.get().sheet).toBe('recurring');
+  checkout.closeSheet();
+  await pass(0);
+  expect(checkout.get().phase).toBe('open');
+
+  void checkout.pay();
+  await pass(0);
+  checkout.payAnyway();
+  checkout.payAnyway();
+  await pass(600);
+  expect(opened).toEqual([
+    `${settings.debitPaymentUrl}en/qa/donation/MobileCheckout?donationIds=,12,34&donorid=4711&auth=a%2Bb%2Fc%3D&type=2&IsNewApp=true`,
+  ]);
+  expect(checkout.get()).toMatchObject({ phase: 'unsure', sheet: undefined });
+});
+
+test.each([
+  [methodIds.newCard, 9.99, false],
+  [methodIds.newCard, 10, true],
+  [methodIds.wallet, 9.99, false],
+  [methodIds.cash, 999.99, false],
+  [methodIds.cash, 1000, true],
+])('method %i takes %d QAR: %s', async (method, amount, isTaken) => {
+  const { checkout, names } = await visit({ params: { amount }, wallet: { isClosed: true } });
+  checkout.pick(method);
+  void checkout.pay();
+  await pass(0);
+  expect(Boolean(checkout.get().cardPage) || names().at(-1) === 'OrderHomeCollector').toBe(isTaken);
+});
+
+test.each([
+  ['android', { ApplePayToken: '', GooglePayToken: 'wallet token', PaymentTypeId: 11 }],
+  ['ios', { ApplePaytoken: 'wallet token', GooglePayToken: '', PaymentTypeId: 10 }],
+] as const)('the wallet of %s pays, and its sheet hears the outcome', async (device, fields) => {
+  const initiateWalletPayment = vi.fn(async () => ({ IsSuccess: true, Data: { CheckoutId: 99 } }));
+  const { checkout, names, sheetEnds } = await visit({ device, isGuest: true, api: { initiateWalletPayment } });
+  expect(checkout.get().method).toBe(methodIds.wallet);
+  void checkout.pay();
+  await pass(2000);
+  expect(initiateWalletPayment).toHaveBeenCalledExactlyOnceWith({
+    DonorId: 0,
+    DonationIds: ',12,34',
+    DonationAmount: 100,
+    ...fields,
+  });
+  expect(sheetEnds).toEqual([true]);
+  expect(names()).toEqual(['MainPage', 'CartPage1', 'DonationInvoice']);
+});
+
+test.each<[string, Visit, object]>([
+  [
+    'refused',
+    { api: { initiateWalletPayment: async () => ({ IsSuccess: false, Data: { ErrorMessage: 'No' } }) } },
+    { errorMessage: 'No', isUnknown: false },
+  ],
+  ['without a token', { wallet: { token: '' } }, { errorMessage: 'Donation Failed', isUnknown: false }],
+  ['lost', { api: { initiateWalletPayment: () => Promise.reject(new Error('offline')) } }, { isUnknown: true }],
+  ['not set up', { wallet: { canPay: async () => false } }, { errorMessage: 'Please set up Google Pay on your phone' }],
+])('after a wallet payment that is %s, the donor can pay in another way', async (_case, parts, shown) => {
+  const { checkout, route, store } = await visit(parts);
+  checkout.pick(methodIds.wallet);
+  void checkout.pay();
+  await pass(0);
+  expect(route()).toMatchObject({ name: 'GoogleApplePayDonationsFailed', params: shown });
+  await goBack(store, checkout);
+  expect(checkout.get().phase).toBe('open');
+});
+
+test('the donor’s own choice outlasts defaults that come late; a guest is asked nothing', async () => {
+  const slow = await visit({
+    api: { GetDonorFavPaymentMethod: () => later(500, { IsSuccess: true, Data: { PaymentTypeId: 9 } }) },
+  });
+  slow.checkout.pick(methodIds.cash);
+  await pass(1000);
+  expect(slow.checkout.get().method).toBe(methodIds.cash);
+
+  const GetDonorFavPaymentMethod = vi.fn();
+  const guest = await visit({
+    isGuest: true,
+    wallet: { canPay: async () => false },
+    api: { GetDonorFavPaymentMethod },
+  });
+  expect(guest.checkout.get()).toMatchObject({ method: methodIds.newCard, isCardOnly: null });
+  expect(GetDonorFavPaymentMethod).not.toHaveBeenCalled();
+});
+
+test.each([0, 1000])(
+  'who signs in above a checkout that is %d ms old is not charged as the guest before',
+  async age => {
+    const payers = ['guest', 'donor'];
+    const { checkout, store } = await visit({
+      isGuest: true,
+      api: { EncryptDonor: () => later(500, payers.shift()) },
+    });
+    await pass(age);
+    store.device.delete('encryptDonor');
+    store.dispatch({ type: 'LOGIN_PROP_CHANGED', prop: 'donorId', value: 4711 });
+    await pass(1000);
+    expect(store.device.get('encryptDonor')).toBeUndefined();
+
+    checkout.pick(methodIds.newCard);
+    void checkout.pay();
+    await pass(1000);
+    expect(checkout.get().cardPage?.address).toContain('donorid=donor&');
+  },
+);
+
+test('a line that has left the basket meanwhile is told, and nobody is asked to pay for the rest unseen', async () => {
+  const refused = async () => ({ success: 'false', message: 'Your basket has changed' });
+  const { checkout, route, store } = await visit({
+    api: { PayByCreditCard: refused, GetDonorBasket: async () => [{ BasketId: 34 }] },
+  });
+  await payBySavedCard(checkout);
+  await pass(2000);
+  expect(route()?.params).toMatchObject({ errorMsg: 'Your basket has changed', isUnknown: false });
+  await goBack(store, checkout);
+  expect(checkout.get().phase).toBe('changed');
+});
+
+test('a guest’s lines that the sign-in could not hand over reach the donor before the payment', async () => {
+  const MergeDonorBasket = vi.fn(async () => ({ status: 200 }));
+  const PayByCreditCard = vi.fn(async () => paid);
+  const { checkout, store } = await visit({ api: { MergeDonorBasket, PayByCreditCard } });
+  store.device.set('tempDonorId', '900');
+  await payBySavedCard(checkout);
+  expect(MergeDonorBasket).toHaveBeenCalledExactlyOnceWith('900', 4711);
+  expect(MergeDonorBasket.mock.invocationCallOrder).toEqual([
+    expect.toSatisfy(at => at < (PayByCreditCard.mock.invocationCallOrder[0] ?? 0)),
+  ]);
+});
+
+test('paying does not wait for a donor’s habits, nor do late ones change the method', async () => {
+  const { checkout, store } = await visit({
+    api: { GetDonorFourDigitCredit: () => later(20_000, { fourDigitCredit: '4242' }) },
+  });
+  await pass(10_000);
+  expect(store.getState().cart.loadingSupport).toBe(false);
+  await pass(20_000);
+  expect(checkout.get()).toMatchObject({ method: methodIds.wallet, savedCard: '4242' });
+});
+
+test('a spoken donation is put into the basket once, and paid under the id it got there', async () => {
+  const InsertSeasonalDonation = vi.fn(() => later(300, { Success: true, BasketIds: '61' }));
+  const { checkout } = await visit({
+    params: { ids: '', isFromSiriCommand: true, donationCategroyIdFrmSiri: 503 },
+    api: { InsertSeasonalDonation },
+  });
+  checkout.pick(methodIds.newCard);
+  void checkout.pay();
+  await pass(1000);
+  expect(InsertSeasonalDonation).toHaveBeenCalledTimes(1);
+  expect(checkout.get().cardPage?.address).toContain('donationIds=61&');
+});

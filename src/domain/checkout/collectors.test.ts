@@ -1,0 +1,41 @@
+import { expect, test } from 'vitest';
+import { createTestStore } from '../../store/testStore';
+import { orderCollector, requestCollection } from './collectors';
+
+test('a refused collector is on the way to nobody', async () => {
+  const store = createTestStore({ api: { DonorRequestAgent: async () => ({ IsSuccess: false, Message: 'Too far' }) } });
+  await store.dispatch(orderCollector('M', 51.5, 25.3));
+  expect(store.toasts).toMatchObject([{ type: 'error', message: 'Too far' }]);
+  expect(store.routes()).toHaveLength(1);
+});
+
+test('a collector is asked for only once the number is proven', async () => {
+  const form = {
+    requestorName: 'Amal',
+    donationsData: '1,3',
+    zone: '60',
+    street: '810',
+    buildingNo: '12',
+    unitNo: '4',
+    phoneNumber: '33123456',
+  };
+  const phone = { mobile: '33123456', callingCode: '974' };
+  const requests: unknown[] = [];
+  const api = {
+    MobileLoginVerification: async (_mobile: string, code: string) => ({ Succeed: code === '123456' }),
+    AddNewKeshRequest: async (request: unknown) => {
+      requests.push(request);
+      return { IsSuccess: true, Data: 77 };
+    },
+  };
+  const store = createTestStore({ api });
+  await store.dispatch(requestCollection(form, { ...phone, code: '111111' }));
+  expect(store.getState().auth.otpVerificationFailed).toBe(true);
+  expect(requests).toEqual([]);
+
+  await store.dispatch(requestCollection(form, { ...phone, code: '123456' }));
+  expect(requests).toEqual([
+    expect.objectContaining({ KESHDonationTypeIds: '1,3', BlueBoardZone: '60', AreaName: '' }),
+  ]);
+  expect(store.routes().at(-1)).toEqual({ name: 'CollectorRequestSuccess', params: { orderId: 77 } });
+});

@@ -1,0 +1,62 @@
+import { settings } from '../../settings';
+import { isSignedIn } from '../../store/selectors';
+import { cartPropChanged } from '../giving/basket';
+import { type Circumstances, favouriteMethod, type MethodId, methodIds, methodOf, offeredMethods } from './methods';
+import { isInReview, type Till } from './till';
+
+/** The donor's habits are waited for this long: paying needs none of them. */
+const HELP_TIME = 8000;
+
+/** How the donor pays: the best guess, until the donor picks a method or can press the button. */
+export function createMethodChoice({ run, wallet, state }: Till) {
+  let isSettled = false;
+
+  const circumstances = (): Circumstances => ({
+    isInReview: isInReview(run),
+    hasWallet: wallet.isAvailable,
+    savedCard: state.get().savedCard,
+  });
+
+  async function suggestWallet() {
+    const { isInReview, hasWallet } = circumstances();
+    const canPay = !isInReview && hasWallet && (await wallet.canPay().catch(() => false));
+    if (state.get().method === undefined) state.set({ method: canPay ? methodIds.wallet : methodIds.newCard });
+  }
+
+  async function askCardOnly() {
+    const reply = await run.api.PayOnlyByCreditCard(state.get().ids);
+    state.set({ isCardOnly: reply.IsSuccess });
+  }
+
+  /** Whatever fails here leaves the defaults as they are: the donor chooses without our help. */
+  async function suggestFavourite() {
+    const { fourDigitCredit } = await run.api.GetDonorFourDigitCredit();
+    if (settings.savedCardSecret) state.set({ savedCard: fourDigitCredit || undefined });
+    void askCardOnly().catch(() => undefined);
+    const { IsSuccess, Data } = await run.api.GetDonorFavPaymentMethod();
+    if (IsSuccess && Data && !isSettled) state.set({ method: favouriteMethod(Data.PaymentTypeId, circumstances()) });
+  }
+
+  async function loadDonor() {
+    if (!isSignedIn(run.getState())) return;
+    run.dispatch(cartPropChanged('loadingSupport', true));
+    await Promise.race([suggestFavourite().catch(() => undefined), run.wait(HELP_TIME)]);
+    isSettled = true;
+    run.dispatch(cartPropChanged('loadingSupport', false));
+  }
+
+  return {
+    offered: () => offeredMethods(circumstances()),
+    suggest() {
+      void suggestWallet();
+      void loadDonor();
+    },
+    pick(method: MethodId) {
+      isSettled = true;
+      const { changedTo, paymentInfo } = methodOf(method, run.device.os).reports;
+      if (paymentInfo) run.analytics.logEvent('add_payment_info', { payment_type: paymentInfo });
+      run.sessionRecording.logEvent('Change Payment method', { CurrentMethod: changedTo });
+      state.set({ method, sheet: undefined });
+    },
+  };
+}

@@ -1,0 +1,25 @@
+import type { Run } from '../../store/run';
+
+/** After a minute without an answer, nobody knows what became of a request. */
+const PATIENCE = 60_000;
+
+/** The answer, or nothing when there is none in time; `late` hears one that comes after that. */
+export function inTime<Reply>(
+  { wait }: Pick<Run, 'wait'>,
+  request: Promise<Reply | null | undefined>,
+  late: (reply: Reply) => void = () => {},
+): Promise<Reply | undefined> {
+  let isOver = false;
+  const answer = request.then(
+    reply => {
+      if (isOver && reply) late(reply);
+      return reply ?? undefined;
+    },
+    () => undefined,
+  );
+  const end = wait(PATIENCE).then(() => {
+    isOver = true;
+    return undefined;
+  });
+  return Promise.race([answer, end]);
+}

@@ -1,0 +1,90 @@
+import type { Wallet } from '../../platform/wallet';
+import type { BasketLine } from '../../services/records/basket';
+import type { Id } from '../../services/records/replies';
+import type { Observable } from '../../store/observable';
+import type { Run } from '../../store/run';
+import { isInReview as isVersionInReview } from '../../store/selectors';
+import type { CheckoutTotals } from '../account/signIn';
+import type { Charge } from '../giving/giving';
+import type { MethodId } from './methods';
+
+/** What opens the checkout. Links and older pages bring ids as a list or as 0. */
+export interface CheckoutParams extends CheckoutTotals {
+  amount?: number;
+  ids?: Id | readonly Id[];
+  withDetails?: boolean;
+  checkBoxCredit?: boolean;
+  /** From the basket: `dataCart` holds the lines to be paid. */
+  fromCart?: boolean;
+  dataCart?: readonly BasketLine[];
+  isFromSiriCommand?: boolean;
+  donationCategroyIdFrmSiri?: number;
+}
+
+export type Phase =
+  /** The donor can pay. */
+  | 'open'
+  | 'paying'
+  /** The last payment failed, or got no answer: the basket tells whether anything is still to be paid. */
+  | 'unsure'
+  | 'checking'
+  /** Some of the lines have left the basket: the donor looks it over and begins anew. */
+  | 'changed'
+  /** All of them have. */
+  | 'gone'
+  | 'paid';
+
+/** What the sheet of a saved-card payment says. */
+export type Progress = 'paying' | 'paid' | 'refused' | 'unknown';
+
+export type CheckoutSheet = 'methods' | 'recurring' | 'cashMinimum' | 'progress';
+
+/** The charity's card page, while it is open. */
+export interface CardPage {
+  address: string;
+  /** Hears every address that the page moves to. */
+  follow(address: string): void;
+  close(): void;
+}
+
+export interface CheckoutState {
+  phase: Phase;
+  /** Of the donation, in QAR, without the support for the app. */
+  amount: number;
+  ids: string;
+  /** Added for the app; 0 for nothing. */
+  support: number;
+  /** Absent until the first default is known. */
+  method?: MethodId;
+  /** Last digits of the donor's saved card, if this build can charge it. */
+  savedCard?: string;
+  /** Whether only a credit card can pay for these lines; null until the service has said. */
+  isCardOnly: boolean | null;
+  sheet?: CheckoutSheet;
+  /** Answers the question whether to go on with a method that can't deduct recurring donations. */
+  decide?(goesOn: boolean): void;
+  progress: Progress;
+  cardPage?: CardPage;
+}
+
+/** What is paid, fixed when the donor presses the button. */
+export interface Order extends Charge {
+  support: number;
+  method: MethodId | undefined;
+}
+
+/** What a way to pay works with. */
+export interface Till {
+  run: Run;
+  wallet: Wallet;
+  /** Opens a page outside the app. */
+  openLink(address: string): Promise<void>;
+  state: Observable<CheckoutState>;
+  totals: CheckoutTotals;
+  /** The encrypted id that payment pages book the donation on. */
+  payer(): Promise<string>;
+}
+
+/** Whether the checkout shows itself to Apple's reviewers. */
+export const isInReview = ({ api, device, getState }: Run): boolean =>
+  isVersionInReview(getState(), { os: device.os, version: api.currentVersion });

@@ -1,0 +1,61 @@
+import type { Id } from '../../services/records/replies';
+
+/** What any record of a donation may tell about it: an item, a basket line, a line of a receipt. */
+export interface ProductSource {
+  PaidForId?: Id | null;
+  ItemId?: Id | null;
+  PaidThroughId?: Id | null;
+  CategoryNameEn?: string | null;
+  CategoryName?: string | null;
+  TagAccountNameLevel1?: string | null;
+  TypeNameEn?: string | null;
+  Level2?: string | null;
+  SponsoredName?: string | null;
+  TitleEn?: string | null;
+  TitleAr?: string | null;
+  AccountName?: string | null;
+  ItemTitle?: string | null;
+  ItemTitleEn?: string | null;
+  ProjectName?: string | null;
+  AssistanceCaseNumber?: string | null;
+}
+
+type NameField = keyof ProductSource;
+
+/** The id under which marketing automation knows a donation; null when the record does not tell. */
+export function getInsiderProductId(item: ProductSource | null | undefined): string | null {
+  if (!item?.PaidThroughId || !(item.PaidForId || item.ItemId)) return null;
+  return `${item.PaidForId ?? item.ItemId}_${item.PaidThroughId}`;
+}
+
+/** Category, account and type, as far as the record names them. */
+export function getInsiderProductTaxonomy(item: ProductSource | null | undefined): string[] {
+  if (!item) return [];
+  const entries = [item.CategoryNameEn ?? item.CategoryName, item.TagAccountNameLevel1, item.TypeNameEn ?? item.Level2];
+  return entries.filter((entry): entry is string => Boolean(entry));
+}
+
+/** By the kind of donation: the fields that may hold its name, then the name of the kind. */
+const names: Record<string, { fields: NameField[]; kind?: string }> = {
+  1: { fields: ['SponsoredName'], kind: 'Sponsorship' },
+  3: { fields: ['TitleEn', 'TitleAr'], kind: 'General donations' },
+  4: { fields: ['TitleEn', 'AccountName', 'ItemTitle', 'ProjectName'], kind: 'Projects' },
+  6: { fields: ['TitleEn', 'ProjectName'], kind: 'seasonl project' },
+  7: { fields: ['AssistanceCaseNumber', 'TitleEn', 'ItemTitleEn'], kind: 'assistance case' },
+};
+const otherNames = { fields: ['TitleEn'] as NameField[], kind: undefined };
+
+const firstPresent = (item: ProductSource, fields: NameField[]): string | undefined => {
+  const field = fields.find(name => item[name] != null);
+  return field && String(item[field]);
+};
+
+/** The name for marketing automation. An empty title counts; a kind's own name may be replaced. */
+export function getProductName(
+  item: ProductSource | null | undefined,
+  kinds: { [PaidThroughId: number]: string } = {},
+): string | undefined {
+  const kind = Number(item?.PaidThroughId);
+  const { fields, kind: kindName } = names[kind] ?? otherNames;
+  return firstPresent(item ?? {}, fields) ?? kinds[kind] ?? kindName;
+}

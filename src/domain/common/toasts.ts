@@ -1,0 +1,18 @@
+import { appStrings } from '../../localization/strings';
+import type { Services } from '../../store/ports';
+
+/** Tells the donor what went wrong, in the service's words where it has some. */
+export const showRefusal = (
+  { showToast }: Pick<Services, 'showToast'>,
+  message?: string,
+  title = appStrings.addToBasket.announcementError,
+): void => showToast({ title, message, type: 'error' });
+
+/** Tells the donor what went well, with a word of thanks above. */
+export const showThanks = ({ showToast }: Pick<Services, 'showToast'>, message?: string): void =>
+  showToast({ title: appStrings.addToBasket.announcement, message, type: 'success' });
+
+/** A short text in the system's own toast, in the middle of the screen. */
+export const tell = ({ showNativeToast }: Pick<Services, 'showNativeToast'>, text?: string, long = false): void => {
+  if (text) showNativeToast(text, { long, centred: true });
+};

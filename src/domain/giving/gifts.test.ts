@@ -1,0 +1,41 @@
+import { expect, test } from 'vitest';
+import { createTestStore } from '../../store/testStore';
+import { checkNewGift, fetchGeneralGiftAccounts, giftPropsUpdate, MobileOtpVertification } from './gifts';
+
+test('the categories of gifts are always a list, and are loaded without losing a filled-in gift', async () => {
+  const answers = [{ Data: [{ Id: 1 }] }, { Data: null }];
+  const store = createTestStore({ api: { generalGiftAccounts: async () => answers.shift() } });
+  store.dispatch(giftPropsUpdate({ prop: 'giftDetails', value: { RecieverName: 'Noor' } }));
+  await store.dispatch(fetchGeneralGiftAccounts());
+  expect(store.getState().gift).toMatchObject({ giftDetails: { RecieverName: 'Noor' }, generalGift: [{ Id: 1 }] });
+  await store.dispatch(fetchGeneralGiftAccounts());
+  expect(store.getState().gift.generalGift).toEqual([]);
+});
+
+test('a sender’s number becomes the donor’s own only from the gift form', async () => {
+  const verify = async (caller: string | null) => {
+    const store = createTestStore({
+      stack: ['MainPage', 'Gift', 'PhoneEntry', 'Otp'],
+      api: { MobileLoginVerification: async () => ({ Succeed: true }) },
+    });
+    await store.dispatch(MobileOtpVertification('33123456', '974', '123456', caller));
+    return [store.getState().gift.newDonorMobileNumber, store.device.get('mobile'), store.routes().length];
+  };
+  expect(await verify('fromGift')).toEqual(['33123456', 'sealed:33123456', 3]);
+  expect(await verify(null)).toEqual(['33123456', undefined, 2]);
+});
+
+test('a new gift is noted once; then the advert has its turn', async () => {
+  const store = createTestStore({
+    api: {
+      CheckNewGift: async () => ({ data: { IsSuccess: true, Data: 12 } }),
+      CheckNewAds: async () => ({ StoryId: 3 }),
+    },
+  });
+  await store.dispatch(checkNewGift());
+  expect(store.types()).toEqual(['FETCH_NEW_GIFT']);
+  await store.dispatch(checkNewGift());
+  await new Promise(done => setTimeout(done));
+  expect(store.types()).toContain('FETCH_NEW_ADS');
+  expect(Object.fromEntries(store.device)).toMatchObject({ giftId: '12', repeatGift: '1' });
+});

@@ -1,0 +1,200 @@
+import type { BasketInsertReply, BasketInsertRequest } from '../../services/records/basket';
+import type { DonationAddOn } from '../../services/records/catalogue';
+import { act, type Run } from '../../store/run';
+import { basketOwner } from '../../store/selectors';
+import { roundMoney } from '../../theme/format';
+import { ensureBasketOwner, postToBasket } from '../session/guest';
+import { cartPropChanged, incrementBasketCount } from './basket';
+
+/** The checkout's route. */
+export const CHECKOUT = 'ChoosePayementMethod';
+
+/** What the checkout charges, and for which basket lines. */
+export interface Charge {
+  /** In QAR. */
+  amount: number;
+  /** Joined by ","; empty places among them mean nothing. */
+  ids: string;
+}
+
+export const noCharge: Charge = { amount: 0, ids: '' };
+
+type SessionField = 'IsIOS' | 'Version' | 'DonorId' | 'TempDonorId';
+
+/** A basket line as a page builds it: whose it is, the session tells when the line is posted. */
+export type Line = Omit<BasketInsertRequest, SessionField>;
+
+type Needed = 'ItemId' | 'PaidThroughId';
+export type LineChanges = Partial<Line> & Pick<Line, Needed>;
+
+/** A line with the fields that all of them have. */
+export const plainLine = (changes: LineChanges): Line => ({
+  IsNew: '0',
+  CampaignId: 0,
+  Count: 1,
+  ItemTitle: '',
+  ItemDiscription: '',
+  AmountRemaining: 0,
+  MobileDBId: '',
+  ...changes,
+});
+
+/** A donation once, in the name of a benefactor who stays unnamed. */
+export const basketLine = (changes: LineChanges): Line =>
+  plainLine({
+    Months: 1,
+    Remarks: '',
+    IncludeFurnishingCost: false,
+    InNameOfType: 2,
+    InNameOf: 'فاعل خير',
+    FurnishingCost: 0,
+    ...changes,
+  });
+
+/** What a donor adds to a donation is a line of its own. */
+export const addOnLine = (addOn: DonationAddOn, amount: number): Line =>
+  basketLine({
+    ItemId: addOn.DonationPackageItemId,
+    PaidThroughId: 3,
+    CountryId: addOn.CountryId,
+    Amount: amount,
+    AccountTypeId: addOn.AccountTypeId,
+    IsNew: true,
+    ItemTitle: addOn.Name,
+    ItemDiscription: addOn.Name,
+    Remarks: 'Add On',
+    InNameOf: '',
+    MotivatorID: addOn.MotivatorId,
+    ProjectName: 'Add On',
+    CountryName: addOn.CountryName,
+  });
+
+/** The account of donations that keep the app going. */
+export const SUPPORT_ACCOUNT = 1737;
+
+/** The line of such a donation. */
+
+export const supportLine = (amount: number, motivatorId = 35312): Line => ({
+  ItemId: SUPPORT_ACCOUNT,
+  Amount: amount,
+  CountryId: 613,
+  IsNew: '1',
+  PaidThroughId: 3,
+  MotivatorID: motivatorId,
+  Months: 1,
+  Count: 1,
+  AccountTypeId: SUPPORT_ACCOUNT,
+  CampaignId: 0,
+  IsRegular: 1,
+  IsRecurrent: 0,
+});
+
+const YEAR = 12;
+
+/** What a line is worth: its amount is that of one unit, or of one month of a yearly gift. */
+export const lineTotal = ({ Amount = 0, Count = 1, Months }: Pick<Line, 'Amount' | 'Months'> & { Count?: number }) =>
+  roundMoney(Number(Amount) * Count * (Number(Months) === YEAR ? YEAR : 1));
+
+export type InsertReply = Partial<BasketInsertReply>;
+
+export const isAccepted = ({ Succeed, Result }: InsertReply) => Boolean(Succeed || Result);
+/** The newer requests have a flag of their own; one or two answer with either. */
+export const hasSuccess = ({ Success }: InsertReply) => Boolean(Success);
+export const hasAnyFlag = ({ Succeed, Result, Success }: InsertReply) => Boolean(Succeed || Result || Success);
+
+export const idsOf = ({ BasketIds, BasketId }: InsertReply) => String(BasketIds ?? BasketId ?? '');
+
+/** What a donation costs: the service says it, now and then in text; else what was posted counts. */
+export const costOf = ({ Amount }: { Amount?: number | string | null }, posted: number): number =>
+  roundMoney(Number(Amount ?? posted));
+
+/** An empty place stands between a donation's ids and those of its add-ons, which begin with a comma. */
+export const joinCharges = (donation: Charge, addOns: Charge): Charge => ({
+  amount: roundMoney(donation.amount + addOns.amount),
+  ids: addOns.ids ? `${donation.ids},${addOns.ids}` : donation.ids,
+});
+
+/** Completes a line with what the session holds at this moment. */
+export function completed({ api, getState }: Run, line: Line): BasketInsertRequest {
+  const { DonorId, TempDonorId } = basketOwner(getState());
+  return { ...line, IsIOS: api.isIOS, Version: api.currentVersion, DonorId, TempDonorId };
+}
+
+/** Posts one line to the basket of the donor or guest that it names. */
+export const postLine = ({ api }: Run, line: BasketInsertRequest) =>
+  api.InsertWithValidationOrUnregisteredDonor(line.DonorId ? 0 : 1, line);
+
+/** Lines that the service took for a donation that never came to its end. */
+export type TakenLines = { line: Line; reply: BasketInsertReply }[];
+
+/** The lines that the basket took are the charge. */
+interface Inserted extends Charge {
+  refused: InsertReply[];
+  /** Nobody knows what became of at least one line. */
+  isLost: boolean;
+}
+
+export interface InsertOptions {
+  /** Kept by a page: a second try posts only what is missing. */
+  taken?: TakenLines;
+  onAccepted?: (run: Run, line: Line) => void;
+}
+
+const isSameLine = (line: Line) => {
+  const text = JSON.stringify(line);
+  return (other: TakenLines[number]) => JSON.stringify(other.line) === text;
+};
+
+/** Posts lines all at once. Their ids follow the order of the answers, with a comma before each. */
+export const insertLines = act(
+  async (run, lines: readonly Line[], { taken = [], onAccepted }: InsertOptions = {}): Promise<Inserted> => {
+    const result: Inserted = { ...noCharge, refused: [], isLost: false };
+    if (!lines.length) return result;
+    if (!(await ensureBasketOwner(run))) return { ...result, isLost: true };
+
+    const charge = ({ line, reply }: TakenLines[number]) => {
+      result.amount = roundMoney(result.amount + costOf(reply, lineTotal(line)));
+      result.ids += `,${idsOf(reply)}`;
+    };
+    const insert = async (line: Line) => {
+      const reply = await postToBasket(run, () => postLine(run, completed(run, line))).catch(() => undefined);
+      if (!reply) {
+        result.isLost = true;
+      } else if (isAccepted(reply)) {
+        const added = { line, reply };
+        taken.push(added);
+        charge(added);
+        run.dispatch(incrementBasketCount());
+        onAccepted?.(run, line);
+      } else {
+        result.refused.push(reply);
+      }
+    };
+
+    const earlier = [...taken];
+    const missing = lines.filter(line => {
+      const at = earlier.findIndex(isSameLine(line));
+      if (at >= 0) earlier.splice(at, 1).forEach(charge);
+      return at < 0;
+    });
+    await Promise.all(missing.map(insert));
+    return result;
+  },
+);
+
+/**
+ * An action behind a button that gives. From the press to the end the page is covered, and a further press does
+ * nothing: no donation is posted twice.
+ */
+export const press = <Args extends unknown[]>(work: (run: Run, ...args: Args) => Promise<unknown>) =>
+  act((run, ...args: Args) =>
+    run.turns.alone('donation', async () => {
+      run.dispatch(cartPropChanged('cartPageLoading', true));
+      try {
+        await ensureBasketOwner(run);
+        await work(run, ...args);
+      } finally {
+        run.dispatch(cartPropChanged('cartPageLoading', false));
+      }
+    }),
+  );

@@ -1,0 +1,253 @@
+import { describe, expect, test } from 'vitest';
+import { deviceStorage } from '../../platform/keyValueStore';
+import type { BasketInsertRequest } from '../../services/records/basket';
+import { createTestStore, type TestParts } from '../../store/testStore';
+import { finishDonation } from './finishDonation';
+import { giftSetter } from './gifts';
+import { addOnLine, basketLine, insertLines, type TakenLines } from './giving';
+import { AddAdahyToBasket, AddProductToBasketAction, AddSadakaToBasketAction, type ProductOptions } from './inserts';
+import { addQuickDonationToBasket } from './quickDonation';
+
+const water = { ItemId: 40001, PaidThroughId: 4, CountryId: 101 };
+const meal = { DonationPackageItemId: 7, Name: 'A meal', TotalAmount: 25 };
+const gift = {
+  RecieverName: 'Noor',
+  RecieverMobileNumber: '33123456',
+  RecieverCountryCode: '974',
+  Message: 'For you',
+  hideAmountValue: true,
+  DonorName: 'Amal',
+  DonorMobileNumber: '33654321',
+  DonorCountryCode: '974',
+};
+
+type Answer = Record<string, unknown> | 'lost';
+
+/** A basket that numbers its lines from 5 on, and refuses or loses those that a test names by their item. */
+function openStore({ answers = {}, kept, ...parts }: TestParts & { answers?: Record<number, Answer> } = {}) {
+  const posted: BasketInsertRequest[] = [];
+  const gifts: unknown[] = [];
+  async function insert(_path: 0 | 1, line: BasketInsertRequest) {
+    posted.push(line);
+    const answer = answers[Number(line.ItemId)];
+    if (answer === 'lost') throw new Error('No connection');
+    return answer ?? { Succeed: true, BasketIds: String(4 + posted.length) };
+  }
+  const store = createTestStore({
+    kept,
+    stack: ['MainPage', 'DonationDetails', 'AddToBasket'],
+    ...parts,
+    api: {
+      GetNewTempDonorId: async () => 900,
+      InsertWithValidationOrUnregisteredDonor: insert,
+      CreateNewGift: async (record: unknown) => {
+        gifts.push(record);
+        return { IsSuccess: true };
+      },
+      ...parts.api,
+    },
+  });
+  return {
+    ...store,
+    posted,
+    gifts,
+    signIn: () => store.dispatch({ type: 'LOGIN_PROP_CHANGED', prop: 'donorId', value: 4711 }),
+    top: () => store.routes().at(-1),
+    badge: () => store.getState().cart.cartNumber,
+  };
+}
+
+describe('what a donor sees is what the checkout charges', () => {
+  const withMeal = (amount: number): ProductOptions => ({ addOns: { lines: [addOnLine(meal, amount)] } });
+  test.each<[string, Partial<BasketInsertRequest>, ProductOptions, number, string]>([
+    ['an amount', { Amount: 75 }, {}, 75, '5'],
+    ['an amount in text', { Amount: '22.50' }, {}, 22.5, '5'],
+    ['three units', { Amount: 50, Count: 3 }, {}, 150, '5'],
+    ['a unit without a count', { Amount: 50, Count: undefined }, {}, 50, '5'],
+    ['a year of months', { Amount: 75, Months: 12 }, { donationType: 7 }, 900, '5'],
+    ['units and an add-on', { Amount: 50, Count: 3 }, withMeal(25), 175, '6,,5'],
+    ['an add-on alone', { Amount: 0 }, withMeal(25), 25, '6,,5'],
+    ['fractions', { Amount: 0.1 }, withMeal(0.2), 0.3, '6,,5'],
+  ])('%s', async (_, changes, options, amount, ids) => {
+    for (const isGift of [false, true]) {
+      const store = openStore();
+      store.signIn();
+      store.dispatch(giftSetter('giftDetails', gift));
+      await store.dispatch(
+        AddProductToBasketAction(basketLine({ ...water, ...changes }), { ...options, payNow: true, isGift }),
+      );
+      expect(store.top()).toMatchObject({ name: 'ChoosePayementMethod', params: { amount, ids } });
+      expect(store.posted).toHaveLength(options.addOns ? 2 : 1);
+      expect(store.gifts).toHaveLength(isGift ? 1 : 0);
+    }
+  });
+
+  test('three sacrifices with an add-on, as a gift', async () => {
+    const api = { AddAdahyToBasket: async () => ({ Result: true, BasketIds: '40' }) };
+    const store = openStore({ api });
+    store.signIn();
+    store.dispatch(giftSetter('giftDetails', gift));
+    const addOns = { lines: [addOnLine(meal, 50)] };
+    await store.dispatch(AddAdahyToBasket(900, 12, 3, 101, { payNow: true, isGift: true, addOns }));
+    expect(store.top()?.params).toEqual({ amount: 2750, ids: '40,,5' });
+    expect(store.gifts).toEqual([expect.objectContaining({ DonationId: '40', HideAmount: 1, RecieverName: 'Noor' })]);
+    expect(store.getState().gift.giftDetails).toBeNull();
+  });
+
+  test('a year from the quick-donation page', async () => {
+    const store = openStore();
+    await store.dispatch(
+      addQuickDonationToBasket(basketLine({ ...water, PaidThroughId: 1, Amount: 300, Months: 12 }), { payNow: true }),
+    );
+    expect(store.top()).toMatchObject({ name: 'LoginMainPage', params: { amount: 3600, ids: '5', isSkip: false } });
+  });
+});
+
+describe('several lines at once', () => {
+  const lines = [1, 2, 3].map(ItemId => basketLine({ ItemId, PaidThroughId: 3, Amount: ItemId * 100 }));
+
+  test('a refused line in the middle is neither charged, counted nor reported', async () => {
+    const store = openStore({ answers: { 2: { Succeed: false, Message: 'Complete' } } });
+    const reported: unknown[] = [];
+    const inserted = await store.dispatch(
+      insertLines(lines, { onAccepted: (_run, { ItemId }) => void reported.push(ItemId) }),
+    );
+    expect(inserted).toMatchObject({ amount: 400, ids: ',5,7', refused: [{ Message: 'Complete' }], isLost: false });
+    expect(store.badge()).toBe(2);
+    expect(reported).toEqual([1, 3]);
+  });
+
+  test('amounts that the service writes as text are added up, not strung together', async () => {
+    const said = (Amount: string) => ({ Succeed: true, BasketIds: '5', Amount });
+    const store = openStore({ answers: { 1: said('25.00'), 2: said('35.50') } });
+    expect(await store.dispatch(insertLines(lines.slice(0, 2)))).toMatchObject({ amount: 60.5 });
+  });
+
+  test('a second try posts only what was lost, and charges all of it', async () => {
+    const answers: Record<number, Answer> = { 2: 'lost' };
+    const store = openStore({ answers });
+    const taken: TakenLines = [];
+    expect(await store.dispatch(insertLines(lines, { taken }))).toMatchObject({ isLost: true });
+    delete answers[2];
+    expect(await store.dispatch(insertLines(lines, { taken }))).toMatchObject({ isLost: false, amount: 600 });
+    expect(store.posted.map(({ ItemId }) => ItemId)).toEqual([1, 2, 3, 2]);
+    expect(store.badge()).toBe(3);
+  });
+
+  test('a guest without an id posts nothing that would belong to nobody', async () => {
+    const store = openStore({ api: { GetNewTempDonorId: async () => undefined } });
+    expect(await store.dispatch(insertLines(lines))).toMatchObject({ isLost: true, ids: '' });
+    expect(store.posted).toEqual([]);
+  });
+
+  test('a package is paid by a guest without a sign-in', async () => {
+    const store = openStore();
+    const charge = await store.dispatch(insertLines(lines));
+    await store.dispatch(finishDonation({ ...charge, payNow: true, signIn: null, added: () => {} }));
+    expect(store.top()).toEqual({ name: 'ChoosePayementMethod', params: { amount: 600, ids: ',5,6,7' } });
+  });
+});
+
+describe('one donation', () => {
+  const line = basketLine({ ...water, Amount: 50 });
+
+  test('two taps post one line, under cover until the end', async () => {
+    const store = openStore();
+    const taps = [line, line].map(each => store.dispatch(AddProductToBasketAction(each, {})));
+    expect(store.getState().cart.cartPageLoading).toBe(true);
+    await Promise.all(taps);
+    expect(store.posted).toHaveLength(1);
+    expect(store.getState().cart).toMatchObject({ cartNumber: 1, cartPageLoading: false });
+    expect(store.routes().map(({ name }) => name)).toEqual(['MainPage', 'DonationDetails']);
+    store.toasts[0]?.onPress?.();
+    expect(store.top()?.name).toBe('CartPage1');
+  });
+
+  test('a lost add-on stops the donation with a word; the next press posts the rest', async () => {
+    const answers: Record<number, Answer> = { 8: 'lost' };
+    const store = openStore({ answers });
+    const addOns = { taken: [], lines: [addOnLine(meal, 25), addOnLine({ ...meal, DonationPackageItemId: 8 }, 10)] };
+    const give = () => store.dispatch(AddProductToBasketAction(line, { payNow: true, addOns }));
+    await give();
+    expect(store.toasts).toMatchObject([{ type: 'error' }]);
+    expect(store.top()?.name).toBe('AddToBasket');
+    delete answers[8];
+    await give();
+    expect(store.posted.map(({ ItemId }) => ItemId)).toEqual([7, 8, 8, 40001]);
+    expect(store.top()?.params).toMatchObject({ amount: 85, ids: '8,,5,7' });
+    expect(addOns.taken).toEqual([]);
+  });
+
+  test.each<[string, Answer, string]>([
+    ['a refusal closes the page', { Succeed: false, Message: 'Complete' }, 'DonationDetails'],
+    ['a lost connection leaves it open', 'lost', 'AddToBasket'],
+  ])('%s, and both are told', async (_, answer, top) => {
+    const store = openStore({ answers: { 40001: answer } });
+    await store.dispatch(AddProductToBasketAction(line, { payNow: true }));
+    expect(store.toasts).toMatchObject([{ type: 'error', message: expect.stringMatching(/./) }]);
+    expect(store.top()?.name).toBe(top);
+    expect(store.reports).not.toContainEqual(expect.arrayContaining(['marketing.addedToBasket']));
+    expect(store.badge()).toBe(0);
+  });
+
+  test('a gift that fails leaves its line in the basket and the page open', async () => {
+    const store = openStore({ api: { CreateNewGift: async () => ({ IsSuccess: false, Message: 'Wrong number' }) } });
+    store.dispatch(giftSetter('giftDetails', gift));
+    await store.dispatch(AddProductToBasketAction(line, { payNow: true, isGift: true }));
+    expect(store.toasts).toMatchObject([{ type: 'error', message: 'Wrong number' }]);
+    expect([store.top()?.name, store.badge()]).toEqual(['AddToBasket', 1]);
+    expect(store.getState().gift).toMatchObject({ giftDetails: gift, createNewGiftLoading: false });
+  });
+
+  test('a guest gets an id first, and takes over the one that the service filed the line under', async () => {
+    const store = openStore({ answers: { 40001: { Result: true, BasketIds: '5', TempDonorId: 901 } } });
+    await store.dispatch(AddProductToBasketAction(line, { payNow: true }));
+    expect(store.posted).toMatchObject([{ DonorId: 0, TempDonorId: '900', IsIOS: 'false', Version: '1.0.0' }]);
+    expect([store.getState().auth.tempDonorId, store.device.get('tempDonorId')]).toEqual(['901', '901']);
+    expect(store.top()).toMatchObject({ name: 'LoginMainPage', params: { amount: 50, ids: '5', isSkip: true } });
+  });
+
+  test('a device that keeps nothing does not cost a guest the donation', async () => {
+    const storage = deviceStorage({
+      get: async () => null,
+      set: async () => Promise.reject(new Error('Full')),
+      remove: async () => {},
+    });
+    const store = openStore({ storage, answers: { 40001: { Result: true, BasketIds: '5', TempDonorId: 901 } } });
+    await store.dispatch(AddProductToBasketAction(line, { payNow: true }));
+    expect(store.toasts).toEqual([]);
+    expect(store.getState().auth.tempDonorId).toBe('901');
+    expect(store.top()).toMatchObject({ name: 'LoginMainPage', params: { amount: 50, ids: '5' } });
+  });
+
+  test('names for analytics stay out of the posted line', async () => {
+    const store = openStore();
+    await store.dispatch(AddProductToBasketAction({ ...line, countryName: 'Niger', categoryName: 'Water' }, {}));
+    expect(store.posted[0]).not.toHaveProperty('countryName');
+    expect(store.reports).toContainEqual([
+      'sessionRecording.logEvent',
+      'add to cart',
+      expect.objectContaining({ countryName: 'Niger', categoryName: 'Water', Amount: 50 }),
+    ]);
+  });
+});
+
+test('a sadaqa that needs an account asks a guest to sign in before anything is posted', async () => {
+  const records: unknown[] = [];
+  const insert = async (record: unknown) => {
+    records.push(record);
+    return { Success: true, BasketIds: '9' };
+  };
+  const store = openStore({ api: { InsertSeasonalDonation: insert } });
+  const item = { CategoryId: 503, PaidThroughId: 3, PopupType: 5, IsMustLogin: true };
+  await store.dispatch(AddSadakaToBasketAction(item, 20, { payNow: true }));
+  expect(store.top()).toEqual({
+    name: 'LoginMainPage',
+    params: { navigateToCurrentScreenAfterAuthSuccess: true },
+  });
+  expect(records).toEqual([]);
+
+  store.signIn();
+  await store.dispatch(AddSadakaToBasketAction(item, 20, { payNow: true }));
+  expect(store.top()?.params).toEqual({ amount: 20, ids: '9', checkBoxCredit: true });
+});

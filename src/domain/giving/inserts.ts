@@ -1,0 +1,303 @@
+import type { DonationItem, ProjectItem } from '../../services/records/catalogue';
+import type { Id } from '../../services/records/replies';
+import { act } from '../../store/run';
+import { generalData, isSignedIn } from '../../store/selectors';
+import { ensureBasketOwner, postToBasket } from '../session/guest';
+import { cartPropChanged, fetchCart } from './basket';
+import { confirmAddition, showAddFailure, thankForAddition, wrapFor } from './finishDonation';
+import {
+  completed,
+  costOf,
+  hasAnyFlag,
+  hasSuccess,
+  idsOf,
+  type Line,
+  lineTotal,
+  postLine,
+  supportLine,
+} from './giving';
+import { type AddOns, ITEM_INSERT, insertLine } from './insertLine';
+import {
+  instalmentRecord,
+  type MirelDonation,
+  mirelCampaignRecord,
+  sacrificeRecord,
+  seasonalRecord,
+} from './insertRecords';
+import {
+  type MarketingSource,
+  productOf,
+  projectProduct,
+  reportIntent,
+  reportPress,
+  type SadakaItem,
+  sadakaProduct,
+} from './insertReports';
+
+const SPONSORSHIP = 7;
+const PRIVATE_PROJECT = 1;
+const ONCE = -1;
+
+/** A line with the English names that analytics hear; the service does not. */
+export type ReportedLine = Line & { countryName?: string; categoryName?: string };
+
+interface GiftChoice {
+  /** Wraps the donation as the gift that the donor has prepared, if there is one. */
+  isGift?: boolean;
+}
+
+export interface ProductOptions extends GiftChoice {
+  payNow?: boolean;
+  /** Sponsorships and private projects ask a guest to sign in. */
+  donationType?: number | null;
+  addOns?: AddOns;
+  /** What marketing automation hears about; else the line itself. */
+  product?: MarketingSource;
+  /** After a gift was added to the basket: home, instead of two pages back. */
+  opensHome?: boolean;
+  /** Given from a sheet that closes itself: the page under it stays. */
+  keepsPage?: boolean;
+}
+
+const withoutNames = ({ countryName: _country, categoryName: _category, ...line }: ReportedLine): Line => line;
+
+/** Gives to any listed item. */
+export const AddProductToBasketAction = insertLine(
+  ITEM_INSERT,
+  run => (line: ReportedLine, _options: ProductOptions) => postLine(run, completed(run, withoutNames(line))),
+  {
+    payload: (run, _reply, [line]) => ({ payload: completed(run, withoutNames(line)) }),
+    addOns: (_line, { addOns }) => addOns,
+    intent: (run, line, { payNow }) =>
+      reportIntent(run, payNow, {
+        properties: {
+          Category: line.PaidThroughId,
+          productName: line.ProjectName,
+          countryId: line.CountryId,
+          countryName: line.countryName,
+          categoryName: line.categoryName,
+          Amount: line.Amount,
+        },
+        name: line.categoryName,
+        category: String(line.PaidThroughId),
+        amount: Number(line.Amount),
+      }),
+    ending(run, reply, line, { payNow, isGift, donationType, product, opensHome, keepsPage }) {
+      const gift = wrapFor(run, isGift, reply.BasketIds);
+      const type = Number(donationType);
+      return {
+        amount: lineTotal(line),
+        ids: idsOf(reply),
+        payNow,
+        gift: gift && { ...gift, opensHome },
+        checkout: { checkBoxCredit: type === SPONSORSHIP },
+        signIn: { isSkip: type !== SPONSORSHIP && type !== PRIVATE_PROJECT },
+        added() {
+          confirmAddition(run, !keepsPage);
+          if (!keepsPage) run.navigation.pop(1);
+        },
+        product: productOf(product ?? line, line, Boolean(gift)),
+      };
+    },
+    failed(run, reply, [, { keepsPage }]) {
+      if (reply && !keepsPage) run.navigation.pop(1);
+      showAddFailure(run, reply?.Message);
+    },
+  },
+);
+
+interface SadakaOptions extends GiftChoice {
+  payNow?: boolean;
+  /** Else the charity's general country. */
+  countryId?: Id | null;
+}
+
+const insertSadaka = insertLine(
+  'ADD_SADAKA_TOBASKET_FETCH',
+  run =>
+    (item: SadakaItem, amount: number, { countryId }: SadakaOptions) =>
+      run.api.InsertSeasonalDonation(
+        seasonalRecord(run, {
+          categoryId: item.CategoryId ?? 0,
+          amount,
+          paidThroughId: item.PaidThroughId ?? 0,
+          countryId,
+        }),
+      ),
+  {
+    accepts: hasAnyFlag,
+    intent: (run, item, amount, { payNow, countryId }) =>
+      reportIntent(run, payNow, {
+        properties: {
+          Category: item.PaidThroughId,
+          productName: 'sadaka',
+          countryId: countryId || generalData(run.getState()).GeneralCountryId,
+          Amount: amount,
+        },
+        name: 'sadaka',
+        category: String(item.PaidThroughId),
+        amount,
+      }),
+    ending(run, reply, item, amount, { payNow, isGift, countryId }) {
+      const gift = wrapFor(run, isGift, reply.BasketIds);
+      const isOnce = item.PopupType === ONCE;
+      return {
+        amount,
+        ids: idsOf(reply),
+        payNow,
+        gift,
+        checkout: { checkBoxCredit: !isOnce },
+        signIn: { cartItems: [reply], PaidThroughId: 3, isSkip: isOnce },
+        added() {
+          confirmAddition(run);
+          run.navigation.pop(1);
+        },
+        product: gift
+          ? productOf(item, { Amount: amount }, true)
+          : sadakaProduct(item, amount, countryId || generalData(run.getState()).GeneralCountryId),
+      };
+    },
+    failed(run, reply) {
+      if (reply) run.navigation.pop(1);
+      showAddFailure(run, reply?.Message);
+    },
+  },
+);
+
+/** Gives to a sadaqa or zakat category. Some of them ask a guest to sign in first, and come back to the same page. */
+export const AddSadakaToBasketAction = act(
+  async (run, item: SadakaItem, amount: number, options: SadakaOptions): Promise<void> => {
+    if (item.IsMustLogin && !isSignedIn(run.getState()))
+      run.navigation.navigate('LoginMainPage', { navigateToCurrentScreenAfterAuthSuccess: true });
+    else await run.dispatch(insertSadaka(item, amount, options));
+  },
+);
+
+interface InstalmentPlan {
+  /** The details record of the project. */
+  projectItem: ProjectItem & MarketingSource;
+  /** The card that the donor came from. */
+  item?: Pick<DonationItem, 'ItemId'> | null;
+  Deposit: number;
+  SelectedInstalmentMonth: number | string;
+  SuggestedBudget?: number | null;
+  /** In whose name the project is given. */
+  inNameOf: string;
+  projectName: string;
+  payNow?: boolean;
+}
+
+/** Puts a project that is paid by the month into the basket, with its down payment. */
+export const AddProjectInstalmentToBasket = insertLine(
+  'AddPAYMENTINSTALLMENTSTOBASKET_FETCH',
+  run => (plan: InstalmentPlan) =>
+    run.api.AddProjectInstalmentToBasket(
+      instalmentRecord(run, {
+        ItemId: plan.item?.ItemId ?? plan.projectItem.PaidForId ?? 0,
+        Deposit: plan.Deposit,
+        SelectedInstalmentMonth: plan.SelectedInstalmentMonth,
+        SuggestedBudget: plan.SuggestedBudget ?? null,
+        InNameOf: plan.inNameOf,
+        ProjectName: plan.projectName,
+      }),
+    ),
+  {
+    accepts: hasSuccess,
+    intent: (run, { payNow, projectName, Deposit }) =>
+      reportIntent(run, payNow, {
+        properties: { Category: 4, product: 'Project Instalment', productName: projectName, Amount: Deposit },
+        name: 'Project Instalment',
+        category: '4',
+        amount: Deposit,
+      }),
+    ending: (run, { Data }, { payNow, Deposit, projectItem, projectName }) => ({
+      amount: costOf(Data ?? {}, Deposit),
+      ids: idsOf(Data ?? {}),
+      payNow,
+      checkout: { checkBoxCredit: true },
+      added() {
+        run.navigation.pop(3);
+        confirmAddition(run);
+      },
+      product: projectProduct(projectItem, projectName || projectItem.TitleEn, Deposit, 'Project Installment'),
+    }),
+  },
+);
+
+interface SacrificeOptions extends GiftChoice {
+  payNow?: boolean;
+  addOns?: AddOns;
+}
+
+/** Gives animals for sacrifice: so many, each at its cost. */
+export const AddAdahyToBasket = insertLine(
+  'ADD_Adahy_TOBASKET_FETCH',
+  run => (ItemCost: number, AccountTypeId: Id, Count: number, CountryId: Id, _options: SacrificeOptions) =>
+    run.api.AddAdahyToBasket(sacrificeRecord(run, { ItemCost, AccountTypeId, Count, CountryId })),
+  {
+    accepts: hasAnyFlag,
+    intent: (run, _cost, _account, _count, _country, { payNow }) => reportPress(run, payNow),
+    addOns: (_cost, _account, _count, _country, { addOns }) => addOns,
+    ending: (run, reply, cost, _account, count, _country, { payNow, isGift }) => ({
+      amount: lineTotal({ Amount: cost, Count: count }),
+      ids: idsOf(reply),
+      payNow,
+      gift: wrapFor(run, isGift, reply.BasketIds),
+      checkout: { checkBoxCredit: false },
+      signIn: { cartItems: [reply], isSkip: true },
+      added() {
+        thankForAddition(run);
+        run.navigation.pop(1);
+      },
+    }),
+  },
+);
+
+interface MirelGiving extends MirelDonation {
+  payNow?: boolean;
+  item?: (MarketingSource & { projectName?: string }) | null;
+  /** The card that the donor came from. */
+  listingItem?: Pick<DonationItem, 'TitleEn'> | null;
+}
+
+/** Gives to a Mirel campaign that the donor has just made. */
+export const addMirelCreateCampaignToBasket = insertLine(
+  'ADD_MiREL_SPONSOR_TOBASKET_FETCH',
+  run =>
+    ({ payNow: _payNow, item: _item, listingItem: _listingItem, ...donation }: MirelGiving) =>
+      run.api.AddMirelCreateCampaignToBasket(mirelCampaignRecord(run, donation)),
+  {
+    accepts: hasSuccess,
+    intent: (run, { payNow }) => reportPress(run, payNow),
+    ending: (run, { Data }, { Amount, payNow, item, listingItem }) => ({
+      amount: costOf(Data ?? {}, Amount),
+      ids: idsOf(Data ?? {}),
+      payNow,
+      added() {
+        thankForAddition(run);
+        run.navigation.pop(3);
+      },
+      product: projectProduct(
+        item ?? {},
+        item?.projectName || (item?.AccountName ?? listingItem?.TitleEn),
+        Amount,
+        'Mirel Project',
+      ),
+    }),
+  },
+);
+
+/** Adds a donation that keeps the app going, then loads the basket again. */
+export const AddSupportAmmount = act(async (run, amount: number, motivatorId?: number) => {
+  run.attribution.trackEvent('addToBasket');
+  run.dispatch(cartPropChanged('loadingSupport', true));
+  try {
+    await ensureBasketOwner(run);
+    await postToBasket(run, () => postLine(run, completed(run, supportLine(amount, motivatorId))));
+    await run.dispatch(fetchCart());
+  } catch {
+    showAddFailure(run);
+  } finally {
+    run.dispatch(cartPropChanged('loadingSupport', false));
+  }
+});

@@ -1,0 +1,196 @@
+import { legacyStrings } from '../../localization/strings';
+import type { AccountSession, CreateUserRecord } from '../../services/records/account';
+import type { Id } from '../../services/records/replies';
+import { settings } from '../../settings';
+import { submission } from '../../store/request';
+import { act, type Run } from '../../store/run';
+import { isSignedIn } from '../../store/selectors';
+import type { AppAction } from '../../store/store';
+import {
+  internationalNumber,
+  loadNationalities,
+  type MissingData,
+  newUser,
+  type PhoneCheck,
+  type Registration,
+  type SocialAccount,
+  socialUser,
+} from '../account/registration';
+import { beginSession, sessionOf, startLogin } from '../account/signIn';
+import { pageAddress, pageLanguage } from '../checkout/paymentPages';
+import { refused } from '../common/refused';
+import { tell } from '../common/toasts';
+
+/** What an older page wanted the donor to sign in for. The first that is there counts. */
+interface OlderExit {
+  isCampaign?: boolean;
+  items?: unknown[];
+  donationIds?: Id;
+  isGift?: boolean;
+}
+
+interface Refusal {
+  Message?: string;
+  ErrorMessage?: string;
+}
+
+const tellRefusal = (run: Run, reply: Refusal | undefined) => tell(run, reply?.Message || reply?.ErrorMessage);
+
+async function openCheckoutPage({ api, getState, navigation }: Run, donationIds: Id) {
+  const query = {
+    donationIds,
+    donorid: getState().auth.donorId,
+    auth: (await api.EncryptDonor()) ?? '',
+    type: 0,
+  };
+  const path = `${pageLanguage(api)}/qa/donation/MobileCheckout`;
+  navigation.navigate('WebView', { url: pageAddress(settings.cardPaymentUrl, path, query) });
+}
+
+/** A gift goes on where it was; without anything to go on with, the app starts anew. */
+function leave(run: Run, { isCampaign, items, donationIds, isGift }: OlderExit) {
+  if (isCampaign) return run.navigation.goBack();
+  if (isGift) return undefined;
+  if (items) return run.navigation.navigate('ChoosePayementMethod', { items });
+  return donationIds ? openCheckoutPage(run, donationIds) : run.restart();
+}
+
+const begin = async (run: Run, account: AccountSession, way: Parameters<typeof beginSession>[1], exit: OlderExit) => {
+  await run.dispatch(beginSession(sessionOf(account), way));
+  await leave(run, exit);
+};
+
+export const submitLogin = act(async (run, userName: string, password: string, exit: OlderExit = {}) => {
+  if (!startLogin(run, userName, password)) return undefined;
+  const reply = await run.api.usernameLogin(userName, password);
+  if (reply?.Data && !refused(reply)) return begin(run, reply.Data, 'userName', exit);
+  tellRefusal(run, reply);
+  return run.dispatch({ type: 'LOGIN_SUBMIT_FAILED' });
+});
+
+export const submitMobileLoginVerification = act(async (run, check: PhoneCheck, exit: OlderExit = {}) => {
+  run.dispatch({ type: 'MOBILELOGIN_SUBMIT_STARTED' });
+  const reply = await run.api.MobileLoginVerification(check.mobile, check.code, check.callingCode);
+  const accounts = reply?.MobileAccounts ?? [];
+  if (!reply?.Succeed || accounts.length === 0) {
+    tellRefusal(run, reply);
+    return run.dispatch({ type: 'MOBILELOGIN_SUBMIT_FAILED' });
+  }
+  if (accounts.length > 1) return run.dispatch({ type: 'MOBILELOGIN_SUBMIT_SUCESS', accounts });
+  return begin(run, accounts[0], 'phone', exit);
+});
+
+/** Creates an account, or finds the one that a social account belongs to. */
+async function createAccount(run: Run, user: CreateUserRecord): Promise<AccountSession | undefined> {
+  const reply = await run.api.CreateUser(user);
+  if (reply?.Succeed) return reply as AccountSession;
+  tellRefusal(run, reply);
+  run.dispatch({ type: 'LOGIN_SUBMIT_FAILED' });
+  return undefined;
+}
+
+export const submitSocialLogin = act(async (run, social: SocialAccount, exit: OlderExit = {}) => {
+  run.dispatch({ type: 'LOGIN_SUBMIT_START' });
+  const account = await createAccount(run, socialUser(run, social));
+  if (account) await begin(run, account, 'socialAccount', exit);
+});
+
+export const submitSignup = act(async (run, form: Registration) => {
+  run.dispatch({ type: 'SIGNUP_SUBMIT_STARTED' });
+  const { fullname = '', email = '', username = '', password = '', countryId = 0 } = form;
+  const user = newUser(run, {
+    Fname: fullname,
+    Email: email,
+    Username: username,
+    Password: password,
+    Mobile: internationalNumber(form),
+    CountryId: countryId,
+  });
+  const account = await createAccount(run, user);
+  if (account) await run.dispatch(beginSession(sessionOf(account), 'registration'));
+});
+
+export const submitMobileVerificationAndUserRegistration = act(async (run, form: Registration) => {
+  run.dispatch({ type: 'MOBILELOGIN_SUBMIT_STARTED' });
+  const checked = await run.api.MobileLoginVerification(form.mobile, form.code, form.callingCode);
+  if (!checked?.Succeed) {
+    tellRefusal(run, checked);
+    return run.dispatch({ type: 'MOBILELOGIN_SUBMIT_FAILED' });
+  }
+  await run.dispatch(submitSignup(form));
+  return isSignedIn(run.getState()) && run.navigation.reset('MainPage');
+});
+
+/** A code by SMS, for one of the older forms. */
+const codeRequest = (types: Parameters<typeof submission>[0]) =>
+  submission(types, ({ api }) => api.SendMobileVerification, undefined, {
+    accepts: reply => reply.Success,
+    failed: (run, reply) => tellRefusal(run, reply),
+  });
+
+export const completeDataRequestActivationCode = codeRequest('COMPLETE_DATA_REQUEST_ACTIVATIONCODE');
+export const submitMobileVerification = codeRequest('SUBMIT_MOBILE_VERIFICATION');
+
+export const fetchCountriesData = loadNationalities(tellRefusal);
+
+export const submitCompleteUserData = submission(
+  'COMPLETE_USER_DATA',
+  ({ api }) =>
+    ({ fullname, email, mobile, code, countryId, donorId, callingCode }: MissingData) =>
+      api.completeUserData(fullname, email, mobile, code, countryId, donorId, callingCode),
+  undefined,
+  {
+    accepts: reply => reply.Success,
+    after: ({ navigation }) => navigation.reset('MainPage'),
+    failed: (run, reply) => tellRefusal(run, reply),
+  },
+);
+
+export const changeInputsPhone = (prop: string, value: unknown): AppAction => ({
+  type: 'CHANGE_INPUTS_PHONE',
+  prop,
+  value,
+});
+export const cleanUpEditPhone = (): AppAction => ({ type: 'EDIT_PHONE_CLEAN_UP' });
+
+const LOST = 'Something Wrong !';
+const tellFailure = (run: Run, reply: Refusal | undefined) => (reply ? tellRefusal(run, reply) : tell(run, LOST, true));
+
+export const sendCodePhone = submission('SEND_VERIFICATION_CODE', ({ api }) => api.SendMobileVerification, undefined, {
+  accepts: reply => !refused(reply),
+  after: run => tell(run, legacyStrings.activationCodeSendSuccess),
+  failed: tellFailure,
+});
+
+interface PhoneChange extends PhoneCheck {
+  /** The donor fills in missing data, and then starts from the main page. */
+  isCompletion?: boolean;
+}
+
+/** Keeps the new number as every other sign-in does. */
+async function keepNumber(run: Run, { mobile, isCompletion }: PhoneChange) {
+  await run.storage.set('mobile', run.ciphers.encryptWithCTR(mobile));
+  if (isCompletion) run.navigation.reset('MainPage');
+  tell(run, legacyStrings.phoneNumberEditSuccess);
+}
+
+export const changePhoneNum = submission(
+  'CHANGE_PHONE',
+  ({ api }) =>
+    ({ mobile, callingCode, code }: PhoneChange) =>
+      api.SaveNewMobile(mobile, callingCode, code),
+  undefined,
+  { accepts: reply => !refused(reply), after: (run, _reply, [form]) => keepNumber(run, form), failed: tellFailure },
+);
+
+export const completeNewData = submission(
+  'CHANGE_PHONE',
+  ({ api }) =>
+    async ({ mobile, callingCode, code, email }: PhoneChange & { email: string }) => {
+      const countries = await api.GetActiveCountries();
+      const country = countries?.findLast(({ CallingCode }) => CallingCode === callingCode);
+      return country && api.ComplateNewData(mobile, country.CountryId, callingCode, code, email);
+    },
+  undefined,
+  { accepts: reply => !refused(reply), after: (run, _reply, [form]) => keepNumber(run, form), failed: tellFailure },
+);

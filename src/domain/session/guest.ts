@@ -1,0 +1,44 @@
+import type { BasketInsertReply } from '../../services/records/basket';
+import type { Run } from '../../store/run';
+import { donorIdOf, isSignedIn } from '../../store/selectors';
+import { getNewTempDonorId, keepGuestId, loginPropChanged } from './session';
+
+const hasOwner = ({ getState }: Run) => isSignedIn(getState()) || Boolean(getState().auth.tempDonorId);
+
+/**
+ * A guest's basket is filed under their id, and without one it belongs to nobody. Gets one if need be; false when there
+ * is none to be had.
+ */
+export async function ensureBasketOwner(run: Run): Promise<boolean> {
+  if (!hasOwner(run)) await run.turns.alone('guest id', () => run.dispatch(getNewTempDonorId()));
+  return hasOwner(run);
+}
+
+/**
+ * Posts to the basket. The service may file a guest's line under another id than the session's; kept beside a donor who
+ * has signed in meanwhile, that id brings the line into the donor's basket later.
+ */
+export async function postToBasket<Reply extends Pick<BasketInsertReply, 'TempDonorId'>>(
+  run: Run,
+  post: () => Promise<Reply | null | undefined>,
+): Promise<Reply | null | undefined> {
+  const { dispatch, getState } = run;
+  const wasGuest = !isSignedIn(getState());
+  const reply = await post();
+  const guestId = wasGuest && reply?.TempDonorId ? String(reply.TempDonorId) : undefined;
+  if (guestId && (isSignedIn(getState()) || guestId !== String(getState().auth.tempDonorId))) {
+    dispatch(loginPropChanged('tempDonorId', guestId));
+    await keepGuestId(run, guestId);
+  }
+  return reply;
+}
+
+/**
+ * A guest id still kept beside a donor means that the guest's lines never reached the donor's basket. A device that
+ * can't be read stops nobody from paying.
+ */
+export async function mergeGuestBasket({ api, getState, storage }: Run): Promise<void> {
+  const donorId = donorIdOf(getState());
+  const guestId = donorId && (await storage.get('tempDonorId').catch(() => null));
+  if (donorId && guestId) await api.MergeDonorBasket(guestId, donorId);
+}

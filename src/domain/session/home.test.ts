@@ -1,0 +1,64 @@
+import { expect, test } from 'vitest';
+import { createTestStore } from '../../store/testStore';
+import { countAdvertView, fetchMainList, GetHVAppHomePageInfo, newAdsData } from './home';
+
+const answering = (answer: unknown) => async () => answer;
+
+test('the home page fills its places part by part, and a lost answer leaves them as they were', async () => {
+  const full = {
+    AppInitialInfo: { Data: { GeneralData: { GeneralCountryId: 613 } } },
+    SuggestedLinks: [{ Url: 'u', Title: 't', ImageFullUrl: 'i', IsNew: true, StoryId: 1, Other: 1 }],
+    UrgentHelpProjects: [],
+    CampaignsAndNewsWithDefulats: [{ CampaignId: 1 }],
+    DonationClassifications: [{ DonationClassificationThemeId: 1, DonationCategories: [] }],
+    AutoCompleteSuggestions: [],
+    TrendSuggestions: [1, 2, 3, 4, 5, 6, 7].map(number => ({ Title: `${number}` })),
+    AdsPopUp: {},
+  };
+  const answers = [full, { ...full, CampaignsAndNewsWithDefulats: undefined }, undefined, {}];
+  const store = createTestStore({ api: { GetHVAppHomePageInfo: async () => answers.shift() } });
+  const { main, globalData } = await store.dispatch(GetHVAppHomePageInfo()).then(store.getState);
+  expect(main.trendSuggestions.map(({ Title }) => Title)).toEqual(['3', '4', '5', '6', '7']);
+  expect(main).toMatchObject({ pageLoading: false, pageLoadingError: false, newAds: null });
+  expect(globalData.suggestedLinks).toEqual([{ Url: 'u', Title: 't', ImageFullUrl: 'i', IsNew: true, StoryId: 1 }]);
+
+  await store.dispatch(GetHVAppHomePageInfo());
+  expect(store.getState().main).toMatchObject({ campaignsList: [{ CampaignId: 1 }], pageLoadingError: true });
+
+  const before = store.getState();
+  await store.dispatch(GetHVAppHomePageInfo());
+  await store.dispatch(GetHVAppHomePageInfo());
+  expect(store.getState()).toBe(before);
+});
+
+test('each language counts the views of its own advert, from 1 for a new one', async () => {
+  const store = createTestStore({ kept: { AdsIdEn: '7', repeatAdsEn: '2', AdsIdAr: '5', repeatAdsAr: '2' } });
+  await store.dispatch(newAdsData({ StoryId: 7 }));
+  await store.dispatch(countAdvertView(1));
+  expect(store.device.get('repeatAdsEn')).toBe('3');
+  await store.dispatch(newAdsData({ StoryId: 8 }));
+  expect(Object.fromEntries(store.device)).toEqual({
+    AdsIdEn: '8',
+    repeatAdsEn: '1',
+    AdsIdAr: '5',
+    repeatAdsAr: '2',
+  });
+});
+
+test('one category is hidden while the app store reviews the app, and only there', async () => {
+  const sections = [1, 2].map(DonationClassificationThemeId => ({
+    DonationClassificationThemeId,
+    DonationCategories: [{ CategoryId: 328 }, { CategoryId: 1 }],
+  }));
+  const GetDonationClassifications = answering(sections);
+  const left = async (isIOS: string, isInTest: unknown) => {
+    const store = createTestStore({ api: { isIOS, GetDonationClassifications, IsAppInTest: answering(isInTest) } });
+    await store.dispatch(fetchMainList());
+    return store.getState().main.mainList.map(section => section.DonationCategories.length);
+  };
+  expect([await left('true', true), await left('true', undefined), await left('false', true)]).toEqual([
+    [2, 1],
+    [2, 2],
+    [2, 2],
+  ]);
+});

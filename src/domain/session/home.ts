@@ -1,0 +1,126 @@
+import type { Id } from '../../services/records/replies';
+import type { AdsPopUp, HomePageInfo, SuggestedLink } from '../../services/records/startUp';
+import { family, type Stem } from '../../store/family';
+import { request } from '../../store/request';
+import { act, type Run } from '../../store/run';
+import type { AppAction } from '../../store/store';
+
+/** Empties the basket's badge and the bell: their numbers belong to the donor before. */
+export const resetPersistData = (): AppAction => ({ type: 'RESET_PERSIST_DATA' });
+export const updateGlobalData = (payload: object): AppAction => ({ type: 'UPDATE_GLOBAL_DATA', payload });
+/** "1" when the donor has tapped the advert; null once its link was followed. */
+export const AdsCheckBack = (adsCheckBack: string | null): AppAction => ({
+  type: 'ADS_CHECK_BACK_ACTION',
+  adsCheckBack,
+});
+export const updateArModelsData = (payload: unknown): AppAction => ({ type: 'FETCH_AR_MODEL_DATA_SUCCESS', payload });
+export const updateArPortalsData = (payload: unknown): AppAction => ({ type: 'FETCH_AR_PORTAL_DATA_SUCCESS', payload });
+export const updateArVideosData = (payload: unknown): AppAction => ({ type: 'FETCH_AR_VIDEOS_DATA_SUCCESS', payload });
+
+const shortLink = ({ Url, Title, ImageFullUrl, IsNew }: SuggestedLink) => ({ Url, Title, ImageFullUrl, IsNew });
+
+/** Each part of the home page has a place of its own in the store, and may be missing. */
+const homeParts: [stem: Stem, field: string, part: (info: HomePageInfo) => unknown][] = [
+  [
+    'SUGGESTED_LINKS_FETCH',
+    'payload',
+    info => info.SuggestedLinks?.map(link => ({ ...shortLink(link), StoryId: link.StoryId })),
+  ],
+  ['URGENT_PROJECTS_FETCH', 'payload', info => info.UrgentHelpProjects],
+  ['CAMPAIGNS_FETCH', 'campaigns', info => info.CampaignsAndNewsWithDefulats],
+  ['MAINLIST_FETCH', 'mainList', info => info.DonationClassifications],
+  ['AUTO_COMPLETE_SUGGESTIONS_FETCH', 'autoCompleteSuggestions', info => info.AutoCompleteSuggestions],
+  ['TRENDS_SUGGESTIONS_FETCH', 'trendSuggestions', info => info.TrendSuggestions?.slice(-5)],
+];
+
+/** Everything that the start and the home tab need, in one answer. Without one, all stays as it was. */
+export const GetHVAppHomePageInfo = act(async ({ api, dispatch }) => {
+  const info = await api.GetHVAppHomePageInfo();
+  if (!info?.AppInitialInfo?.Data) return;
+  dispatch(updateGlobalData(info.AppInitialInfo.Data));
+  for (const [stem, field, part] of homeParts) {
+    const { success, failed = success } = family(stem);
+    const content = part(info);
+    dispatch(content ? { type: success, [field]: content } : { type: failed });
+  }
+  if (Object.keys(info.AdsPopUp ?? {}).length > 0) dispatch({ type: 'FETCH_NEW_ADS', newAds: info.AdsPopUp });
+});
+
+/** Each language has an advert of its own, and counts how often the donor has seen it. */
+const advertKeys = ({ api }: Run) =>
+  api.language === '1' ? { id: 'AdsIdAr', views: 'repeatAdsAr' } : { id: 'AdsIdEn', views: 'repeatAdsEn' };
+
+async function countFromNew(run: Run, { StoryId }: AdsPopUp) {
+  const { id, views } = advertKeys(run);
+  if ((await run.storage.get(id)) !== String(StoryId))
+    await run.storage.setMany({ [id]: String(StoryId), [views]: '1' });
+}
+
+export const advertViews = act(async run => Number(await run.storage.get(advertKeys(run).views)));
+
+/** An advert that was followed counts for two that were closed. */
+export const countAdvertView = act(async (run, by: 1 | 2) => {
+  const views = await run.dispatch(advertViews());
+  await run.storage.set(advertKeys(run).views, String(views + by));
+});
+
+export const newAdsData = act(async (run, newAdsPopUpData: AdsPopUp) => {
+  await countFromNew(run, newAdsPopUpData);
+  run.dispatch({ type: 'NEW_ADS_DATA', newAdsPopUpData });
+});
+
+export const checkNewAdsPopPup = act(async run => {
+  const newAds = await run.api.CheckNewAds();
+  if (Object.keys(newAds ?? {}).length === 0) return;
+  await countFromNew(run, newAds as AdsPopUp);
+  run.dispatch({ type: 'FETCH_NEW_ADS', newAds });
+});
+
+export const fetchSuggestedLinks = request(
+  'SUGGESTED_LINKS_FETCH',
+  ({ api }) => api.GetSuggestedlinks,
+  links => ({ payload: links.map(shortLink) }),
+);
+
+export const fetchUrgentCases = request(
+  'URGENT_PROJECTS_FETCH',
+  ({ api }) => api.GetUrgentProject,
+  payload => ({ payload }),
+);
+
+/** Hidden from the home sections while the app store reviews the app. */
+const REVIEWED_CATEGORY = 328;
+
+export const fetchMainList = request(
+  'MAINLIST_FETCH',
+  ({ api }) =>
+    async () => {
+      const sections = await api.GetDonationClassifications();
+      if (!sections || api.isIOS !== 'true' || !(await api.IsAppInTest())) return sections;
+      return sections.map((section, position) =>
+        position === 1
+          ? {
+              ...section,
+              DonationCategories: section.DonationCategories.filter(icon => icon.CategoryId !== REVIEWED_CATEGORY),
+            }
+          : section,
+      );
+    },
+  mainList => ({ mainList }),
+);
+
+/** Stories, the newest first; null asks for the first of them. */
+export const goodnessFeed = request(
+  'GOODNESS_FETCH',
+  ({ api }) =>
+    (storyId: Id | null) =>
+      api.GetGoodnessFeed(storyId as Id),
+  goodness => ({ goodness }),
+);
+
+export const fetchGoodnessFeedNumber = request(
+  'GOODNESS_FEED_NUMBER_FETCH',
+  ({ api }) => api.FetchGoodnessFeedNumber,
+  ({ Data }) => ({ count: Data }),
+  { accepts: reply => reply.IsSuccess },
+);

@@ -1,0 +1,29 @@
+import { isSignedIn } from '../../store/selectors';
+import type { Thunk } from '../../store/store';
+
+/** Filters and titles that a link gives to the page of a category. */
+export interface IconOptions {
+  countryId?: string;
+  titleAr?: string;
+  titleEn?: string;
+  /** Causes that are nearly funded, "true" or "false". */
+  almostDone?: string;
+  /** Causes that lack a small sum, "true" or "false". */
+  fewDirham?: string;
+  isSubMirel?: boolean;
+  isCreateMirelCampaign?: boolean;
+}
+
+export interface LinkOptions {
+  /** The page to show when the link leads to no screen. */
+  page?: { Url?: string | null; Title?: string | null };
+  siriLang?: string;
+}
+
+/** Opens a route; a guest who must sign in first gets there by the login hub, with the same parameters. */
+export const openOrLogin =
+  (route: string, params?: object, isLoginRequired = true): Thunk =>
+  (_dispatch, getState, { navigation }) => {
+    if (!isLoginRequired || isSignedIn(getState())) navigation.navigate(route, params);
+    else navigation.navigate('LoginMainPage', { ...params, navigateToScreenAfterAuthSuccess: route });
+  };

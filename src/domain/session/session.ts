@@ -1,0 +1,77 @@
+import { request } from '../../store/request';
+import { act, type Run } from '../../store/run';
+import { isSignedIn } from '../../store/selectors';
+import type { AppAction } from '../../store/store';
+import { resetPersistData } from './home';
+
+export const loginPropChanged = (prop: string, value: unknown): AppAction => ({
+  type: 'LOGIN_PROP_CHANGED',
+  prop,
+  value,
+});
+export const otpVerificationFailed = (): AppAction => ({ type: 'OTP_VERIFICATION_FAILED' });
+export const resetOtpVerification = (): AppAction => ({ type: 'RESET_OTP_VERIFICATION' });
+/** The donor has turned the quick sign-in down; it is offered again after the next start. */
+export const EnableQuickLoginChanged = (): AppAction => ({ type: 'ENABLE_QUICK_LOGIN_PROP_CHANGED' });
+/** Drops the session from the store only: the next start restores it. */
+export const tokenExpired = (): AppAction => ({ type: 'TOKEN_EXPIRE' });
+
+const kept = ['token', 'donorId', 'fullname', 'tempDonorId', 'mobile', 'callingCode'] as const;
+
+/** Puts the session that the device keeps back into the store. A value that is not kept clears its field. */
+export const restoreSession = act(async ({ storage, ciphers, dispatch }) => {
+  const values = await storage.getMany(kept);
+  for (const key of kept) dispatch(loginPropChanged(key, ciphers.decryptWithCTR(values[key])));
+});
+
+/** A device that keeps nothing costs a guest the next start, not the donation that is under way. */
+export const keepGuestId = ({ storage }: Run, tempDonorId: string) =>
+  storage.set('tempDonorId', tempDonorId).catch(() => undefined);
+
+/** Makes a number that a code has proven the donor's own. A device that keeps nothing knows it until the next start. */
+export async function keepPhoneNumber(
+  { ciphers, dispatch, storage }: Run,
+  { mobile, callingCode }: { mobile: string; callingCode: string },
+): Promise<void> {
+  dispatch(loginPropChanged('mobile', mobile));
+  dispatch(loginPropChanged('callingCode', callingCode));
+  const sealed = { mobile: ciphers.encryptWithCTR(mobile), callingCode: ciphers.encryptWithCTR(callingCode) };
+  await storage.setMany(sealed).catch(() => undefined);
+}
+
+/** A guest needs an id of their own for a basket; it stays the same until a sign-in. */
+export const getNewTempDonorId = request(
+  'TEMPDONOR_FETCH',
+  ({ api, getState }) =>
+    async () => {
+      if (isSignedIn(getState()) || getState().auth.tempDonorId) return undefined;
+      const id = await api.GetNewTempDonorId();
+      return id ? String(id) : undefined;
+    },
+  tempDonorId => ({ tempDonorId }),
+  { after: (run, tempDonorId) => keepGuestId(run, tempDonorId) },
+);
+
+/** All that the device keeps of a donor. `encryptDonor` is who the payment page charges. */
+const sessionKeys = [
+  'encryptDonor',
+  'token',
+  'donorId',
+  'fullname',
+  'tempDonorId',
+  'mobile',
+  'callingCode',
+  'loginType',
+  'UserImage',
+];
+
+/** Signs the donor out and starts the app anew. */
+export const endSession = act(async ({ dispatch, storage, marketing, facebook, wait, restart }) => {
+  dispatch(resetPersistData());
+  await storage.set('SHOW_NOTIFICATION_INDICATOR', 'false');
+  await storage.removeMany(sessionKeys);
+  marketing.logOut();
+  facebook.logOut();
+  await wait(200);
+  await restart();
+});
