@@ -1,10 +1,7 @@
 import { ActionTypes } from './actionTypes';
-import { FurtherActionTypes } from './furtherActionTypes';
 
-const allTypes = { ...FurtherActionTypes, ...ActionTypes };
-
-type TypeName = keyof typeof allTypes;
-export type ActionType = (typeof allTypes)[TypeName];
+type TypeName = keyof typeof ActionTypes;
+export type ActionType = (typeof ActionTypes)[TypeName];
 
 /** The types of one request; some families lack one. */
 export interface Family {
@@ -40,8 +37,8 @@ export function family(types: Stem | Family): Family {
   if (typeof types === 'object') return types;
   const stem = types;
   const declared = (member: keyof typeof endings) => {
-    const ending = endings[member].find(each => `${stem}${each}` in allTypes);
-    return ending && allTypes[`${stem}${ending}` as TypeName];
+    const ending = endings[member].find(each => `${stem}${each}` in ActionTypes);
+    return ending && ActionTypes[`${stem}${ending}` as TypeName];
   };
   return {
     started: declared('started'),

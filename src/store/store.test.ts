@@ -1,7 +1,6 @@
 import { expect, test } from 'vitest';
 import { ActionTypes } from './actionTypes';
 import { family } from './family';
-import { FurtherActionTypes } from './furtherActionTypes';
 import { pagedList } from './pagedList';
 import { request } from './request';
 import type { AppAction } from './store';
@@ -26,9 +25,9 @@ test('an action that no slice handles costs next to nothing and changes nothing'
 });
 
 test('every type is declared once, and the types of a request are found whatever their endings', () => {
-  const all = [...Object.values(ActionTypes), ...Object.values(FurtherActionTypes)];
+  const all = Object.values(ActionTypes);
   expect(new Set(all).size).toBe(all.length);
-  expect(Object.keys(ActionTypes)).toHaveLength(222);
+  expect(Object.keys(ActionTypes)).toHaveLength(405);
   expect(family('GENERAL_GIFT_FETCH').started).toBe('TGENERAL_GIFT_FETCH_STARTED');
   expect(family('LOGIN_SUBMIT')).toEqual({
     started: 'LOGIN_SUBMIT_START',

@@ -1,0 +1,52 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+
+type Answer<Data> = { state: 'waiting' | 'failed'; data?: undefined } | { state: 'there'; data: Data };
+
+export type Loaded<Data> = Answer<Data> & {
+  /** After a failure the page waits anew; what is there stays until something newer is. */
+  again(): void;
+  /** Something newer is on its way to a page that already shows its content. */
+  isRefreshing: boolean;
+};
+
+/**
+ * What a page shows, by the identity of what it is about: another identity is another page, and only the newest answer
+ * counts. `load` yields nothing when it fails.
+ */
+export function useLoaded<Data>(
+  identity: string,
+  load: () => Promise<NonNullable<Data> | null | undefined>,
+): Loaded<NonNullable<Data>> {
+  const [known, setKnown] = useState<{ identity: string; data?: NonNullable<Data>; isLoading: boolean }>();
+  const newest = useRef<object>(undefined);
+  const request = useRef(load);
+  useEffect(() => {
+    request.current = load;
+  });
+
+  const again = useCallback(() => {
+    const turn = {};
+    newest.current = turn;
+    const end = (data?: NonNullable<Data> | null) => {
+      if (newest.current !== turn) return;
+      setKnown(now => ({
+        identity,
+        data: data ?? (now?.identity === identity ? now.data : undefined),
+        isLoading: false,
+      }));
+    };
+    setKnown(now => ({ identity, data: now?.identity === identity ? now.data : undefined, isLoading: true }));
+    request.current().then(end, () => end());
+  }, [identity]);
+  useEffect(() => {
+    again();
+    return () => {
+      newest.current = undefined;
+    };
+  }, [again]);
+
+  const own = known?.identity === identity ? known : { isLoading: true, data: undefined };
+  const answer: Answer<NonNullable<Data>> =
+    own.data === undefined ? { state: own.isLoading ? 'waiting' : 'failed' } : { state: 'there', data: own.data };
+  return { ...answer, again, isRefreshing: own.isLoading && own.data !== undefined };
+}
