@@ -35,10 +35,13 @@ test('a wrong password is told, the right one leads on to pay for what the guest
   await press(page, 'Login');
   expect(await page.getByText('Required').count()).toBe(2);
 
-  await fill(page, 'User name', 'amal');
-  await fill(page, 'Password', 'wrong');
-  await press(page, 'Login');
+  // The keyboard is enough: it stands in the first wrong field, and its return key leads on.
+  await page.keyboard.type('amal');
+  await page.keyboard.press('Enter');
+  await page.keyboard.type('wrong');
+  await page.keyboard.press('Enter');
   await page.getByText('The user name or the password is wrong').waitFor();
+  expect(await page.getByLabel('User name', { exact: true }).inputValue()).toBe('amal');
   await fill(page, 'Password', 'Amal-2024!');
   await press(page, 'Login');
 
@@ -109,6 +112,7 @@ test('a code can be asked for once a minute, on whichever page', async () => {
   await askForCode(page, '33123456');
   await page.getByText('Resend new code').waitFor();
   await press(page, 'Back');
+  expect(await page.getByLabel('Phone Number *').inputValue()).toBe('33123456');
   const send = page.getByRole('button', { name: 'Send verification code', exact: true });
   expect(await send.isDisabled()).toBe(true);
   expect(Number((await send.innerText()).replace(/\D/g, ''))).toBeGreaterThan(50);

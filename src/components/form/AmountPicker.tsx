@@ -1,17 +1,16 @@
 import type { StyleProp, TextStyle } from 'react-native';
-import { currency, money } from '../../localization/money';
+import { money } from '../../localization/money';
 import { appStrings } from '../../localization/strings';
 import { Box, Text } from '../../theme/kit';
 import { Heading } from '../page/Heading';
+import { AmountField } from './AmountField';
 import { Choice } from './Choice';
-import { TextField } from './TextField';
-import { typedAmount } from './typedDigits';
 
 interface SetDonationAmountProps {
   title?: string;
   subTitle?: string;
   /** Whole riyals; 0 means none. */
-  amount?: number;
+  amount: number;
   setAmount(amount: number): void;
   /** The amounts to choose from. */
   data: readonly number[];
@@ -37,13 +36,6 @@ export const AmountPicker = ({ title = '', subTitle, amount, setAmount, data, ti
         />
       ))}
     </Box>
-    <TextField
-      label={appStrings.addToBasket.otherAmount}
-      value={amount ? String(amount) : ''}
-      onChangeText={text => setAmount(typedAmount(text))}
-      keyboardType="numeric"
-      disablePaste
-      endLabel={currency()}
-    />
+    <AmountField label={appStrings.addToBasket.otherAmount} value={amount} onChange={setAmount} />
   </Box>
 );

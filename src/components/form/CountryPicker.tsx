@@ -4,9 +4,8 @@ import { Box, Text } from '../../theme/kit';
 import { Icon } from '../Icon';
 import { ChoiceSheet } from '../sheet/ChoiceSheet';
 import { Touch } from '../Touch';
-import { type Country, countryOf, findCountries } from './countries';
+import { type Country, countries, countryOf, findCountries } from './countries';
 import { Flag } from './Flag';
-import { ListSearch } from './ListSearch';
 import { OutlinedBox } from './OutlinedBox';
 
 interface CountryPickerProps {
@@ -22,13 +21,8 @@ const callingNameOf = ({ name, callingCode }: Country) => `${name} \u2066+${call
 /** The country of a phone number, by flag and calling code. */
 export function CountryPicker({ country, onChange, callingCode }: CountryPickerProps) {
   const [isOpen, setOpen] = useState(false);
-  const [text, setText] = useState('');
   const shown = countryOf(country);
   const code = callingCode ?? shown.callingCode;
-  const close = () => {
-    setOpen(false);
-    setText('');
-  };
   return (
     <>
       <Touch
@@ -44,18 +38,16 @@ export function CountryPicker({ country, onChange, callingCode }: CountryPickerP
         </OutlinedBox>
       </Touch>
       <ChoiceSheet
-        isTall
         isVisible={isOpen}
         title={appStrings.componentsStrings.SelectCountry}
-        rows={findCountries(text)}
+        rows={countries}
+        find={findCountries}
         label={callingNameOf}
         isPicked={({ iso }) => iso === country}
         picture={({ flag }) => <Flag flag={flag} />}
         onPick={onChange}
-        onClose={close}
-      >
-        <ListSearch text={text} onChangeText={setText} />
-      </ChoiceSheet>
+        onClose={() => setOpen(false)}
+      />
     </>
   );
 }

@@ -23,8 +23,10 @@ interface OutlinedBoxProps {
   /** The label fades in over the upper border. */
   labelShown?: boolean;
   look?: FieldLook;
-  /** A line under the box. */
+  /** What is wrong, told under the box. */
   message?: string;
+  /** A line under the box that always stands there. */
+  note?: string;
   height?: number;
   /** Of the box itself. */
   style?: StyleProp<ViewStyle>;
@@ -37,6 +39,7 @@ export const OutlinedBox = ({
   labelShown = true,
   look = 'idle',
   message,
+  note,
   height = FIELD_HEIGHT,
   style,
   children,
@@ -47,6 +50,11 @@ export const OutlinedBox = ({
     {message ? (
       <Text variant="Caption_1_Regular" color="Error" marginTop="ss" marginStart="s" accessibilityRole="alert">
         {message}
+      </Text>
+    ) : null}
+    {note ? (
+      <Text variant="Caption_1_Regular" marginTop="s" marginHorizontal="s">
+        {note}
       </Text>
     ) : null}
   </View>

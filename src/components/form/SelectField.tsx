@@ -1,25 +1,30 @@
-import { useState } from 'react';
+import { type ReactElement, useState } from 'react';
 import { ChoiceSheet } from '../sheet/ChoiceSheet';
 import { PickerField } from './PickerField';
+import type { Field } from './useForm';
 
-interface SelectFieldProps<Choice> {
+interface SelectFieldProps<Choice> extends Pick<Field<Choice | undefined>, 'value' | 'fault'> {
   label: string;
   choices: readonly Choice[];
-  /** The picked one; nothing before the first choice. */
-  picked?: Choice;
-  nameOf(choice: Choice): string;
-  onPick(choice: Choice): void;
+  nameOf(choice: NoInfer<Choice>): string;
+  /** Stands before a choice in the list. */
+  pictureOf?(choice: Choice): ReactElement;
+  /** The choices that fit what the donor looks for; without it there is no search. */
+  find?(text: string): readonly Choice[];
+  onChange(choice: Choice): void;
 }
 
 /** A drop-down: the choices rise from the lower edge of the screen. */
-export function SelectField<Choice>({ label, choices, picked, nameOf, onPick }: SelectFieldProps<Choice>) {
+export function SelectField<Choice>(props: SelectFieldProps<Choice>) {
+  const { label, value, fault, choices, nameOf, pictureOf, find, onChange } = props;
   const [isOpen, setOpen] = useState(false);
   return (
     <>
       <PickerField
         label={label}
-        value={picked === undefined ? '' : nameOf(picked)}
-        look={isOpen ? 'focused' : 'idle'}
+        value={value === undefined ? '' : nameOf(value)}
+        isOpen={isOpen}
+        fault={fault}
         onPress={() => setOpen(true)}
       />
       <ChoiceSheet
@@ -27,8 +32,10 @@ export function SelectField<Choice>({ label, choices, picked, nameOf, onPick }: 
         title={label}
         rows={choices}
         label={nameOf}
-        isPicked={choice => choice === picked}
-        onPick={onPick}
+        isPicked={choice => choice === value}
+        picture={pictureOf}
+        find={find}
+        onPick={onChange}
         onClose={() => setOpen(false)}
       />
     </>

@@ -11,8 +11,8 @@ interface TermsAndConditionsProps {
   /** A note under the row. */
   text3?: string;
   url?: string;
-  checkbox: boolean;
-  setCheckbox(checked: boolean): void;
+  value: boolean;
+  onChange(hasAgreed: boolean): void;
 }
 
 /** "I agree to the terms": a tick, and a link that leaves it as it is. */
@@ -21,16 +21,16 @@ export function TermsAndConditions({
   text2,
   text3,
   url = termsPages.donation,
-  checkbox,
-  setCheckbox,
+  value,
+  onChange,
 }: TermsAndConditionsProps) {
   const { navigate } = useNavigation();
   const openTerms = () => navigate('WebView', { title: legacyStrings.termAndCondition, url });
   return (
     <Box flexDirection="row" alignItems="flex-start" gap="s">
-      <Checkbox label={text2 ? `${text1} ${text2}` : text1} checked={checkbox} onChange={setCheckbox} size={18} />
+      <Checkbox label={text2 ? `${text1} ${text2}` : text1} checked={value} onChange={onChange} size={18} />
       <Box flex={1}>
-        <Text variant={text2 ? 'bodyRegular' : 'bodyMeduim'} onPress={() => setCheckbox(!checkbox)}>
+        <Text variant={text2 ? 'bodyRegular' : 'bodyMeduim'} onPress={() => onChange(!value)}>
           {text1}
           {text2 ? ' ' : null}
           {text2 ? (

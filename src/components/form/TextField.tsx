@@ -1,14 +1,17 @@
-import { type ReactNode, type Ref, useState } from 'react';
-import { type StyleProp, StyleSheet, type TextInputInstance, type TextInputProps, type ViewStyle } from 'react-native';
+import { type ReactNode, useState } from 'react';
+import { type StyleProp, StyleSheet, type TextInputProps, type ViewStyle } from 'react-native';
 import { isRTL } from '../../platform/layoutDirection';
 import { Box, Text, TextInput } from '../../theme/kit';
 import { type FieldLook, OutlinedBox } from './OutlinedBox';
+import type { Field } from './useForm';
 
-export interface TextFieldProps extends Omit<TextInputProps, 'style' | 'placeholder'> {
-  label?: string;
-  /** A message, or only a flag; counts once the field was `touched`. */
-  error?: string | boolean;
-  touched?: boolean;
+type Replaced =
+  'style' | 'placeholder' | 'onChange' | 'onChangeText' | 'onBlur' | 'onSubmitEditing' | keyof Field<string>;
+
+export interface TextFieldProps extends Field<string>, Omit<TextInputProps, Replaced> {
+  label: string;
+  /** A line that always stands under the field. */
+  note?: string;
   height?: number;
   /** Nothing can be pasted into the field or copied out of it. */
   disablePaste?: boolean;
@@ -18,42 +21,44 @@ export interface TextFieldProps extends Omit<TextInputProps, 'style' | 'placehol
   children?: ReactNode;
   /** Of the box. */
   style?: StyleProp<ViewStyle>;
-  ref?: Ref<TextInputInstance>;
 }
 
 /** The text field of all forms. Its label stands inside until the donor comes to write there. */
 export function TextField({
   label,
-  error,
-  touched,
+  value,
+  onChange,
+  onLeave,
+  fault,
+  returnKeyType,
+  onSubmit,
+  note,
   height,
   disablePaste,
   endLabel,
   children,
   style,
-  value,
   multiline,
   textAlign,
   onFocus,
-  onBlur,
   ...input
 }: TextFieldProps) {
   const [focused, setFocused] = useState(false);
   const [entered, setEntered] = useState(false);
-  const wrong = Boolean(error && touched);
-  const labelShown = entered || Boolean(value);
-  const look: FieldLook = wrong ? 'error' : focused ? 'focused' : 'idle';
+  const labelShown = entered || value !== '';
+  const look: FieldLook = fault ? 'error' : focused ? 'focused' : 'idle';
 
   return (
     <OutlinedBox
       label={label}
       labelShown={labelShown}
       look={look}
-      message={wrong && typeof error === 'string' ? error : undefined}
+      message={fault === true ? undefined : fault}
+      note={note}
       height={height}
       style={style}
     >
-      {label && !labelShown ? (
+      {!labelShown && (
         // Not the input's own placeholder: browsers cut the lower parts of Arabic letters off there.
         <Text
           variant="title_3_Regular"
@@ -63,7 +68,7 @@ export function TextField({
         >
           {label}
         </Text>
-      ) : null}
+      )}
       <TextInput
         accessibilityLabel={label}
         {...input}
@@ -72,14 +77,22 @@ export function TextField({
           setEntered(true);
           onFocus?.(event);
         }}
-        onBlur={event => {
+        onBlur={() => {
           setFocused(false);
           // A form that follows its fields marks an empty one, and its label stays above the message.
-          if (onBlur) onBlur(event);
+          if (onLeave) onLeave();
           else setEntered(false);
         }}
         value={value}
+        onChangeText={onChange}
         multiline={multiline}
+        // Where several lines are written, the return key begins the next one.
+        {...(!multiline && {
+          returnKeyType,
+          onSubmitEditing: onSubmit,
+          // The keyboard stays for the next field.
+          submitBehavior: returnKeyType === 'next' ? 'submit' : undefined,
+        })}
         selectionColor="gray"
         contextMenuHidden={disablePaste}
         style={[styles.input, textAlign && { textAlign }, multiline && styles.multiline]}

@@ -1,6 +1,8 @@
 import { isValidPhoneNumber } from 'libphonenumber-js/min';
 import type { Country } from './countries';
-import { PhoneNumberPattern } from './phoneNumber';
+
+/** What every phone field accepts, calling code included. */
+export const PhoneNumberPattern = /^(\+?\d{0,4})?\s?-?\s?(\(?\d{3}\)?)\s?-?\s?(\(?\d{3}\)?)\s?-?\s?(\(?\d{4}\)?)?$/;
 
 /** A phone number as a donor enters it. */
 export interface Phone {

@@ -1,14 +1,14 @@
-import { useContext, useState } from 'react';
-import { Keyboard } from 'react-native';
+import { useContext } from 'react';
 import { COUNTDOWN_TIMER_FOR_OTP_REQUEST } from '../../contexts/countdown';
 import { useRecaptcha } from '../../contexts/Recaptcha';
 import { TimerContext } from '../../contexts/Timer';
 import { type CodeRequest, requestPhoneCode } from '../../domain/account/phoneCode';
 import { useAppDispatch } from '../../hooks/store';
-import { useBusy } from '../../hooks/useBusy';
 import { appStrings } from '../../localization/strings';
 import { useToast } from '../toast/toastContext';
-import { canExist, hasPhoneForm, noPhone } from './phone';
+import { canExist, noPhone } from './phone';
+import { phoneRequired } from './rules';
+import { useForm } from './useForm';
 
 interface PhoneCodeForm extends Omit<CodeRequest, 'startCountdown'> {
   /** Tells at once when the country has no such numbers. */
@@ -23,33 +23,29 @@ export function usePhoneCodeRequest({ checksPlan = false, countsDown = true, ...
   const { showToast } = useToast();
   const { generateToken } = useRecaptcha();
   const { countDownTime, startCountDownTimer } = useContext(TimerContext);
-  const [phone, setPhone] = useState(noPhone);
-  const [isChecked, setChecked] = useState(false);
-  const [isBusy, run] = useBusy();
-  const { error, invalidPhone, required } = appStrings.componentsStrings;
-  const message = phone.number ? invalidPhone : required;
+  const form = useForm({
+    initial: { phone: noPhone },
+    rules: { phone: phoneRequired },
+    send({ phone: { number: mobile, callingCode } }) {
+      const startCountdown = countsDown ? () => startCountDownTimer(COUNTDOWN_TIMER_FOR_OTP_REQUEST) : undefined;
+      return dispatch(requestPhoneCode({ mobile, callingCode }, generateToken, { ...request, startCountdown }));
+    },
+  });
+  const { phone } = form.values;
+  const secondsLeft = countsDown ? countDownTime : 0;
+  const isOff = countsDown && (secondsLeft > 0 || phone.number === '');
 
   function send() {
-    if (checksPlan && !canExist(phone)) return showToast({ title: error, message: invalidPhone, type: 'error' });
-    setChecked(true);
-    if (!hasPhoneForm(phone)) return;
-    Keyboard.dismiss();
-    const startCountdown = countsDown ? () => startCountDownTimer(COUNTDOWN_TIMER_FOR_OTP_REQUEST) : undefined;
-    const { number: mobile, callingCode } = phone;
-    void run(() => dispatch(requestPhoneCode({ mobile, callingCode }, generateToken, { ...request, startCountdown })));
+    const { error, invalidPhone } = appStrings.componentsStrings;
+    if (checksPlan && !canExist(phone)) showToast({ title: error, message: invalidPhone, type: 'error' });
+    else form.send();
   }
 
   return {
-    /** For the row that asks for the number. */
-    row: {
-      phone,
-      onChange: setPhone,
-      onLeave: () => setChecked(isChecked || phone.number !== ''),
-      message: isChecked && !hasPhoneForm(phone) ? message : undefined,
-    },
-    send,
-    isBusy,
-    /** Until another code may be asked for. */
-    secondsLeft: countsDown ? countDownTime : 0,
+    /** Asks for the number. */
+    phone: { ...form.field('phone'), onSubmit: isOff ? undefined : send },
+    /** Has the code sent; off until another one may be asked for. */
+    button: { onPress: send, isOff, secondsLeft },
+    isBusy: form.isBusy,
   };
 }

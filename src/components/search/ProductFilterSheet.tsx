@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { monthOptions } from '../../domain/catalogue/catalogueCodes';
 import {
@@ -14,14 +13,13 @@ import { Box, Text } from '../../theme/kit';
 import { CountryFlag } from '../cause/CountryFlag';
 import { DonateButton } from '../DonateButton';
 import { Choice } from '../form/Choice';
-import { ListSearch } from '../form/ListSearch';
 import { PickerField } from '../form/PickerField';
+import { SelectField } from '../form/SelectField';
 import { Icon } from '../Icon';
 import { SettingsItem } from '../list/SettingsItem';
 import { FootBar } from '../page/FootBar';
 import { Header } from '../page/Header';
 import { Heading } from '../page/Heading';
-import { ChoiceSheet } from '../sheet/ChoiceSheet';
 import { CoveringPanel } from '../sheet/CoveringPanel';
 import { TextButton } from '../TextButton';
 import type { ProductFilter } from './useProductFilter';
@@ -44,8 +42,6 @@ export const ProductFilterSheet = ({ isOpen, onClose, ...content }: ProductFilte
   </CoveringPanel>
 );
 
-type Field = 'sort' | 'country' | 'month';
-
 function FilterPage({
   filter,
   countries,
@@ -53,34 +49,43 @@ function FilterPage({
   onShowResults,
   onClose,
 }: Omit<ProductFilterSheetProps, 'isOpen'>) {
-  const [openField, setOpenField] = useState<Field>();
   const { values, offer, change, clear } = filter;
   const texts = appStrings.componentsStrings;
   const sorts = sortOptions(offer);
   const sortKey = values.selectedSortBy?.key ?? 0;
   const country = countries.find(({ CountryID }) => String(CountryID) === String(values.countryId));
-  const closeField = () => setOpenField(undefined);
 
   return (
     <>
       <Header left={{ icon: 'close', onPress: onClose, label: appStrings.kit.close }} title={texts.Filter} />
       <ScrollView contentContainerStyle={{ padding: 24, gap: 24 }}>
-        <PickerField
+        <SelectField
           label={texts.SortBy.trim()}
-          value={sorts.find(({ key }) => key === sortKey)?.label}
-          onPress={() => setOpenField('sort')}
+          value={sorts.find(({ key }) => key === sortKey)}
+          choices={sorts}
+          nameOf={({ label }) => label}
+          onChange={selectedSortBy => change({ selectedSortBy, sortBy: selectedSortBy.sortOrder })}
         />
-        <PickerField
-          label={texts.SelectCountry}
-          value={fixedCountry ?? countryNameOf(country)}
-          isFixed={fixedCountry !== undefined}
-          onPress={() => setOpenField('country')}
-        />
+        {fixedCountry === undefined ? (
+          <SelectField
+            label={texts.SelectCountry}
+            value={country}
+            choices={countries}
+            nameOf={countryNameOf}
+            pictureOf={flagOf}
+            find={text => searchCountries(countries, text)}
+            onChange={({ CountryID }) => change({ countryId: CountryID })}
+          />
+        ) : (
+          <PickerField label={texts.SelectCountry} value={fixedCountry} isFixed />
+        )}
         {offer.month && (
-          <PickerField
+          <SelectField
             label={texts.monthOfBirth}
-            value={monthOptions[values.selectedMonth]?.label}
-            onPress={() => setOpenField('month')}
+            value={monthOptions[values.selectedMonth]}
+            choices={monthOptions}
+            nameOf={({ label }) => label}
+            onChange={({ key }) => change({ selectedMonth: key })}
           />
         )}
         <OtherFilters filter={filter} />
@@ -97,35 +102,12 @@ function FilterPage({
           }}
         />
       </FootBar>
-
-      <ChoiceSheet
-        isVisible={openField === 'sort'}
-        title={texts.SortBy}
-        rows={sorts}
-        label={({ label }) => label}
-        isPicked={({ key }) => key === sortKey}
-        onPick={selectedSortBy => change({ selectedSortBy, sortBy: selectedSortBy.sortOrder })}
-        onClose={closeField}
-      />
-      <ChoiceSheet
-        isVisible={openField === 'month'}
-        title={texts.monthOfBirth}
-        rows={monthOptions}
-        label={({ label }) => label}
-        isPicked={({ key }) => key === values.selectedMonth}
-        onPick={({ key }) => change({ selectedMonth: key })}
-        onClose={closeField}
-      />
-      <CountrySheet
-        isVisible={openField === 'country'}
-        countries={countries}
-        picked={country}
-        onPick={({ CountryID }) => change({ countryId: CountryID })}
-        onClose={closeField}
-      />
     </>
   );
 }
+
+const flagOf = ({ CountryID }: CountryRow) =>
+  CountryID ? <CountryFlag source={getCountryFlag(CountryID)} /> : <Icon name="globe" size={24} />;
 
 function OtherFilters({ filter: { values, offer, change } }: { filter: ProductFilter }) {
   const texts = appStrings.componentsStrings;
@@ -176,30 +158,3 @@ const GenderRow = ({ picked, onPick }: { picked: GenderChoice; onPick: (choice: 
     </Box>
   </Box>
 );
-
-interface CountrySheetProps {
-  isVisible: boolean;
-  countries: readonly CountryRow[];
-  picked?: CountryRow;
-  onPick: (row: CountryRow) => void;
-  onClose: () => void;
-}
-
-function CountrySheet({ countries, picked, ...sheet }: CountrySheetProps) {
-  const [text, setText] = useState('');
-  return (
-    <ChoiceSheet
-      {...sheet}
-      isTall
-      title={appStrings.componentsStrings.SelectCountry}
-      rows={searchCountries(countries, text)}
-      label={countryNameOf}
-      isPicked={row => row === picked}
-      picture={({ CountryID }) =>
-        CountryID ? <CountryFlag source={getCountryFlag(CountryID)} /> : <Icon name="globe" size={24} />
-      }
-    >
-      <ListSearch text={text} onChangeText={setText} />
-    </ChoiceSheet>
-  );
-}

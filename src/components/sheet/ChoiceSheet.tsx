@@ -1,7 +1,8 @@
-import type { ReactElement, ReactNode } from 'react';
+import { type ReactElement, useState } from 'react';
 import { FlatList } from 'react-native-gesture-handler';
 import { windowSize } from '../../platform/windowSize';
 import { Box, Text } from '../../theme/kit';
+import { ListSearch } from '../form/ListSearch';
 import { Icon } from '../Icon';
 import { Heading } from '../page/Heading';
 import { Touch } from '../Touch';
@@ -17,10 +18,8 @@ interface ChoiceSheetProps<Row> {
   onClose: () => void;
   /** Stands before a row's label. */
   picture?: (row: Row) => ReactElement;
-  /** Between the title and the rows. */
-  children?: ReactNode;
-  /** Takes the whole height whatever it holds, so that it keeps its place while the donor searches. */
-  isTall?: boolean;
+  /** The rows that fit what the donor looks for; without it there is no search. */
+  find?: (text: string) => readonly Row[];
 }
 
 const TALLEST = windowSize.height - 120;
@@ -35,22 +34,27 @@ export const ChoiceSheet = <Row,>({
   onPick,
   onClose,
   picture,
-  children,
-  isTall = false,
+  find,
 }: ChoiceSheetProps<Row>) => {
-  const pick = (row: Row) => {
+  const [text, setText] = useState('');
+  const close = () => {
     onClose();
+    setText('');
+  };
+  const pick = (row: Row) => {
+    close();
     onPick(row);
   };
   return (
-    <SlideUpSheet isVisible={isVisible} onClose={onClose}>
-      <Box paddingTop="l" style={isTall ? { height: TALLEST } : { maxHeight: TALLEST }}>
+    <SlideUpSheet isVisible={isVisible} onClose={close}>
+      {/* Keeps its place while the donor searches, however little is found. */}
+      <Box paddingTop="l" style={find ? { height: TALLEST } : { maxHeight: TALLEST }}>
         <Heading marginHorizontal="l" marginBottom="s">
           {title}
         </Heading>
-        {children}
+        {find && <ListSearch text={text} onChangeText={setText} />}
         <FlatList
-          data={rows}
+          data={find ? find(text) : rows}
           keyExtractor={label}
           keyboardShouldPersistTaps="handled"
           contentContainerStyle={{ paddingBottom: 40 }}

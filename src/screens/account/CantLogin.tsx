@@ -11,12 +11,6 @@ export function CantLogin({ disabled }: { disabled?: boolean }) {
     navigate('RecoverAccount');
   }
   return (
-    <TextButton
-      title={appStrings.authStrings.cantLogin}
-      onPress={recover}
-      disabled={disabled}
-      alignSelf="center"
-      marginTop="s"
-    />
+    <TextButton title={appStrings.authStrings.cantLogin} onPress={recover} disabled={disabled} alignSelf="center" />
   );
 }

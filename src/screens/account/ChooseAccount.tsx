@@ -1,4 +1,5 @@
 import { Image } from 'expo-image';
+import { FormPage } from '../../components/form/FormPage';
 import { Icon } from '../../components/Icon';
 import { IconTile } from '../../components/IconTile';
 import { Touch } from '../../components/Touch';
@@ -13,7 +14,6 @@ import type { MobileAccount } from '../../services/records/account';
 import { Colors } from '../../theme/colors';
 import { Box, Text } from '../../theme/kit';
 import { shadows } from '../../theme/shadows';
-import { AccountPage } from './AccountPage';
 
 const NAME = 'Choose Account';
 const PICTURE = 48;
@@ -35,13 +35,13 @@ export default function ChooseAccount({ cartData: cart, ...flow }: ChooseAccount
     navigate('LoginMainPage');
   }
   return (
-    <AccountPage
+    <FormPage
       onBack={leave}
       heading={appStrings.authStrings.chooseAccount}
       text={appStrings.authStrings.chooseAccountYouWantToLogin}
       isBusy={isBusy}
     >
-      <Box gap="m" marginTop="xl">
+      <Box gap="m" marginTop="s">
         {accounts.map(account => (
           <ChooseAccountComponent
             key={account.DonorId}
@@ -50,7 +50,7 @@ export default function ChooseAccount({ cartData: cart, ...flow }: ChooseAccount
           />
         ))}
       </Box>
-    </AccountPage>
+    </FormPage>
   );
 }
 

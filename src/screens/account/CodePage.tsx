@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
-import { DonateButton } from '../../components/DonateButton';
 import { CODE_LENGTH, CodeInput } from '../../components/form/CodeInput';
+import { FormPage } from '../../components/form/FormPage';
 import { TextButton } from '../../components/TextButton';
 import { useToast } from '../../components/toast/toastContext';
 import { loginPropChanged, resetOtpVerification } from '../../domain/session/session';
@@ -11,7 +11,6 @@ import { useNavigation } from '../../hooks/useNavigation';
 import { useScreenVisit } from '../../hooks/useScreenVisit';
 import { appStrings } from '../../localization/strings';
 import { Box, Text } from '../../theme/kit';
-import { AccountPage } from './AccountPage';
 import { checkCode, type OtpAuthParams } from './codeChecks';
 import { useResend } from './useResend';
 
@@ -72,28 +71,28 @@ export function CodePage({ params, heading, text, question, button }: CodePagePr
   }
 
   return (
-    <AccountPage
+    <FormPage
       title={headerTitle || undefined}
       onBack={leave}
       drawing="phoneCode"
       heading={heading}
       text={text}
       isBusy={isBusy}
-      footer={<DonateButton text={{ title: button }} onPress={verify} />}
+      button={{ title: button, onPress: verify }}
     >
-      <Box marginTop="xl">
+      <Box marginTop="s">
         <CodeInput label={texts.enterTheCode} code={code} onChangeCode={change} wrong={isWrong} />
-      </Box>
-      {isWrong && (
-        <Text variant="bodyRegular" color="Error" textAlign="center" marginTop="xs" accessibilityRole="alert">
-          {texts.codeIsNotCorrect}
+        {isWrong && (
+          <Text variant="bodyRegular" color="Error" textAlign="center" marginTop="xs" accessibilityRole="alert">
+            {texts.codeIsNotCorrect}
+          </Text>
+        )}
+        <Text variant="bodyRegular" textAlign="center" marginTop="l">
+          {question}
         </Text>
-      )}
-      <Text variant="bodyRegular" textAlign="center" marginTop="l">
-        {question}
-      </Text>
-      <Resend secondsLeft={secondsLeft} onPress={() => void run(resend)} />
-    </AccountPage>
+        <Resend secondsLeft={secondsLeft} onPress={() => void run(resend)} />
+      </Box>
+    </FormPage>
   );
 }
 

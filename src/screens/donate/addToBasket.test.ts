@@ -121,17 +121,16 @@ test.each([
   );
 });
 
-test.each<[number, Partial<Choices>, string | undefined, string[]]>([
-  [1, { hasAgreed: true }, 'Fill in project details', ['projectName', 'inNameOf']],
-  [1, { projectName: 'Noor' }, 'Fill in project details', ['inNameOf']],
-  [1, { projectName: ' ', inNameOf: 'Amal' }, 'Please agree to the terms and conditions', []],
-  [1, { projectName: 'Noor', inNameOf: 'Amal', hasAgreed: true }, undefined, []],
-  [7, {}, 'Please agree to the terms and conditions', []],
-  [7, { hasAgreed: true }, undefined, []],
-  [4, {}, undefined, []],
-])('kind %i with %o: %s', (kind, choices, message, fields) => {
-  const problem = problemOf(kind, { ...firstChoices({ amount: 300 }), ...choices });
-  expect([problem?.message, problem?.fields ?? []]).toEqual([message, fields]);
+test.each<[number, Partial<Choices>, string | undefined]>([
+  [1, { hasAgreed: true }, 'Fill in project details'],
+  [1, { projectName: 'Noor' }, 'Fill in project details'],
+  [1, { projectName: ' ', inNameOf: 'Amal' }, 'Please agree to the terms and conditions'],
+  [1, { projectName: 'Noor', inNameOf: 'Amal', hasAgreed: true }, undefined],
+  [7, {}, 'Please agree to the terms and conditions'],
+  [7, { hasAgreed: true }, undefined],
+  [4, {}, undefined],
+])('kind %i with %o: %s', (kind, choices, message) => {
+  expect(problemOf(kind, { ...firstChoices({ amount: 300 }), ...choices })?.message).toBe(message);
 });
 
 test('an add-on that was lost is posted by the next press, one that was taken is not', async () => {

@@ -116,7 +116,13 @@ export function causeOf(params: AddToBasketParams, loaded: LoadedItem | null): C
   };
 }
 
-export interface Choices {
+/** Of a project of the donor's own. */
+export interface ProjectNames {
+  projectName: string;
+  inNameOf: string;
+}
+
+export interface Choices extends ProjectNames {
   /** Set freely. */
   amount: number;
   count: number;
@@ -125,8 +131,6 @@ export interface Choices {
   /** Of a sponsorship; the donor may give more than its price. */
   monthlyAmount: number;
   stars: number;
-  projectName: string;
-  inNameOf: string;
   hasAgreed: boolean;
 }
 
@@ -200,25 +204,24 @@ export function blocksOf(kind: number, { productCardType, hideGift }: AddToBaske
     .map(block => (block === 'amount' && Number(productCardType) === 1 ? 'product' : block));
 }
 
-export type ProjectField = 'projectName' | 'inNameOf';
-
 export interface Problem {
   title: string;
   message: string;
-  /** Left empty. */
-  fields: ProjectField[];
 }
+
+/** The message tells what is missing; the empty field is only marked. */
+const given = (name: string) => (name ? undefined : true);
+export const projectRules = { projectName: given, inNameOf: given };
 
 /** What keeps the donation back. */
 export function problemOf(kind: number, choices: Choices): Problem | undefined {
   const { addToBasket } = appStrings;
   const choice = kindRow(kind)?.choice;
   if (choice !== 'whole' && choice !== 'monthly') return undefined;
-  const fields = choice === 'whole' ? (['projectName', 'inNameOf'] as const).filter(field => !choices[field]) : [];
-  if (fields.length > 0)
-    return { title: addToBasket.announcementError, message: addToBasket.fillTheProjectDetails, fields };
+  if (choice === 'whole' && !(choices.projectName && choices.inNameOf))
+    return { title: addToBasket.announcementError, message: addToBasket.fillTheProjectDetails };
   if (choices.hasAgreed) return undefined;
-  return { title: addToBasket.termsAndConditions, message: addToBasket.pleaseAgreeToTermsAndConditions, fields };
+  return { title: addToBasket.termsAndConditions, message: addToBasket.pleaseAgreeToTermsAndConditions };
 }
 
 /** One page for each cause, whatever copies of its record are handed over. */

@@ -35,19 +35,8 @@ export const blocks: Record<Block, ComponentType<Donation>> = {
       price={amount}
     />
   ),
-  projectForm: ({ choices, choose, emptyFields, clearMark }) => (
-    <ProjectExtraDetails
-      projectName={choices.projectName}
-      setProjectName={projectName => choose({ projectName })}
-      dedicateInNameOf={choices.inNameOf}
-      setDedicateInNameOf={inNameOf => choose({ inNameOf })}
-      projectError={emptyFields.includes('projectName')}
-      setProjectError={() => clearMark('projectName')}
-      InNameOfError={emptyFields.includes('inNameOf')}
-      setInNameOfError={() => clearMark('inNameOf')}
-      checkbox={choices.hasAgreed}
-      setCheckbox={hasAgreed => choose({ hasAgreed })}
-    />
+  projectForm: ({ names, choices, choose }) => (
+    <ProjectExtraDetails names={names} hasAgreed={choices.hasAgreed} setAgreed={hasAgreed => choose({ hasAgreed })} />
   ),
   amountPicker: ({ choices, choose }) => (
     <AmountPicker
@@ -72,8 +61,8 @@ export const blocks: Record<Block, ComponentType<Donation>> = {
         text1={appStrings.addToBasket.agreeToThe.trim()}
         text2={appStrings.addToBasket.termsConditions}
         url={termsPages.general}
-        checkbox={choices.hasAgreed}
-        setCheckbox={hasAgreed => choose({ hasAgreed })}
+        value={choices.hasAgreed}
+        onChange={hasAgreed => choose({ hasAgreed })}
       />
     </Box>
   ),

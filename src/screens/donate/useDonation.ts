@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { useForm } from '../../components/form/useForm';
 import { useAddOns } from '../../components/giving/AddOns';
 import { useGift } from '../../components/giving/GiftSlot';
 import type { TakenLines } from '../../domain/giving/giving';
@@ -8,9 +9,9 @@ import {
   type Cause,
   type Choices,
   firstChoices,
-  type ProjectField,
   partsOf,
   problemOf,
+  projectRules,
   totalOf,
 } from './addToBasket';
 import { giveToCause, tellProblem } from './giveToCause';
@@ -18,15 +19,16 @@ import { giveToCause, tellProblem } from './giveToCause';
 /** Everything that the donor chooses on the page of a cause, and what it comes to. */
 export function useDonation(cause: Cause) {
   const dispatch = useAppDispatch();
-  const [choices, setChoices] = useState(() => firstChoices(cause));
-  const [emptyFields, setEmptyFields] = useState<readonly ProjectField[]>([]);
+  const [chosen, setChoices] = useState(() => firstChoices(cause));
+  const names = useForm({ initial: { projectName: '', inNameOf: '' }, rules: projectRules });
+  const choices: Choices = { ...chosen, ...names.values };
   const [addOns, changeAddOn] = useAddOns(addOnPackageOf(cause));
   const gift = useGift();
   const taken = useRef<TakenLines>([]);
 
   function give(payNow?: boolean) {
     const problem = problemOf(cause.kind, choices);
-    setEmptyFields(problem?.fields ?? []);
+    names.check();
     if (problem) dispatch(tellProblem(problem));
     else dispatch(giveToCause({ cause, choices, addOns, taken: taken.current, isGift: gift.isOn, payNow }));
   }
@@ -35,8 +37,7 @@ export function useDonation(cause: Cause) {
     cause,
     choices,
     choose: (changes: Partial<Choices>) => setChoices(now => ({ ...now, ...changes })),
-    emptyFields,
-    clearMark: (field: ProjectField) => setEmptyFields(now => now.filter(other => other !== field)),
+    names,
     addOns,
     changeAddOn,
     gift,

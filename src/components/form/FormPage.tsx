@@ -1,0 +1,92 @@
+import type { ReactNode } from 'react';
+import { KeyboardAvoidingView, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { DrawingName } from '../../assets/drawings';
+import { Box, Text } from '../../theme/kit';
+import { DonateButton } from '../DonateButton';
+import { Drawing } from '../Drawing';
+import { BusyCover } from '../page/BusyCover';
+import { FocusAwareStatusBar } from '../page/FocusAwareStatusBar';
+import { Header } from '../page/Header';
+import { FormScroll } from './FormScroll';
+
+interface PageButton {
+  title: string;
+  onPress(): void;
+  isOff?: boolean;
+  /** Until it can be pressed again. */
+  secondsLeft?: number;
+}
+
+interface FormPageProps {
+  title?: string;
+  onBack(): void;
+  drawing?: DrawingName;
+  heading?: string;
+  /** A few words under the heading. */
+  text?: ReactNode;
+  /** It stays in reach above the keyboard. */
+  button?: PageButton;
+  /** Nothing can be touched while something is sent. */
+  isBusy?: boolean;
+  children: ReactNode;
+}
+
+/** What it is about, a few fields, one button. */
+export function FormPage({ title, onBack, drawing, heading, text, button, isBusy, children }: FormPageProps) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <Box flex={1} backgroundColor="White">
+      <FocusAwareStatusBar barStyle="dark-content" />
+      <KeyboardAvoidingView behavior="padding" style={styles.whole}>
+        <Header left={{ icon: 'arrowBack', onPress: onBack }} title={title} />
+        <FormScroll>
+          <Box paddingHorizontal="l" paddingTop="m" gap="l">
+            {drawing && (
+              <Box alignItems="center">
+                <Drawing name={drawing} width={184} />
+              </Box>
+            )}
+            {(heading || text) && <Introduction heading={heading} text={text} />}
+            {children}
+          </Box>
+        </FormScroll>
+        {button && (
+          <Box paddingHorizontal="l" paddingTop="s" style={{ paddingBottom: Math.max(16, bottom) }}>
+            <MainButton {...button} />
+          </Box>
+        )}
+      </KeyboardAvoidingView>
+      {isBusy && <BusyCover />}
+    </Box>
+  );
+}
+
+const Introduction = ({ heading, text }: Pick<FormPageProps, 'heading' | 'text'>) => (
+  <Box gap="s">
+    {heading && (
+      <Text variant="title_1_SemiBold" textAlign="center" accessibilityRole="header">
+        {heading}
+      </Text>
+    )}
+    {text && (
+      <Text variant="bodyRegular" color="Muted" textAlign="center">
+        {text}
+      </Text>
+    )}
+  </Box>
+);
+
+const MainButton = ({ title, onPress, isOff, secondsLeft = 0 }: PageButton) => (
+  <DonateButton
+    text={{ title }}
+    onPress={onPress}
+    disabled={isOff}
+    showActivationCodeTimer={secondsLeft > 0}
+    activationCodeTimer={secondsLeft}
+  />
+);
+
+const styles = StyleSheet.create({
+  whole: { flex: 1 },
+});

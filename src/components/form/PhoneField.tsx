@@ -1,0 +1,40 @@
+import { appStrings } from '../../localization/strings';
+import { isRTL } from '../../platform/layoutDirection';
+import { Box } from '../../theme/kit';
+import { CountryPicker } from './CountryPicker';
+import { inCountry, type Phone } from './phone';
+import { TextField } from './TextField';
+import { typedDigits } from './typedDigits';
+import type { Field } from './useForm';
+
+interface PhoneFieldProps extends Field<Phone> {
+  label?: string;
+}
+
+/** A phone number with its country, which stands at the left in both languages, as numbers are read. */
+export const PhoneField = ({
+  value: phone,
+  onChange,
+  label = `${appStrings.authStrings.phoneNumber} *`,
+  ...field
+}: PhoneFieldProps) => (
+  <Box flexDirection={isRTL ? 'row-reverse' : 'row'} gap="xs">
+    <Box width={124}>
+      <CountryPicker
+        country={phone.country}
+        callingCode={phone.callingCode}
+        onChange={country => onChange(inCountry(phone, country))}
+      />
+    </Box>
+    <Box flex={1}>
+      <TextField
+        {...field}
+        label={label}
+        value={phone.number}
+        onChange={text => onChange({ ...phone, number: typedDigits(text) })}
+        keyboardType="phone-pad"
+        autoComplete="tel-national"
+      />
+    </Box>
+  </Box>
+);

@@ -1,2 +1,0 @@
-/** What every phone field accepts, calling code included. */
-export const PhoneNumberPattern = /^(\+?\d{0,4})?\s?-?\s?(\(?\d{3}\)?)\s?-?\s?(\(?\d{3}\)?)\s?-?\s?(\(?\d{4}\)?)?$/;
