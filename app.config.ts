@@ -29,14 +29,18 @@ const linkHosts = [EXPO_PUBLIC_SITE_URL, EXPO_PUBLIC_SHORT_LINKS_URL, EXPO_PUBLI
 
 const reasons = {
   en: {
+    NSCameraUsageDescription: 'Take a picture for your profile or your campaign.',
     NSFaceIDUsageDescription: 'Sign in to Halvera with a glance.',
     NSMicrophoneUsageDescription: 'Search for a cause by saying its name.',
+    NSPhotoLibraryUsageDescription: 'Choose a picture for your profile or your campaign.',
     NSSpeechRecognitionUsageDescription: 'Halvera writes down what you say to search for it.',
     NSUserTrackingUsageDescription: 'Let us learn which causes you care about, to make giving easier for you.',
   },
   ar: {
+    NSCameraUsageDescription: 'التقط صورة لملفك الشخصي أو لحملتك.',
     NSFaceIDUsageDescription: 'سجّل الدخول إلى هالفيرا بنظرة واحدة.',
     NSMicrophoneUsageDescription: 'ابحث عن مشروع خيري بنطق اسمه.',
+    NSPhotoLibraryUsageDescription: 'اختر صورة لملفك الشخصي أو لحملتك.',
     NSSpeechRecognitionUsageDescription: 'يكتب تطبيق هالفيرا ما تقوله ليبحث عنه.',
     NSUserTrackingUsageDescription: 'ساعدنا على معرفة المشاريع التي تهمّك لنسهّل عليك التبرع.',
   },

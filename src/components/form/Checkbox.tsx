@@ -6,19 +6,19 @@ import { Touch } from '../Touch';
 interface CheckboxProps {
   /** What a screen reader calls it. */
   label: string;
-  checked: boolean;
-  onChange(checked: boolean): void;
+  value: boolean;
+  onChange(value: boolean): void;
   size?: number;
   /** Stands beside the box and toggles it too. */
   children?: ReactNode;
 }
 
-export const Checkbox = ({ label, checked, onChange, size = 20, children }: CheckboxProps) => (
+export const Checkbox = ({ label, value, onChange, size = 20, children }: CheckboxProps) => (
   <Touch
     accessibilityRole="checkbox"
     label={label}
-    aria-checked={checked}
-    onPress={() => onChange(!checked)}
+    aria-checked={value}
+    onPress={() => onChange(!value)}
     hitSlop={12}
     flexDirection="row"
     alignItems="center"
@@ -29,12 +29,12 @@ export const Checkbox = ({ label, checked, onChange, size = 20, children }: Chec
       height={size}
       borderRadius="s"
       borderWidth={1.5}
-      borderColor={checked ? 'Primary' : 'Black'}
-      backgroundColor={checked ? 'Primary' : 'White'}
+      borderColor={value ? 'Primary' : 'Black'}
+      backgroundColor={value ? 'Primary' : 'White'}
       alignItems="center"
       justifyContent="center"
     >
-      {checked && <Icon name="check" size={size - 5} color="White" />}
+      {value && <Icon name="check" size={size - 5} color="White" />}
     </Box>
     {children}
   </Touch>

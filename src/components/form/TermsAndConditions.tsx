@@ -28,7 +28,7 @@ export function TermsAndConditions({
   const openTerms = () => navigate('WebView', { title: legacyStrings.termAndCondition, url });
   return (
     <Box flexDirection="row" alignItems="flex-start" gap="s">
-      <Checkbox label={text2 ? `${text1} ${text2}` : text1} checked={value} onChange={onChange} size={18} />
+      <Checkbox label={text2 ? `${text1} ${text2}` : text1} value={value} onChange={onChange} size={18} />
       <Box flex={1}>
         <Text variant={text2 ? 'bodyRegular' : 'bodyMeduim'} onPress={() => onChange(!value)}>
           {text1}

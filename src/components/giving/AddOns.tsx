@@ -44,7 +44,7 @@ function AddOnItem({ choice, onChange }: AddOnItemProps) {
     <Appearing>
       <Box flexDirection="row" alignItems="center" gap="s" minHeight={56}>
         <Box flex={1}>
-          <Checkbox label={addOn.Name} checked={isChosen} onChange={() => onChange(toggled(choice))}>
+          <Checkbox label={addOn.Name} value={isChosen} onChange={() => onChange(toggled(choice))}>
             <Box flexShrink={1}>
               <Text variant="bodyMeduim">{addOn.Name}</Text>
               {addOn.CountryName && (

@@ -25,6 +25,8 @@ export const kit = {
   showAsCards: ['Show as cards', 'عرض كبطاقات'],
   showPassword: ['Show the password', 'إظهار كلمة المرور'],
   hidePassword: ['Hide the password', 'إخفاء كلمة المرور'],
+  fromLibrary: ['Choose from library', 'اختيار من الصور'],
+  fromCamera: ['Take a picture', 'التقاط صورة'],
   loginByFace: ['Login by face', 'الدخول ببصمة الوجه'],
   loginByFingerprint: ['Login by fingerprint', 'الدخول ببصمة الإصبع'],
 } satisfies Texts;

@@ -81,7 +81,7 @@ function Count({ lines, selected, selectAll }: Basket) {
     : CartStrings.zeroSelected;
   return (
     <Box flexDirection="row" alignItems="center" gap="s" marginHorizontal="l" marginVertical="s">
-      <Checkbox label={CartStrings.SelectAll} checked={selected.length === lines.length} onChange={selectAll}>
+      <Checkbox label={CartStrings.SelectAll} value={selected.length === lines.length} onChange={selectAll}>
         <Text variant="bodyMeduim">{CartStrings.SelectAll}</Text>
       </Checkbox>
       <Text color="Muted">|</Text>

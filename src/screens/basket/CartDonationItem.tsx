@@ -149,7 +149,7 @@ export function CartDonationItem({
               <Thumbnail item={item}>
                 {select && (
                   <Box style={styles.veil} alignItems="center" justifyContent="center">
-                    {canSelect && <Checkbox label={title ?? ''} checked={isSelected} onChange={onToggle} size={24} />}
+                    {canSelect && <Checkbox label={title ?? ''} value={isSelected} onChange={onToggle} size={24} />}
                   </Box>
                 )}
               </Thumbnail>

@@ -25,7 +25,7 @@ const Option = ({ isChosen, amount, sum, detail, onPress }: OptionProps) => (
     backgroundColor={isChosen ? 'PrimaryLight' : 'White'}
     borderRadius="card"
   >
-    <Checkbox label={`${amount}, ${detail}`} checked={isChosen} onChange={onPress}>
+    <Checkbox label={`${amount}, ${detail}`} value={isChosen} onChange={onPress}>
       <Box flex={1} gap="ss">
         <Text variant="title_3_SemiBold" color="Primary">
           {amount} {sum && <Text variant="Caption_1_Regular">{sum}</Text>}
