@@ -64,7 +64,7 @@ export function useForm<Values extends object>({ initial, rules = {}, send }: Fo
     fault: faultOf(name),
     ref: input => {
       if (input) inputs.current.set(name, input);
-      return () => void inputs.current.delete(name);
+      else inputs.current.delete(name);
     },
     returnKeyType: name !== lastInput ? 'next' : send ? 'go' : 'done',
     onSubmit: () => goOn(name),

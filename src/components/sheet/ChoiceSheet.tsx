@@ -1,10 +1,12 @@
 import { type ReactElement, useState } from 'react';
 import { FlatList } from 'react-native-gesture-handler';
+import { appStrings } from '../../localization/strings';
 import { windowSize } from '../../platform/windowSize';
 import { Box, Text } from '../../theme/kit';
 import { ListSearch } from '../form/ListSearch';
 import { Icon } from '../Icon';
 import { Heading } from '../page/Heading';
+import { PictureMessage } from '../page/PictureMessage';
 import { Touch } from '../Touch';
 import { SlideUpSheet } from './SlideUpSheet';
 
@@ -56,6 +58,7 @@ export const ChoiceSheet = <Row,>({
         <FlatList
           data={find ? find(text) : rows}
           keyExtractor={label}
+          ListEmptyComponent={<PictureMessage drawing="noResults" title={appStrings.componentsStrings.noResultTitle} />}
           keyboardShouldPersistTaps="handled"
           contentContainerStyle={{ paddingBottom: 40 }}
           renderItem={({ item }) => (
