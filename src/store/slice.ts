@@ -16,13 +16,37 @@ interface Flags<State> {
   loading?: Field<State> | Field<State>[] | null;
   /** True after a failure. */
   error?: Field<State> | null;
-  /** The fields keep their values until the new ones arrive. */
-  keepsOld?: boolean;
 }
+
+interface Growth<State, Row> extends Flags<State> {
+  /** The field of the success action that brings the page, where it isn't named as the list. */
+  page?: string;
+  /** Counts the pages that came: the number of the next one. */
+  next?: Field<State>;
+  /** Whether a request begins the list anew; otherwise an action of its own empties it. */
+  restarts?: (started: never) => unknown;
+  /** What else a page brings. */
+  also?: (page: Row[], success: never) => Partial<State>;
+}
+
+type RowOf<List> = List extends (infer Row)[] ? Row : never;
 
 interface ChangeKit<State> {
   /** A request whose answer fills fields, each from a field of the success action. */
-  loads(request: Stem | Family, filled: { [Name in Field<State>]?: string }, flags?: Flags<State>): Changes<State>;
+  loads(
+    request: Stem | Family,
+    filled: { [Name in Field<State>]?: string },
+    flags?: Flags<State> & {
+      /** The fields keep their values until the new ones arrive. */
+      keepsOld?: boolean;
+    },
+  ): Changes<State>;
+  /** A request whose answers are the pages of a list: each adds its rows to those before it. */
+  grows<List extends Field<State>>(
+    request: Stem | Family,
+    list: List,
+    growth?: Growth<State, RowOf<State[List]>>,
+  ): Changes<State>;
   /** A request that only sets the flag of a loading. */
   busyDuring(request: Stem | Family, loading?: Field<State>): Changes<State>;
   /** Sets the field that the action names in `prop` to its `value`. */
@@ -35,36 +59,63 @@ type Fields = Record<string, unknown>;
 
 const assigned = <State>(fields: Fields) => fields as Partial<State>;
 
+/** What each action of a request does to the flags. */
+function flagged<State>({
+  loading = 'pageLoading' as Field<State>,
+  error = 'pageLoadingError' as Field<State>,
+}: Flags<State>) {
+  const flag = (names: string | string[] | null, value: boolean): Fields =>
+    Object.fromEntries([names ?? []].flat().map(name => [name, value]));
+  return {
+    started: { ...flag(loading, true), ...flag(error, false) },
+    success: flag(loading, false),
+    failed: { ...flag(error, true), ...flag(loading, false) },
+  };
+}
+
+type Stages = Record<keyof Family, Fields | ((state: Fields, action: Fields) => Fields)>;
+
+/** The changes of a request, under those of its types that there are. */
+function staged<State>(request: Stem | Family, stages: Stages): Changes<State> {
+  const types = Object.entries(family(request)) as [keyof Family, ActionType | undefined][];
+  return Object.fromEntries(types.flatMap(([stage, type]) => (type ? [[type, stages[stage]]] : [])));
+}
+
 function changeKit<State extends object>(initial: State): ChangeKit<State> {
   const emptied = (fields: string[]) =>
     Object.fromEntries(fields.map(field => [field, field in initial ? initial[field as keyof State] : []]));
 
   const kit: ChangeKit<State> = {
-    loads(request, filled, flags = {}) {
-      const types = family(request);
-      const { loading = 'pageLoading', error = 'pageLoadingError', keepsOld } = flags;
-      const flag = (names: string | string[] | null, value: boolean): Fields =>
-        Object.fromEntries([names ?? []].flat().map(name => [name, value]));
+    loads(request, filled, { keepsOld, ...flags } = {}) {
+      const { started, success, failed } = flagged(flags);
       const entries = Object.entries(filled) as [string, string][];
       const blank: Fields = emptied(Object.keys(filled));
       /** Readers count on lists: one that the service leaves out is empty. */
       const orEmpty = (field: string, value: unknown) => value ?? (Array.isArray(blank[field]) ? blank[field] : value);
-      const changes: Changes<State> = {
-        [types.success]: (_state: State, action: Fields) =>
-          assigned({
-            ...Object.fromEntries(entries.map(([field, actionField]) => [field, orEmpty(field, action[actionField])])),
-            ...flag(loading, false),
-          }),
-      };
-      if (types.started) {
-        changes[types.started] = assigned({
-          ...(keepsOld ? {} : blank),
-          ...flag(loading, true),
-          ...flag(error, false),
-        });
-      }
-      if (types.failed) changes[types.failed] = assigned({ ...flag(error, true), ...flag(loading, false) });
-      return changes;
+      return staged(request, {
+        started: { ...(keepsOld ? {} : blank), ...started },
+        success: (_state, action) => ({
+          ...Object.fromEntries(entries.map(([field, actionField]) => [field, orEmpty(field, action[actionField])])),
+          ...success,
+        }),
+        failed,
+      });
+    },
+    grows(request, list, { page: pageField = list, next, restarts, also, ...flags } = {}) {
+      const { started, success, failed } = flagged(flags);
+      return staged(request, {
+        started: (_state, action) => ({ ...(restarts?.(action as never) ? { [list]: [] } : {}), ...started }),
+        success(state, action) {
+          const page = (action[pageField] ?? []) as RowOf<State[typeof list]>[];
+          return {
+            [list]: [...(state[list] as unknown[]), ...page],
+            ...(next && { [next]: Number(state[next]) + 1 }),
+            ...success,
+            ...also?.(page, action as never),
+          };
+        },
+        failed,
+      });
     },
     busyDuring: (request, loading) => kit.loads(request, {}, { loading, error: null }),
     setsProp: (_state, { prop, value }: { prop: string; value: unknown }) => assigned({ [prop]: value }),

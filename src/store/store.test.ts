@@ -160,3 +160,17 @@ test('a paged list repeats its first query, asks for a failed page again and end
   expect(list()).toMatchObject({ pageIndex: 2, finished: true });
   expect(list().projectsList).toEqual([{ ItemId: 1 }, { ItemId: 2 }, { ItemId: 3 }]);
 });
+
+test('the first page begins a list anew where its request says so; every other page adds to it', () => {
+  const store = createTestStore();
+  const load = (pageNumber: number, myProjects: object[], clearPreviousProjectsData = false) => {
+    store.dispatch({ type: 'MYPROJECTS_FETCH_STARTED', pageNumber, clearPreviousProjectsData });
+    store.dispatch({ type: 'MYPROJECTS_FETCH_SUCESS', myProjects });
+    return store.getState().myProjects.myPrivateProjects;
+  };
+  const [well, school, clinic] = [{ ItemId: 1 }, { ItemId: 2 }, { ItemId: 3 }];
+  load(1, [well]);
+  expect(load(2, [school])).toEqual([well, school]);
+  expect(load(3, [clinic], true)).toEqual([clinic]);
+  expect(load(1, [well])).toEqual([well]);
+});

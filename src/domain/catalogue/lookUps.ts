@@ -3,6 +3,7 @@ import type { DonationCountry } from '../../services/records/catalogue';
 import type { Id, Optional } from '../../services/records/replies';
 import type { SearchFilterLists, SeasonalCountry } from '../../services/records/search';
 import type { WebServices } from '../../services/webServices';
+import { listReset, pagedList } from '../../store/pagedList';
 import { request } from '../../store/request';
 import type { AppAction } from '../../store/store';
 import { labelled, numberRows } from '../common/pickerRows';
@@ -107,16 +108,18 @@ export const fetchGeneralSearchTabs = (payload: unknown, dynamicMainFourItemsTyp
 
 type CardsQuery = Parameters<WebServices['GetGeneralSearchCards']>;
 
-/** The service counts the cards of a page at the twelfth place of the query. */
+/** The service counts the cards of a page at the twelfth place of the query, and the pages, from 1, at the last. */
 const PAGE_SIZE_AT = 11;
+const PAGE_AT = 21;
 const CARDS_A_PAGE = 6;
 
-export const fetchGeneralSearchCards = request(
+export const fetchGeneralSearchCards = pagedList(
   'SEARCH_CARDS_FETCH',
   ({ api }) =>
     (...query: CardsQuery) =>
       api.GetGeneralSearchCards(...(query.with(PAGE_SIZE_AT, CARDS_A_PAGE) as CardsQuery)),
   payload => ({ payload }),
+  { pageAt: PAGE_AT, firstPage: 1 },
 );
 
 const priceRange = (inArabic: boolean) => (row: SearchFilterLists['PriceList'][number]) => {
@@ -161,6 +164,6 @@ export const fetchGeneralDonationSearchCategories = request(
   ({ lists, inArabic }) => ({ payload: lists, ...searchOptions(lists, inArabic) }),
 );
 
-export const resetSearchCards = (): AppAction => ({ type: 'RESET_SEARCH_CARDS_SUCCESS' });
-export const initStateSearchCardsFetch = (): AppAction => ({ type: 'INIT_STATE_SEARCH_CARDS_FETCH' });
+export const resetSearchCards = listReset('SEARCH_CARDS_FETCH', 'RESET_SEARCH_CARDS_SUCCESS');
+export const initStateSearchCardsFetch = listReset('SEARCH_CARDS_FETCH', 'INIT_STATE_SEARCH_CARDS_FETCH');
 export const incrementStateSearchCardsFetch = (): AppAction => ({ type: 'INCREMENT_STATE_SEARCH_CARDS_FETCH' });

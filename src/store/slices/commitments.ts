@@ -56,56 +56,32 @@ export const myDeductions = slice(
     }),
 );
 
-const projects = {
-  myPrivateProjects: [] as MyProjectRecord[],
-  myContributionProjects: [] as MyProjectRecord[],
-  pageLoadingError: false,
-  pageLoadingMyProject: true,
-  pageLoadingContributionProject: true,
-  refreshing: false,
-};
-type MyProjects = typeof projects;
-
-interface ProjectFields {
-  list: 'myPrivateProjects' | 'myContributionProjects';
-  /** The field of the success action. */
-  page: 'myProjects' | 'myContributionProjects';
-  loading: 'pageLoadingMyProject' | 'pageLoadingContributionProject';
-  clear: 'clearPreviousProjectsData' | 'clearPreviousContributionsData';
+interface ProjectPage {
+  pageNumber: number;
+  clearPreviousProjectsData?: boolean;
+  clearPreviousContributionsData?: boolean;
 }
+const beginsAnew = (started: ProjectPage) =>
+  started.pageNumber === 1 || started.clearPreviousProjectsData || started.clearPreviousContributionsData;
 
-/** The changes of one of the donor's two project lists, which grow page by page. */
-const projectPages = ({ list, page, loading, clear }: ProjectFields) => ({
-  started: (state: MyProjects, action: { pageNumber: number } & { [Flag in ProjectFields['clear']]?: boolean }) => ({
-    [list]: action.pageNumber === 1 || action[clear] ? [] : state[list],
-    [loading]: true,
+export const myProjects = slice(
+  {
+    myPrivateProjects: [] as MyProjectRecord[],
+    myContributionProjects: [] as MyProjectRecord[],
     pageLoadingError: false,
+    pageLoadingMyProject: true,
+    pageLoadingContributionProject: true,
+    refreshing: false,
+  },
+  ({ grows }) => ({
+    ...grows('MYPROJECTS_FETCH', 'myPrivateProjects', {
+      page: 'myProjects',
+      loading: 'pageLoadingMyProject',
+      restarts: beginsAnew,
+    }),
+    ...grows('DONOR_CONTRIBUTION_PROJECTS_FETCH', 'myContributionProjects', {
+      loading: 'pageLoadingContributionProject',
+      restarts: beginsAnew,
+    }),
   }),
-  success: (state: MyProjects, action: { [Page in ProjectFields['page']]?: MyProjectRecord[] }) => ({
-    [list]: [...state[list], ...(action[page] ?? [])],
-    [loading]: false,
-  }),
-  failed: { pageLoadingError: true, [loading]: false },
-});
-
-const own = projectPages({
-  list: 'myPrivateProjects',
-  page: 'myProjects',
-  loading: 'pageLoadingMyProject',
-  clear: 'clearPreviousProjectsData',
-});
-const contributed = projectPages({
-  list: 'myContributionProjects',
-  page: 'myContributionProjects',
-  loading: 'pageLoadingContributionProject',
-  clear: 'clearPreviousContributionsData',
-});
-
-export const myProjects = slice(projects, () => ({
-  MYPROJECTS_FETCH_STARTED: own.started,
-  MYPROJECTS_FETCH_SUCESS: own.success,
-  MYPROJECTS_FETCH_FAILED: own.failed,
-  DONOR_CONTRIBUTION_PROJECTS_FETCH_STARTED: contributed.started,
-  DONOR_CONTRIBUTION_PROJECTS_FETCH_SUCCESS: contributed.success,
-  DONOR_CONTRIBUTION_PROJECTS_FETCH_FAILED: contributed.failed,
-}));
+);

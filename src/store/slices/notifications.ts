@@ -17,27 +17,11 @@ const initial = {
   totalUnreadCount: 0,
 };
 
-type Notifications = typeof initial;
-
 /** A count that is not known yet stays unknown; none falls below 0. */
 const lowered = <Count extends number | null>(count: Count, by: number) =>
   (count === null ? null : Math.max(count - by, 0)) as Count;
 
-const appendPage = (
-  state: Notifications,
-  action: { pushNotifications?: PushNotificationItem[]; allNotificationsOpened?: boolean | number },
-) => {
-  const page = action.pushNotifications ?? [];
-  return {
-    pushNotificationsList: [...state.pushNotificationsList, ...page],
-    allNotificationsOpened: action.allNotificationsOpened,
-    notificationLatestLoading: false,
-    pageIndex: state.pageIndex + 1,
-    totalUnreadCount: page[0]?.TotalUnreadCount ?? 0,
-  };
-};
-
-export const notifications = slice(initial, () => ({
+export const notifications = slice(initial, ({ grows }) => ({
   NOTIFICATIONS_FETCH_STARTED: { notificationsList: [], pageLoading: true },
   NOTIFICATIONS_FETCH_SUCESS: (_state, action: { notifications: DonorNotificationSummary[]; total: number }) => ({
     notificationsList: action.notifications,
@@ -46,13 +30,21 @@ export const notifications = slice(initial, () => ({
   }),
   NOTIFICATIONS_FETCH_FAILED: { pageLoadingError: true, pageLoading: false },
 
+  ...grows('PUSH_NOTIFICATIONS_FETCH', 'pushNotificationsList', {
+    page: 'pushNotifications',
+    next: 'pageIndex',
+    loading: 'notificationLatestLoading',
+    error: 'notificationLatestError',
+    also: ([first], { allNotificationsOpened }: { allNotificationsOpened?: boolean | number }) => ({
+      allNotificationsOpened,
+      totalUnreadCount: first?.TotalUnreadCount ?? 0,
+    }),
+  }),
   PUSH_NOTIFICATIONS_FETCH_STARTED: {
     notificationLatestLoading: true,
     notificationLatestError: false,
     totalUnreadCount: 0,
   },
-  PUSH_NOTIFICATIONS_FETCH_SUCESS: appendPage,
-  PUSH_NOTIFICATIONS_FETCH_FAILED: { notificationLatestError: true, notificationLatestLoading: false },
   PUSH_NOTIFICATIONS_FINISH: { finished: true },
   INIT_STATE_NOTIFICATION: { pageIndex: 0, finished: false, pushNotificationsList: [], readNotification: [] },
 

@@ -33,36 +33,6 @@ export type Profile = typeof initial;
 
 const REPORTS_PAGE_SIZE = 50;
 
-interface ReportFields {
-  list: 'reportsKafala' | 'reportsProject';
-  loading: 'pageLoadingReportKafala' | 'pageLoadingReportProject';
-  finished: 'reportsKafalaFinished' | 'reportsProjectFinished';
-}
-
-/** The changes of one of the two report lists, which grow page by page. */
-const reportPages = ({ list, loading, finished }: ReportFields) => ({
-  started: (state: Profile, { pageNumber }: { pageNumber: number }) => ({
-    [list]: pageNumber === 1 ? [] : state[list],
-    [loading]: true,
-  }),
-  success: (state: Profile, action: { [List in ReportFields['list']]?: DonorReport[] }) => {
-    const page = action[list] ?? [];
-    return { [list]: [...state[list], ...page], [finished]: page.length < REPORTS_PAGE_SIZE, [loading]: false };
-  },
-  failed: { [loading]: false },
-});
-
-const kafala = reportPages({
-  list: 'reportsKafala',
-  loading: 'pageLoadingReportKafala',
-  finished: 'reportsKafalaFinished',
-});
-const project = reportPages({
-  list: 'reportsProject',
-  loading: 'pageLoadingReportProject',
-  finished: 'reportsProjectFinished',
-});
-
 /** Receipts number their kinds in a way of their own. */
 const splitPayments = (_state: Profile, { donorPayments }: { donorPayments?: Partial<DataReply<DonorPayment[]>> }) => {
   const rows = donorPayments?.Data ?? [];
@@ -77,7 +47,10 @@ const splitPayments = (_state: Profile, { donorPayments }: { donorPayments?: Par
   };
 };
 
-export const profile = slice(initial, ({ busyDuring, loads, takes }) => ({
+const beginsAnew = ({ pageNumber }: { pageNumber: number }) => pageNumber === 1;
+const isLast = (page: DonorReport[]) => page.length < REPORTS_PAGE_SIZE;
+
+export const profile = slice(initial, ({ busyDuring, grows, loads, takes }) => ({
   ...loads('PROFILE_FETCH', { profileItem: 'profile', loginType: 'loginType' }, { keepsOld: true }),
   ...busyDuring('PROFILE_EDIT_EMAIL'),
   ...busyDuring('PROFILE_EDIT_USERNAME'),
@@ -98,10 +71,16 @@ export const profile = slice(initial, ({ busyDuring, loads, takes }) => ({
     { loading: 'pageTavrinLoading', error: null, keepsOld: true },
   ),
 
-  REPORTS_FETCH_KAFALA_STARTED: kafala.started,
-  REPORTS_KAFALA_FETCH_SUCCESS: kafala.success,
-  REPORTS_KAFALA_FETCH_FAILED: kafala.failed,
-  REPORTS_PROJECT_FETCH_STARTED: project.started,
-  REPORTS_PROJECTS_FETCH_SUCCESS: project.success,
-  REPORTS_PROJECTS_FETCH_FAILED: project.failed,
+  ...grows('REPORTS_KAFALA_FETCH', 'reportsKafala', {
+    loading: 'pageLoadingReportKafala',
+    error: null,
+    restarts: beginsAnew,
+    also: page => ({ reportsKafalaFinished: isLast(page) }),
+  }),
+  ...grows('REPORTS_PROJECTS_FETCH', 'reportsProject', {
+    loading: 'pageLoadingReportProject',
+    error: null,
+    restarts: beginsAnew,
+    also: page => ({ reportsProjectFinished: isLast(page) }),
+  }),
 }));

@@ -18,56 +18,30 @@ const initial = {
 
 export type Projects = typeof initial;
 
-interface CatalogueFields {
-  list: 'projectsList' | 'privateProjectList';
-  index: 'pageIndex' | 'pageIndexPrivate';
-  loading: 'loadingLatestData' | 'loadingLatestDataPrivate';
-  finished: 'finished' | 'finishedPrivate';
-  total: 'totalCount' | 'totalCountPrivate';
-}
-
-/** The changes of one of the two catalogues, which page side by side. */
-const catalogue = ({ list, index, loading, finished, total }: CatalogueFields) => ({
-  reset: { [list]: [], [index]: 0, [finished]: false, [total]: 0 },
-  started: { [loading]: true, pageLoading: true, pageLoadingError: false },
-  success: (state: Projects, { payload }: { payload: DonationItem[] }) => ({
-    [list]: [...state[list], ...payload],
-    [index]: state[index] + 1,
-    [loading]: false,
-    pageLoading: false,
+/** Two catalogues page side by side. */
+export const projects = slice(initial, ({ grows, loads, takes }) => ({
+  ...grows('Projects_List_FETCH', 'projectsList', {
+    page: 'payload',
+    next: 'pageIndex',
+    loading: ['loadingLatestData', 'pageLoading'],
   }),
-  failed: { [loading]: false, pageLoading: false, pageLoadingError: true },
-  finished: { [finished]: true, [loading]: false },
-});
-
-const general = catalogue({
-  list: 'projectsList',
-  index: 'pageIndex',
-  loading: 'loadingLatestData',
-  finished: 'finished',
-  total: 'totalCount',
-});
-const ofDonors = catalogue({
-  list: 'privateProjectList',
-  index: 'pageIndexPrivate',
-  loading: 'loadingLatestDataPrivate',
-  finished: 'finishedPrivate',
-  total: 'totalCountPrivate',
-});
-
-export const projects = slice(initial, ({ loads, takes }) => ({
-  Projects_List_FETCH_INIT: general.reset,
-  Projects_List_FETCH_STARTED: general.started,
-  Projects_List_FETCH_SUCESS: general.success,
-  Projects_List_FETCH_FAILED: general.failed,
-  Projects_List_FETCH_FINISHED: general.finished,
+  Projects_List_FETCH_INIT: { projectsList: [], pageIndex: 0, finished: false, totalCount: 0 },
+  Projects_List_FETCH_FINISHED: { finished: true, loadingLatestData: false },
   PROJECTS_TOTAL_COUNT_FETCH_SUCESS: takes('totalCount', 'payload'),
 
-  Private_Projects_List_FETCH_INIT: { ...ofDonors.reset, pageLoading: true },
-  Private_Projects_List_FETCH_STARTED: ofDonors.started,
-  Private_Projects_List_FETCH_SUCESS: ofDonors.success,
-  Private_Projects_List_FETCH_FAILED: ofDonors.failed,
-  Private_Projects_List_FETCH_FINISHED: ofDonors.finished,
+  ...grows('Private_Projects_List_FETCH', 'privateProjectList', {
+    page: 'payload',
+    next: 'pageIndexPrivate',
+    loading: ['loadingLatestDataPrivate', 'pageLoading'],
+  }),
+  Private_Projects_List_FETCH_INIT: {
+    privateProjectList: [],
+    pageIndexPrivate: 0,
+    finishedPrivate: false,
+    totalCountPrivate: 0,
+    pageLoading: true,
+  },
+  Private_Projects_List_FETCH_FINISHED: { finishedPrivate: true, loadingLatestDataPrivate: false },
   PRIVATE_PROJECTS_TOTAL_COUNT_FETCH_SUCESS: takes('totalCountPrivate', 'payload'),
 
   ...loads('MOSQUES_FETCH', { projectsList: 'mosques' }),

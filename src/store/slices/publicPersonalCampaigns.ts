@@ -43,17 +43,12 @@ const initial = {
   CampaignStartDate: new Date(),
 };
 
-export const publicPersonalCampaigns = slice(initial, ({ loads }) => {
+export const publicPersonalCampaigns = slice(initial, ({ grows, loads }) => {
   const submits = (stem: Stem): Changes<typeof initial> =>
     loads(stem, {}, { loading: 'loading', error: 'loadingError' });
 
   return {
-    ...loads('PUBLIC_CAMPAIGN_FETCH', { publicCampaignList: 'publicCampaignList' }, { keepsOld: true }),
-    PUBLIC_CAMPAIGN_FETCH_SUCESS: (state, action: { publicCampaignList?: PersonalCampaign[] }) => ({
-      publicCampaignList: [...state.publicCampaignList, ...(action.publicCampaignList ?? [])],
-      pageIndex: state.pageIndex + 1,
-      pageLoading: false,
-    }),
+    ...grows('PUBLIC_CAMPAIGN_FETCH', 'publicCampaignList', { next: 'pageIndex' }),
     PUBLIC_CAMPAIGN_FETCH_FINISH: { finished: true },
     INIT_STATE_PUBLIC_CAMPAIGN_FETCH: { pageIndex: 0, publicCampaignList: [], finished: false },
     ...loads('PUBLIC_CAMPAIGN_DONATIONTYPE_FETCH', { publicCampaignDonationType: 'publicCampaignDonationType' }),

@@ -24,19 +24,17 @@ const initial = {
 
 const noCards = { searchCardsList: [], latestSearchCards: [] };
 
-export const searchCards = slice(initial, ({ loads }) => ({
+export const searchCards = slice(initial, ({ grows, loads }) => ({
   ...loads('SEARCH_TABS_FETCH', {
     searchTabsList: 'payload',
     dynamicMainFourItemsTypeSelected: 'dynamicMainFourItemsTypeSelected',
   }),
-  ...loads('SEARCH_CARDS_FETCH', {}, { loading: ['pageLoading', 'padignationPageLoading'] }),
-  SEARCH_CARDS_FETCH_STARTED: { pageLoading: true, pageLoadingError: false },
-  SEARCH_CARDS_FETCH_SUCCESS: ({ searchCardsList }, { payload }: { payload: unknown[] }) => ({
-    searchCardsList: [...searchCardsList, ...payload],
-    latestSearchCards: payload,
-    pageLoading: false,
-    padignationPageLoading: false,
+  ...grows('SEARCH_CARDS_FETCH', 'searchCardsList', {
+    page: 'payload',
+    loading: ['pageLoading', 'padignationPageLoading'],
+    also: latestSearchCards => ({ latestSearchCards }),
   }),
+  SEARCH_CARDS_FETCH_STARTED: { pageLoading: true, pageLoadingError: false },
   SEARCH_GENERAL_CATEGORY_FETCH_SUCCESS: (_state, action: Record<string, Choice[]>) => ({
     searchGeneralCategory: action.payload as unknown as SearchFilterLists,
     projectTypes: action.projectTypesOptions,
