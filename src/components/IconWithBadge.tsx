@@ -2,34 +2,14 @@ import { useEffect, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 import type { IconName } from '../assets/icons';
 import type { ColorName } from '../theme/colors';
-import { Box, Text } from '../theme/kit';
+import { Box } from '../theme/kit';
+import { CountBadge } from './CountBadge';
 import { Icon } from './Icon';
 import { MovingView } from './motion/MovingView';
 import { glide } from './motion/motion';
 
 const SIZE = 26;
 const SMALLEST = 5 / SIZE;
-
-const Count = ({ number }: { number: number }) => (
-  <Box
-    position="absolute"
-    top={-8}
-    start={14}
-    minWidth={22}
-    height={20}
-    paddingHorizontal="ss"
-    alignItems="center"
-    justifyContent="center"
-    backgroundColor="Primary"
-    borderWidth={2}
-    borderColor="White"
-    style={{ borderRadius: 10 }}
-  >
-    <Text variant="Caption_2_Meduim" color="White" lineHeight={14}>
-      {number}
-    </Text>
-  </Box>
-);
 
 const Dot = () => (
   <Box
@@ -53,7 +33,11 @@ export interface BadgeProps {
 
 /** What waits, at the corner of an icon. */
 export const Badge = ({ number = 0, showActivityIndicator = false }: BadgeProps) =>
-  number > 0 ? <Count number={number} /> : showActivityIndicator && <Dot />;
+  number > 0 ? (
+    <CountBadge count={number} position="absolute" top={-8} start={14} borderWidth={2} borderColor="White" />
+  ) : (
+    showActivityIndicator && <Dot />
+  );
 
 interface IconWithBadgeProps extends BadgeProps {
   icon: IconName;

@@ -2,6 +2,8 @@ import { useEffect, useState } from 'react';
 import { FastDonationButton } from '../../components/cause/FastDonationButton';
 import { CardList } from '../../components/list/CardList';
 import { EmptyResults } from '../../components/list/EmptyResults';
+import { Tabs } from '../../components/list/Tabs';
+import { pills } from '../../components/list/tabLooks';
 import { FocusAwareStatusBar } from '../../components/page/FocusAwareStatusBar';
 import { ProductFilterSheet } from '../../components/search/ProductFilterSheet';
 import { useBottomModal } from '../../components/sheet/BottomModal';
@@ -20,9 +22,8 @@ import { inLanguage, trackScreen } from '../../platform/reports';
 import { sessionRecording } from '../../platform/sessionRecording';
 import type { DonationIcon } from '../../services/records/catalogue';
 import { Box } from '../../theme/kit';
-import { listingPath, newCampaignTile, pageNames } from './catalogue';
+import { listingPath, menuTab, newCampaignTile, pageNames } from './catalogue';
 import { ListHeader } from './ListHeader';
-import { MenuTabs } from './MenuTabs';
 import { MirelIntroduction, NewCampaignButton, PickProjectHeading } from './MirelParts';
 import { CreateProjectButton, CreateProjectSheet, EmptyContributionProject } from './PrivateProjectParts';
 import { SearchPanel } from './SearchPanel';
@@ -53,9 +54,9 @@ function CategoryPage(params: ProjectCardsPageParams) {
   const [hasTools, setHasTools] = useState(false);
   if (!hasTools && countries.length > 0) setHasTools(true);
 
-  const [first] = list.items;
+  const [first] = list.rows;
   const menu = tabs.length > 0 && (
-    <MenuTabs tabs={tabs} selected={catalogue.selectedTab} onSelect={catalogue.selectTab} />
+    <Tabs tabs={tabs.map(menuTab)} selected={catalogue.selectedTab} onSelect={catalogue.selectTab} look={pills} />
   );
   return (
     <Box flex={1} backgroundColor="Background">
@@ -90,9 +91,8 @@ function CategoryPage(params: ProjectCardsPageParams) {
       {!isMirel && menu}
       <Box flex={1}>
         <CardList
-          {...list}
-          onLoadMore={list.loadMore}
-          onRetry={list.retry}
+          list={list}
+          total={catalogue.total}
           isCreateMirelCampaign={isCreateMirelCampaign}
           header={isMirel ? <MirelIntroduction /> : undefined}
           pinned={(isMirel && menu) || undefined}

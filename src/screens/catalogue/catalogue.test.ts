@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { Projects } from '../../store/slices/projects';
-import { isDark, isSameList, listingPath, newCampaignTile, pageNames, tabBackground } from './catalogue';
+import { isSameList, listingPath, newCampaignTile, pageNames } from './catalogue';
 
 const list = (projectsList: Projects['projectsList'], finished = false) => ({ projectsList, finished }) as Projects;
 
@@ -23,19 +23,6 @@ test('a category is reported under its own name', () => {
   });
   expect(listingPath(wells, tab)).toEqual(['Wells', 'Deep wells']);
   expect(listingPath({ ...wells, PaidThroughId: 4 })).toEqual(['Projects']);
-});
-
-test.each([
-  ['#A0DFDC', true, '#A0DFDC'],
-  ['#A0DFDC', false, '#A0DFDC16'],
-  ['', true, '#FEF7E9'],
-  [undefined, false, '#FEF7E916'],
-])('a tab of colour %s, selected: %s, stands on %s', (Color, isSelected, background) => {
-  expect(tabBackground({ Name: 'Wells', Color }, isSelected)).toBe(background);
-});
-
-test('the name of a tab stays readable on its colour', () => {
-  expect(['#074C83', '#B10C5F', '#38A4C3', '#FEF7E9'].map(isDark)).toEqual([true, true, false, false]);
 });
 
 test('a new campaign begins at the first tile of its section', () => {

@@ -21,15 +21,13 @@ export function listingPath({ PaidThroughId, CategoryNameEn = '' }: DonationIcon
   return tab ? [...path, tab.Name] : path;
 }
 
-/** A tab that isn't selected keeps a breath of its colour. */
-export const tabBackground = ({ Color }: MenuCategory, isSelected: boolean): string =>
-  (Color || '#FEF7E9') + (isSelected ? '' : '16');
-
-/** Whether text on a colour must be white. */
-export function isDark(color: string): boolean {
-  const [red = 0, green = 0, blue = 0] = [1, 3, 5].map(at => Number.parseInt(color.slice(at, at + 2), 16));
-  return 0.299 * red + 0.587 * green + 0.114 * blue < 128;
-}
+/** A part of a category as the row of tabs wants it. */
+export const menuTab = (tab: MenuCategory) => ({
+  ...tab,
+  id: tab.DonationTypeId ?? 0,
+  title: tab.Name,
+  color: tab.Color,
+});
 
 const NEW_CAMPAIGN_SECTION = 11;
 

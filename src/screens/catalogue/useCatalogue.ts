@@ -47,19 +47,19 @@ export function useCatalogue({
     isFundraising: category.IsNew === FUNDRAISING,
     isSubMirel,
   };
-  const list = useCatalogueList(inputs);
+  const { list, total, ask } = useCatalogueList(inputs);
   const categoryName = pick(category, 'CategoryName');
 
   function selectTab(tab: MenuCategory) {
     sessionRecording.logEvent('tabs in donation list', { tabName: tab.Name, CategoryName: categoryName });
     setSelectedTab(tab.DonationTypeId ?? 0);
     setContents(tab);
-    list.ask({ ...inputs, contents: tab }, 'tab');
+    ask({ ...inputs, contents: tab }, 'tab');
     marketing.visitList(listingPath(category, tab));
   }
 
   function refine(text = txtSearch) {
-    list.ask({ ...inputs, txtSearch: text }, 'refined');
+    ask({ ...inputs, txtSearch: text }, 'refined');
     if (text) sessionRecording.logEvent('Search list', { searchText: text, category: categoryName });
   }
 
@@ -78,8 +78,9 @@ export function useCatalogue({
     filter,
     isMarked: filter.isMarked || isSet(almostDone),
     showResults: () => refine(),
-    countries: useCountries(list.items[0]?.PaidThroughId, list.items),
+    countries: useCountries(list.rows[0]?.PaidThroughId, list.rows),
     list,
+    total,
   };
 }
 

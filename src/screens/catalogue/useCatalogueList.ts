@@ -5,8 +5,10 @@ import {
   initialiseProjectList,
 } from '../../domain/catalogue/catalogue';
 import { type CatalogueInputs, countQuery, listQuery, type Occasion } from '../../domain/catalogue/catalogueQuery';
+import type { Pages } from '../../hooks/pages';
 import { useAppDispatch, useAppSelector } from '../../hooks/store';
 import { useScreenFocus } from '../../hooks/useScreenFocus';
+import type { DonationItem } from '../../services/records/catalogue';
 import type { Projects } from '../../store/slices/projects';
 import type { Thunk } from '../../store/store';
 import { isSameList } from './catalogue';
@@ -25,36 +27,36 @@ export function useCatalogueList(opening: CatalogueInputs) {
 
   const loadPage = (pageIndex: number) => dispatch(fetchProjectsList(...listQuery(...asked.current, pageIndex)));
 
-  function load() {
+  function reload() {
     dispatch(initialiseProjectList());
-    loadPage(0);
+    const firstPage = loadPage(0);
     dispatch(fetchDonationProjectsTotalCount(...countQuery(...asked.current)));
+    return firstPage;
   }
 
   function ask(...query: [CatalogueInputs, Occasion]) {
     asked.current = query;
-    load();
+    reload();
   }
 
   // Before the first frame: rows of an earlier catalogue never show.
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the catalogue opens
-  useLayoutEffect(load, []);
+  useLayoutEffect(() => void reload(), []);
 
   useScreenFocus(() => {
-    if (left && !isSameList(left, live)) load();
+    if (left && !isSameList(left, live)) reload();
     setLeft(undefined);
     return () => setLeft(dispatch(readProjects()));
   });
 
   const { projectsList, loadingLatestData, finished, pageLoadingError, totalCount } = left ?? live;
-  return {
-    items: projectsList,
+  const list: Pages<DonationItem> = {
+    rows: projectsList,
     isLoading: loadingLatestData,
-    isFinished: finished,
     hasFailed: pageLoadingError,
-    total: totalCount,
-    ask,
+    isFinished: finished,
     loadMore: () => loadPage(dispatch(readProjects()).pageIndex),
-    retry: load,
+    reload,
   };
+  return { list, total: totalCount, ask };
 }

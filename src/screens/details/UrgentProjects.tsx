@@ -4,11 +4,11 @@ import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IconButton } from '../../components/IconButton';
+import { type Tab, type TabLook, Tabs } from '../../components/list/Tabs';
 import { MovingView } from '../../components/motion/MovingView';
 import { glide, prefersStillness, useNativeDriver } from '../../components/motion/motion';
 import { FocusAwareStatusBar } from '../../components/page/FocusAwareStatusBar';
 import { Heading } from '../../components/page/Heading';
-import { Touch } from '../../components/Touch';
 import { useAppSelector } from '../../hooks/store';
 import { useBack } from '../../hooks/useBack';
 import { appStrings } from '../../localization/strings';
@@ -25,7 +25,6 @@ const tabs = [
   { text: 'Hasten', name: 'Hasten', comesAfter: 900 },
   { text: 'UrgentAppeal', name: 'Urgent Appeal', comesAfter: 1000 },
 ] as const;
-type TabKind = (typeof tabs)[number];
 
 const PICTURE = 56;
 const STEP = 80;
@@ -47,37 +46,27 @@ const comingDown = (progress: Animated.Value) => ({
   transform: [{ translateY: progress.interpolate({ inputRange: [0, 1], outputRange: [-55, 0] }) }],
 });
 
-interface TabProps {
-  project: UrgentHelpProject;
-  tab: TabKind;
-  isSelected: boolean;
-  onSelect: () => void;
+interface PictureTab extends Tab {
+  picture?: string;
+  comesAfter: number;
 }
 
-function Tab({ project, tab, isSelected, onSelect }: TabProps) {
-  const label = appStrings.UrgentProject[tab.text];
+function Picture({ tab: { title, picture, comesAfter }, isSelected }: { tab: PictureTab; isSelected: boolean }) {
   return (
-    <MovingView style={comingDown(useEntrance(tab.comesAfter, 100))}>
-      <Touch
-        accessibilityRole="tab"
-        aria-selected={isSelected}
-        label={label}
-        onPress={onSelect}
-        width={STEP}
-        alignItems="center"
-      >
-        <Image
-          source={project.Image}
-          contentFit="cover"
-          style={[styles.picture, isSelected && { borderWidth: 2, transform: [{ scale: 1.1 }] }]}
-        />
-        <Text variant="Caption_2_Meduim" color="White" textAlign="center" numberOfLines={2} marginTop="s">
-          {label}
-        </Text>
-      </Touch>
+    <MovingView style={[styles.tab, comingDown(useEntrance(comesAfter, 100))]}>
+      <Image
+        source={picture}
+        contentFit="cover"
+        style={[styles.picture, isSelected && { borderWidth: 2, transform: [{ scale: 1.1 }] }]}
+      />
+      <Text variant="Caption_2_Meduim" color="White" textAlign="center" numberOfLines={2} marginTop="s">
+        {title}
+      </Text>
     </MovingView>
   );
 }
+
+const pictures: TabLook<PictureTab> = { Face: Picture, row: { flexGrow: 1 }, tabs: { paddingTop: 4 } };
 
 function CloseButton({ pageName }: { pageName: string }) {
   const close = useBack(pageName);
@@ -151,17 +140,17 @@ export default function UrgentProjects() {
     <Box flex={1} style={{ backgroundColor: 'rgba(18, 18, 18, 0.8)', paddingTop: top + 16 }}>
       <FocusAwareStatusBar barStyle="dark-content" />
       <Box flexDirection="row" paddingStart="xs" paddingEnd="l">
-        <Box flex={1} flexDirection="row" accessibilityRole="tablist">
-          {tabs.slice(0, projects.length).map((tab, index) => (
-            <Tab
-              key={tab.name}
-              tab={tab}
-              project={projects[index] as UrgentHelpProject}
-              isSelected={index === selected}
-              onSelect={() => select(index)}
-            />
-          ))}
-        </Box>
+        <Tabs
+          tabs={tabs.slice(0, projects.length).map(({ text, comesAfter }, id) => ({
+            id,
+            title: appStrings.UrgentProject[text],
+            picture: projects[id]?.Image,
+            comesAfter,
+          }))}
+          selected={selected}
+          onSelect={({ id }) => select(id)}
+          look={pictures}
+        />
         <CloseButton pageName={name} />
       </Box>
       <MovingView style={[styles.sheet, { height: sheetHeight, transform: [{ translateY: rising }] }]}>
@@ -177,6 +166,7 @@ export default function UrgentProjects() {
 }
 
 const styles = StyleSheet.create({
+  tab: { width: STEP, alignItems: 'center' },
   picture: {
     width: PICTURE,
     height: PICTURE,

@@ -1,16 +1,17 @@
 import { useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Tabs } from '../../components/list/Tabs';
 import { FocusAwareStatusBar } from '../../components/page/FocusAwareStatusBar';
 import { SearchBar } from '../../components/search/SearchBar';
 import { useAppSelector } from '../../hooks/store';
 import { useNavigation } from '../../hooks/useNavigation';
 import { useScreenFocus } from '../../hooks/useScreenFocus';
+import { pick } from '../../localization/pick';
 import { marketing } from '../../platform/marketing';
 import { trackScreen } from '../../platform/reports';
 import type { DonationIcon } from '../../services/records/catalogue';
 import { Box } from '../../theme/kit';
 import { CategorySections } from './CategorySections';
-import { HorizontalList } from './HorizontalList';
 import { isRecommendation, sectionTabs, shownTab } from './sectionTabs';
 import ThankYou from './ThankYou';
 
@@ -38,11 +39,15 @@ export default function AllSections() {
       <SearchBar
         typingEnabled={false}
         onPress={() => navigate('LandingSearchPage')}
-        style={{ marginTop: top + 12, marginHorizontal: 24 }}
+        style={{ marginTop: top + 12, marginBottom: 22, marginHorizontal: 24 }}
       />
       {tab && (
         <>
-          <HorizontalList data={tabs} currentIndex={index} selectItem={choose} />
+          <Tabs
+            tabs={tabs.map((each, id) => ({ id, title: pick(each, 'CategoryName') ?? '', icon: each.ImagePath }))}
+            selected={index}
+            onSelect={({ id }) => choose(id)}
+          />
           {isRecommendation(tab) ? <ThankYou hideheader /> : <SectionPage key={tab.CategoryId} item={tab} />}
         </>
       )}

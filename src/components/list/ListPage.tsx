@@ -1,0 +1,118 @@
+import { type ReactElement, type ReactNode, useMemo } from 'react';
+import type { Pages } from '../../hooks/pages';
+import { useBusy } from '../../hooks/useBusy';
+import { appStrings, legacyStrings } from '../../localization/strings';
+import { Box, Text } from '../../theme/kit';
+import { BUTTON_HEIGHT, DonateButton } from '../DonateButton';
+import { LoadingSpinner } from '../motion/LoadingSpinner';
+import { FailedToLoad } from '../page/FailedToLoad';
+import { EmptyResults } from './EmptyResults';
+import { RefreshControl } from './RefreshControl';
+import { VirtualList } from './VirtualList';
+
+export interface ListPageProps<Row> {
+  list: Pages<Row>;
+  /** Rows are used again as the donor scrolls: what a row must remember is kept by the screen. */
+  renderRow: (row: Row) => ReactNode;
+  /** Tells apart rows that are built differently. */
+  typeOf?: (row: Row) => string | number | undefined;
+  /** Stands for the first page while it is on its way. */
+  skeleton: ReactElement;
+  /** Stands here when there is nothing to list. */
+  empty?: ReactElement;
+  /** Stands above the rows, whatever becomes of them, and leaves with them. */
+  header?: ReactElement;
+  /** Follows the header, and stays at the top once it is there. */
+  pinned?: ReactElement;
+  /** Stands right before the first row, where there is one. */
+  lead?: ReactElement;
+  /** Free space below the last row, for buttons that float there. */
+  endSpace?: number;
+  /** Further pages come by a button with this text, not by scrolling. */
+  moreText?: string;
+  /** Pulling the list down loads it again. */
+  canRefresh?: boolean;
+}
+
+const PINNED = Symbol('pinned');
+const LEAD = Symbol('lead');
+
+const fills = { flexGrow: 1 } as const;
+
+/** A list of anything, page after page; or why there is nothing in it. */
+export function ListPage<Row>({
+  list,
+  renderRow,
+  typeOf,
+  skeleton,
+  empty = <EmptyResults />,
+  header,
+  pinned,
+  lead,
+  endSpace = 60,
+  moreText,
+  canRefresh = false,
+}: ListPageProps<Row>) {
+  const { rows, isFinished, hasFailed, loadMore, reload } = list;
+  const [isRefreshing, run] = useBusy();
+  const isFilled = rows.length > 0;
+  const isPinned = Boolean(pinned);
+  const isLed = isFilled && Boolean(lead);
+  const lines = useMemo(
+    () => [...(isPinned ? [PINNED] : []), ...(isLed ? [LEAD] : []), ...rows],
+    [isPinned, isLed, rows],
+  );
+  // A failed page waits for the donor, not for the next movement.
+  const comesByItself = isFilled && !isFinished && !hasFailed && !moreText;
+
+  return (
+    <VirtualList<Row | symbol>
+      data={lines}
+      renderItem={({ item }) => (item === PINNED ? pinned : item === LEAD ? lead : renderRow(item as Row))}
+      getItemType={item => (typeof item === 'symbol' ? item.description : typeOf?.(item))}
+      stickyHeaderIndices={isPinned ? [0] : undefined}
+      onEndReached={comesByItself ? loadMore : undefined}
+      onEndReachedThreshold={0.2}
+      refreshControl={
+        canRefresh ? <RefreshControl refreshing={isRefreshing} onRefresh={() => run(reload)} /> : undefined
+      }
+      ListHeaderComponent={header}
+      ListFooterComponent={
+        isFilled ? (
+          <Box style={{ paddingBottom: endSpace }}>{!isFinished && <NextPage {...list} moreText={moreText} />}</Box>
+        ) : hasFailed ? (
+          <FailedToLoad onRetry={reload} />
+        ) : isFinished ? (
+          empty
+        ) : (
+          skeleton
+        )
+      }
+      contentContainerStyle={fills}
+      ListFooterComponentStyle={fills}
+    />
+  );
+}
+
+function NextPage({ isLoading, hasFailed, loadMore, moreText }: Pages<unknown> & { moreText?: string }) {
+  const text = hasFailed ? legacyStrings.reload : !isLoading && moreText;
+  return (
+    <Box alignItems="center" padding="l">
+      {hasFailed && (
+        <Text variant="bodyRegular" textAlign="center" marginBottom="s">
+          {appStrings.kit.failedToLoadDesc}
+        </Text>
+      )}
+      {text ? (
+        <DonateButton
+          dimension={{ height: BUTTON_HEIGHT, width: 200 }}
+          withBorder
+          text={{ title: text }}
+          onPress={loadMore}
+        />
+      ) : (
+        <LoadingSpinner size={40} />
+      )}
+    </Box>
+  );
+}

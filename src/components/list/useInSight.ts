@@ -1,0 +1,41 @@
+import { useEffect, useRef } from 'react';
+import type { LayoutChangeEvent, LayoutRectangle, ScrollViewInstance } from 'react-native';
+import { isRTL } from '../../platform/layoutDirection';
+import { prefersStillness } from '../motion/motion';
+import { rowOffset } from './rowOffset';
+
+/** Scrolls a row so that the chosen one of its parts stands in the middle, as far as the row reaches. */
+export function useInSight(chosen: number) {
+  const scroller = useRef<ScrollViewInstance>(null);
+  const measures = useRef({ window: 0, content: 0, tabs: [] as LayoutRectangle[] });
+
+  function show(animated: boolean) {
+    const { window, content, tabs } = measures.current;
+    const tab = tabs[chosen];
+    if (!tab || !window || !content) return;
+    const reach = Math.max(0, content - window);
+    const start = isRTL ? content - tab.x - tab.width : tab.x;
+    const fromStart = Math.min(reach, Math.max(0, start + tab.width / 2 - window / 2));
+    scroller.current?.scrollTo({ x: rowOffset(fromStart, reach), animated });
+  }
+  function measure(changes: Partial<typeof measures.current>) {
+    Object.assign(measures.current, changes);
+    show(false);
+  }
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it moves when another one is chosen
+  useEffect(() => show(!prefersStillness()), [chosen]);
+
+  return {
+    row: {
+      ref: scroller,
+      onLayout: ({ nativeEvent }: LayoutChangeEvent) => measure({ window: nativeEvent.layout.width }),
+      onContentSizeChange: (content: number) => measure({ content }),
+    },
+    measureTab:
+      (index: number) =>
+      ({ nativeEvent }: LayoutChangeEvent) => {
+        measures.current.tabs[index] = nativeEvent.layout;
+        if (index === chosen) show(false);
+      },
+  };
+}
