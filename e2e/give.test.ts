@@ -101,13 +101,22 @@ test.each<[kind: string, Language, link: string, choose: (donor: Donor) => Promi
   await adds(donor, sum);
 });
 
-test('a list that did not load can be asked for again', async () => {
-  const { press, reads } = await openFor('en');
+test('a list that did not load can be asked for again, and each of its tabs begins at the top', async () => {
+  const { page, say, control: find, press, reads } = await openFor('en');
   control.fail({ path: 'api/User/GetDonorDonationListSearchNew', status: 500 });
   await press('projects');
   await reads("This page didn't load");
   await press('reload');
   await reads('143 Result');
+
+  const count = page.getByText('Result').first();
+  const height = async () => (await count.boundingBox())?.y;
+  const top = await height();
+  await count.hover();
+  await page.mouse.wheel(0, 9000);
+  await expect.poll(height).toBeLessThan(0);
+  await find('tab', say('water')).click();
+  await expect.poll(height).toBe(top);
 });
 
 test('a cause that a link opens over another one is the one that is given to; the list waits where it was', async () => {

@@ -1,4 +1,5 @@
-import { type ReactElement, type ReactNode, useMemo } from 'react';
+import type { FlashListRef } from '@shopify/flash-list';
+import { type ReactElement, type ReactNode, useLayoutEffect, useMemo, useRef } from 'react';
 import type { Pages } from '../../hooks/pages';
 import { useBusy } from '../../hooks/useBusy';
 import { appStrings, legacyStrings } from '../../localization/strings';
@@ -62,11 +63,17 @@ export function ListPage<Row>({
     () => [...(isPinned ? [PINNED] : []), ...(isLed ? [LEAD] : []), ...rows],
     [isPinned, isLed, rows],
   );
+  const scroller = useRef<FlashListRef<Row | symbol>>(null);
+  // A list that begins anew begins at its top.
+  useLayoutEffect(() => {
+    if (!isFilled) scroller.current?.scrollToOffset({ offset: 0, animated: false });
+  }, [isFilled]);
   // A failed page waits for the donor, not for the next movement.
   const comesByItself = isFilled && !isFinished && !hasFailed && !moreText;
 
   return (
     <VirtualList<Row | symbol>
+      ref={scroller}
       data={lines}
       renderItem={({ item }) => (item === PINNED ? pinned : item === LEAD ? lead : renderRow(item as Row))}
       getItemType={item => (typeof item === 'symbol' ? item.description : typeOf?.(item))}

@@ -66,7 +66,7 @@ function Picture({ tab: { title, picture, comesAfter }, isSelected }: { tab: Pic
   );
 }
 
-const pictures: TabLook<PictureTab> = { Face: Picture, row: { flexGrow: 1 }, tabs: { paddingTop: 4 } };
+const pictures: TabLook<PictureTab> = { Face: Picture, row: { flexGrow: 1, flexShrink: 1 }, tabs: { paddingTop: 4 } };
 
 function CloseButton({ pageName }: { pageName: string }) {
   const close = useBack(pageName);
