@@ -38,13 +38,16 @@ const rows = [
   [/^(router|App|main)\b/, ['.'], any],
 ];
 
+/** Types count as well, and what is added to another module's: the router's table tells the others each route's parameters. */
+const uses = /^(?:(?:import|export) (?:[^'";]*? from )?|declare module )'([^']+)'|\bimport\('([^']+)'\)/gm;
+
 const isWithin = (path, folders) => folders.some(folder => folder === '.' || `${path}/`.startsWith(`${folder}/`));
 
 function faultsOf(file) {
   const [, folders, packages] = rows.find(([pattern]) => pattern.test(file)) ?? [undefined, [], /$^/];
   const area = /^screens\/\w+/.exec(file)?.[0];
   const text = readFileSync(join(source, file), 'utf8');
-  return [...text.matchAll(/^(?:import|export) (?:[^'";]*? from )?'([^']+)'|\bimport\('([^']+)'\)/gm)]
+  return [...text.matchAll(uses)]
     .map(([, still, late]) => still ?? late)
     .filter(name => {
       if (!name.startsWith('.')) return !packages.test(name);

@@ -1,14 +1,14 @@
 import { createContext } from 'react';
 import type { IconOptions, LinkOptions } from '../domain/session/opening';
 import type { DonationIcon } from '../services/records/catalogue';
-import type { Navigation } from '../store/ports';
+import type { Navigation, ParamsOf, RouteName } from '../store/ports';
 
 /** How a screen opens others. `replace`, `goBack` and `setParams` are about the screen that asks, wherever it stands. */
 export interface AppNavigation extends Navigation {
   /** Opens a further copy of a route that may already be open. */
-  push(route: string, params?: object): void;
-  /** Opens a route, after a sign-in when one is required and nobody is signed in. */
-  openOrLogin(route: string, params?: object, isLoginRequired?: boolean): void;
+  push<Name extends RouteName>(route: Name, ...params: ParamsOf<Name>): void;
+  /** Opens a route for a donor; a guest signs in first. */
+  openOrLogin<Name extends RouteName>(route: Name, ...params: ParamsOf<Name>): void;
   /** Opens the screen that a link stands for; a link that nobody knows opens as a web page. */
   openLink(link: string | null | undefined, options?: LinkOptions): void;
   /** Opens the screen that a category's tile stands for. */

@@ -2,7 +2,7 @@ import type { ParamListBase, RouteProp } from '@react-navigation/native';
 import { memo, useCallback, useEffect, useMemo, useState } from 'react';
 import { ActivityIndicator } from 'react-native';
 import { FailedToLoad } from '../components/page/FailedToLoad';
-import { AppNavigationContext } from '../contexts/AppNavigation';
+import { type AppNavigation, AppNavigationContext } from '../contexts/AppNavigation';
 import { openOrLogin } from '../domain/session/opening';
 import { useAppDispatch } from '../hooks/store';
 import { useIsLate } from '../hooks/useIsLate';
@@ -21,11 +21,11 @@ const Loading = () => (useIsLate(PATIENCE) ? <ActivityIndicator color={Colors.Pr
 function useScreenNavigation(key: string) {
   const dispatch = useAppDispatch();
   return useMemo(
-    () => ({
+    (): AppNavigation => ({
       ...navigationFrom(key),
-      openOrLogin: (...target: Parameters<typeof openOrLogin>) => void dispatch(openOrLogin(...target)),
-      openLink: (...link: Parameters<typeof openLink>) => void dispatch(openLink(...link)),
-      openIcon: (...icon: Parameters<typeof openIcon>) => void dispatch(openIcon(...icon)),
+      openOrLogin: (...target) => void dispatch(openOrLogin(...target)),
+      openLink: (...link) => void dispatch(openLink(...link)),
+      openIcon: (...icon) => void dispatch(openIcon(...icon)),
     }),
     [key, dispatch],
   );

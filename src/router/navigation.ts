@@ -5,18 +5,23 @@ import {
   type NavigationState,
   StackActions,
 } from '@react-navigation/native';
-import type { Navigation } from '../store/ports';
+import type { AppNavigation } from '../contexts/AppNavigation';
+import type { Navigation, RouteName } from '../store/ports';
 import { giftRoutes, routes, tabs } from './routes';
 
 export const container = createNavigationContainerRef<Record<string, object | undefined>>();
 
-type Entry = NavigationState['routes'][number];
+type Stack = NavigationState<Record<RouteName, object | undefined>>;
+type Entry = Stack['routes'][number];
 
 /** Routes inside another route's own navigator. */
 const nested = { MainPage: tabs, SendGiftCategories: giftRoutes };
 
 /** Only for a container that is ready. */
-const rootStack = () => container.getRootState() as NavigationState;
+const rootStack = () => container.getRootState() as Stack;
+
+/** The routes of the root stack, the last in front. */
+export const openRoutes = (): Stack['routes'] => (container.isReady() ? rootStack().routes : []);
 
 /** The root stack's route that is or holds the asking one, and the stack inside it if that is a gift's. */
 function placeOf(key: string | undefined): { entry?: Entry; giftStack?: NavigationState } {
@@ -52,7 +57,7 @@ const send = (action: NavigationAction & { source?: string; target?: string }) =
  * Opens and closes screens for the one that asks, even if others have been opened above it since. Without a key, the
  * screen in front asks. A name that no navigator knows opens nothing.
  */
-export function navigationFrom(key?: string): Navigation & { push(route: string, params?: object): void } {
+export function navigationFrom(key?: string): Navigation & Pick<AppNavigation, 'push'> {
   const whenReady =
     <Values extends unknown[]>(act: (...values: Values) => void) =>
     (...values: Values) => {
@@ -71,7 +76,7 @@ export function navigationFrom(key?: string): Navigation & { push(route: string,
   });
 
   return {
-    current: () => (container.isReady() ? rootStack().routes.at(-1)?.name : undefined),
+    current: () => openRoutes().at(-1)?.name,
     navigate: whenReady((route: string, params?: object) => {
       const path = pathTo(route, Boolean(place().giftStack));
       if (path.length === 0) return;

@@ -160,7 +160,7 @@ export const routes = {
   CountryWithTextSearchResults: [soon],
   SearchTextCountry: [soon, 'slide'],
   GeneralSearch: [soon],
-} satisfies Record<string, Route>;
+} as const;
 
 /** Tabs of `MainPage`, in the order of the bar. */
 export const tabs = {
@@ -169,13 +169,29 @@ export const tabs = {
   CartPage: [() => import('../screens/basket/Basket')],
   GoodnessFeedPage: [soon],
   profile: [soon],
-} satisfies Record<string, Route>;
+} as const;
 
 /** The steps of a gift, inside `SendGiftCategories`. */
 export const giftRoutes = {
   SendGiftCategoriess: [soon],
   SendGiftDonation: [soon, 'quickFade'],
   Gift: [soon],
-} satisfies Record<string, Route>;
+} as const;
 
 export type TabName = keyof typeof tabs;
+
+/** Names that links and tiles still ask for, and that no screen answers to: they open nothing. */
+type Unanswered =
+  'CustomSubCategory' | 'GoodnessFeedDetailsPage' | 'MyPersonalCompaigns' | 'Tavrin' | 'dailySadakaLandingPage';
+
+type Table = typeof routes & typeof tabs & typeof giftRoutes;
+
+/** Only what a screen takes: what it returns may depend on the navigation, and that on this. */
+// biome-ignore lint/suspicious/noExplicitAny: with any other type the compiler would look at what is returned.
+type ParamsIn<Screen> = Screen extends () => Promise<{ default: (params: infer Params) => any }> ? Params : never;
+
+type AllParams = { [Name in keyof Table]: ParamsIn<Table[Name][0]> } & Record<Unanswered, object>;
+
+declare module '../store/ports' {
+  interface Routes extends AllParams {}
+}

@@ -9,21 +9,34 @@ import type { SessionRecording } from '../platform/sessionRecording';
 import type { Ciphers } from '../services/ciphers';
 import type { WebServices } from '../services/webServices';
 
+/** Each route's parameters. The router fills them in from its table of screens, so that nothing here knows a screen. */
+// biome-ignore lint/suspicious/noEmptyInterface: only an interface can be added to.
+export interface Routes {}
+
+export type RouteName = keyof Routes;
+
+/** What follows a route's name. A name that only shows while the app runs may come with any parameters. */
+export type ParamsOf<Name extends RouteName> = RouteName extends Name
+  ? [params?: object]
+  : object extends Routes[Name]
+    ? [params?: Extract<Routes[Name], object>]
+    : [params: Extract<Routes[Name], object>];
+
 /** What the actions need of the navigation; every method works on the root stack. */
 export interface Navigation {
   /** The route on top of the stack. */
-  current(): string | undefined;
-  navigate(route: string, params?: object): void;
+  current(): RouteName | undefined;
+  navigate<Name extends RouteName>(route: Name, ...params: ParamsOf<Name>): void;
   /** Puts a route in the place of the current one. */
-  replace(route: string, params?: object): void;
+  replace<Name extends RouteName>(route: Name, ...params: ParamsOf<Name>): void;
   goBack(): void;
   pop(count: number): void;
   /** Leaves one route on the stack. */
-  reset(route: string, params?: object): void;
+  reset<Name extends RouteName>(route: Name, ...params: ParamsOf<Name>): void;
   /** Changes parameters of the current route. */
   setParams(params: object): void;
   /** Takes every route of these names out of the stack, wherever it stands. */
-  remove(routes: readonly string[]): void;
+  remove(routes: readonly RouteName[]): void;
 }
 
 export interface ToastOptions {

@@ -1,6 +1,6 @@
 import { deviceStorage } from '../platform/keyValueStore';
 import type { WebServices } from '../services/webServices';
-import type { Navigation, ToastOptions } from './ports';
+import type { Navigation, RouteName, ToastOptions } from './ports';
 import { rootReducer } from './rootReducer';
 import { type AppAction, createStore, type StoreParts } from './store';
 
@@ -16,23 +16,23 @@ const recorder = <Port extends object>(told: Told[], name = ''): Port =>
   });
 
 interface Route {
-  name: string;
+  name: RouteName;
   params?: object;
 }
 
 /** A navigation that keeps a real stack, as the root stack does. */
-function createStack(...names: string[]) {
+function createStack(...names: RouteName[]) {
   let stack: Route[] = names.map(name => ({ name }));
   const navigation: Navigation = {
     current: () => stack.at(-1)?.name,
-    navigate(name, params) {
+    navigate(name, ...[params]) {
       const place = stack.findIndex(route => route.name === name);
       stack = [...stack.slice(0, place === -1 ? stack.length : place), { name, params }];
     },
-    replace: (name, params) => void stack.splice(-1, 1, { name, params }),
+    replace: (name, ...[params]) => void stack.splice(-1, 1, { name, params }),
     goBack: () => void stack.pop(),
     pop: count => void stack.splice(-count),
-    reset(name, params) {
+    reset(name, ...[params]) {
       stack = [{ name, params }];
     },
     setParams: params => void Object.assign(stack.at(-1) ?? {}, { params }),
@@ -48,14 +48,14 @@ export interface TestParts extends Partial<StoreParts> {
   api?: { [Name in keyof WebServices]?: unknown };
   /** What the device keeps at the start. */
   kept?: Record<string, string>;
-  /** The routes that are open at the start. */
+  /** The routes that are open at the start; a test may make up their names. */
   stack?: string[];
 }
 
 /** A store over stand-ins that remember what they were told. */
 export function createTestStore({ api = {}, kept = {}, stack = ['MainPage'], ...parts }: TestParts = {}) {
   const device = new Map(Object.entries(kept));
-  const { navigation, routes } = createStack(...stack);
+  const { navigation, routes } = createStack(...(stack as RouteName[]));
   const reports: Told[] = [];
   const toasts: ToastOptions[] = [];
   const actions: AppAction[] = [];

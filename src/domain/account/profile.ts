@@ -91,8 +91,7 @@ export const sendEmailVerifiCodeToMail = submission(
   undefined,
   {
     accepts: reply => reply.Success,
-    after: ({ navigation }, _reply, [email, , fromNav]) =>
-      navigation.navigate('OtpAuth', { email, fromNav, item: null, amount: null, ids: null, cart: null }),
+    after: ({ navigation }, _reply, [email, , fromNav]) => navigation.navigate('OtpAuth', { email, fromNav }),
     failed: (run, reply) => showRefusal(run, reply?.ErrorMessage || appStrings.addToBasket.anErrorOcuured),
   },
 );

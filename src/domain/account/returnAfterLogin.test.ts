@@ -1,15 +1,15 @@
 import { beforeEach, expect, test } from 'vitest';
+import type { RouteName } from '../../store/ports';
 import { createTestStore } from '../../store/testStore';
-import { openOrLogin } from '../session/opening';
-import { clearNavigationParams, noteReturn, returnAfterLogin } from './returnAfterLogin';
+import { clearNavigationParams, noteReturn, type ReturnParams, returnAfterLogin } from './returnAfterLogin';
 
 beforeEach(clearNavigationParams);
 
 /** Opens routes one after the other, as a guest, and signs in on the last. */
-function signInOn(...opened: [name: string, params?: object][]) {
+function signInOn(...opened: [name: RouteName, params?: object][]) {
   const store = createTestStore();
   for (const [name, params] of opened) {
-    store.dispatch(openOrLogin(name, params, false));
+    store.dispatch((_dispatch, _getState, { navigation }) => navigation.navigate(name, params));
     store.dispatch(noteReturn(store.routes()));
   }
   return {
@@ -22,11 +22,11 @@ function signInOn(...opened: [name: string, params?: object][]) {
   };
 }
 
-const hub = (params: object): [string, object] => ['LoginMainPage', params];
+const hub = (params: ReturnParams & { amount?: number }): [RouteName, object] => ['LoginMainPage', params];
 
 test('the screen that needed the sign-in opens in place of the login screens, with what the hub was given', () => {
-  const params = { navigateToScreenAfterAuthSuccess: 'OrderHomeCollector', amount: 1000 };
-  const { signIn, routes } = signInOn(['Campaigns'], hub(params), ['MobileLogin'], ['OtpAuth']);
+  const asking = hub({ navigateToScreenAfterAuthSuccess: 'OrderHomeCollector', amount: 1000 });
+  const { signIn, routes } = signInOn(['Campaigns'], asking, ['MobileLogin'], ['OtpAuth']);
   expect(signIn()).toEqual(['MainPage', 'Campaigns', 'OrderHomeCollector']);
   expect(routes().at(-1)?.params).toMatchObject({ amount: 1000 });
 });

@@ -1,18 +1,20 @@
+import type { RouteName } from '../../store/ports';
 import { act } from '../../store/run';
 import { isSignedIn } from '../../store/selectors';
 
 interface OpenRoute {
-  name: string;
+  name: RouteName;
   params?: object;
 }
 
-interface Asking {
+/** What a screen that asks for a sign-in tells the login hub, beside the parameters of the route that comes after it. */
+export interface ReturnParams {
   navigateToCurrentScreenAfterAuthSuccess?: boolean;
-  navigateToScreenAfterAuthSuccess?: string;
+  navigateToScreenAfterAuthSuccess?: RouteName;
 }
 
 /** Who asked for the sign-in that is under way. Only its use and the login hub's close button forget it. */
-const pending: { screen?: string; target?: string; params?: object } = {};
+const pending: { screen?: RouteName; target?: RouteName; params?: object } = {};
 
 export function clearNavigationParams(): void {
   pending.screen = undefined;
@@ -24,7 +26,7 @@ export function clearNavigationParams(): void {
 export const noteReturn = act(({ getState }, stack: readonly OpenRoute[]) => {
   const [below, top] = stack.slice(-2);
   if (!top || isSignedIn(getState())) return;
-  const asking = top.params as Asking | undefined;
+  const asking = top.params as ReturnParams | undefined;
   if (asking?.navigateToCurrentScreenAfterAuthSuccess) {
     pending.screen = below?.name;
     pending.params = below?.params;

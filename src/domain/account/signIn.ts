@@ -1,6 +1,7 @@
 import { appStrings } from '../../localization/strings';
 import type { AccountSession, MobileAccount } from '../../services/records/account';
 import type { Id } from '../../services/records/replies';
+import type { Navigation, Routes } from '../../store/ports';
 import { act, type Run } from '../../store/run';
 import { refused } from '../common/refused';
 import { showRefusal } from '../common/toasts';
@@ -36,23 +37,25 @@ export interface AskingFlow {
   cart?: CheckoutTotals | null;
 }
 
-const signInRoutes = ['LoginMainPage', 'UserNameLogin', 'MobileLogin', 'OtpAuth', 'ChooseAccount'];
+const signInRoutes = ['LoginMainPage', 'UserNameLogin', 'MobileLogin', 'OtpAuth', 'ChooseAccount'] as const;
 
-const checkout = (params: (flow: AskingFlow) => object) => (flow: AskingFlow) =>
-  [CHECKOUT, { amount: flow.amount, ids: flow.ids, ...params(flow) }] as const;
+type Exit = (flow: AskingFlow, navigation: Navigation) => void;
 
-type Exit = (flow: AskingFlow) => readonly [route: string, params: object] | undefined;
+const checkout =
+  (paramsOf: (flow: AskingFlow) => Routes[typeof CHECKOUT]): Exit =>
+  (flow, { navigate }) =>
+    navigate(CHECKOUT, { amount: flow.amount, ids: flow.ids, ...paramsOf(flow) });
 
-/** Where each flow goes on. One that names no route is found again where it was left; the others go nowhere. */
+/** Where each flow goes on. One that opens nothing is found again where it was left; the others go nowhere. */
 const exits: Record<string, Exit> = {
   cartPage: checkout(({ cart }) => ({ ...pickTotals(cart ?? {}), withDetails: true })),
   adahyDonations: checkout(() => ({ checkBoxCredit: false })),
   privateandSponsorships: checkout(() => ({})),
   installmentsProjects: checkout(() => ({})),
   mirelCampaignBasket: checkout(() => ({})),
-  createCampaign: ({ item }) => ['CreateMirel', { item }],
-  createMirel: () => undefined,
-  shareModal: () => undefined,
+  createCampaign: ({ item }, { navigate }) => navigate('CreateMirel', { item }),
+  createMirel: () => {},
+  shareModal: () => {},
 };
 
 /** Takes the donor back to the flow that asked, with no page of the sign-in left behind. */
@@ -60,8 +63,7 @@ function leave({ navigation }: Run, flow: AskingFlow) {
   const exit = exits[flow.skipNavigationFrom ?? ''];
   if (!exit) return;
   navigation.remove(signInRoutes);
-  const target = exit(flow);
-  if (target) navigation.navigate(...target);
+  exit(flow, navigation);
 }
 
 interface NewSession {

@@ -2,7 +2,8 @@ import type { DonationIcon, MenuCategory } from '../../services/records/catalogu
 import type { Id, Optional } from '../../services/records/replies';
 import { type FilterOffer, filterOffer, type ProductFilterState, refinements } from './catalogueFilters';
 
-type LinkFlag = boolean | 'true' | 'false' | null;
+/** Links bring it as a text. */
+type LinkFlag = boolean | string | null;
 
 export interface ProjectCardsPageParams {
   title: string;

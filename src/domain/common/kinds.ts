@@ -2,6 +2,7 @@ import type { IconName } from '../../assets/icons';
 import { appStrings } from '../../localization/strings';
 import { sessionRecording } from '../../platform/sessionRecording';
 import type { DonationItem, ProjectItem } from '../../services/records/catalogue';
+import type { Navigation } from '../../store/ports';
 import type { ColorName } from '../../theme/colors';
 
 /** The kinds of donation, as routes, basket lines and reports number them. */
@@ -302,12 +303,12 @@ interface MenuEntry {
   onPress: () => void;
 }
 
-interface Opener {
-  navigate(route: string, params?: object): void;
-}
-
 /** What the three dots of a cause's page offer. */
-export function getMenuDetailsList(kind: number, navigation: Opener, pageName: string): MenuEntry[] {
+export function getMenuDetailsList(
+  kind: number,
+  navigation: Pick<Navigation, 'navigate'>,
+  pageName: string,
+): MenuEntry[] {
   const row = kindRow(kind);
   if (!row) return [];
   const entry = (menuIcon: IconName, menuTitle: string, open: () => void): MenuEntry => ({

@@ -6,6 +6,7 @@ import { submission } from '../../store/request';
 import { act, type Run } from '../../store/run';
 import { isSignedIn } from '../../store/selectors';
 import type { AppAction } from '../../store/store';
+import { roundMoney } from '../../theme/format';
 import {
   internationalNumber,
   loadNationalities,
@@ -20,11 +21,13 @@ import { beginSession, sessionOf, startLogin } from '../account/signIn';
 import { pageAddress, pageLanguage } from '../checkout/paymentPages';
 import { refused } from '../common/refused';
 import { tell } from '../common/toasts';
+import { CHECKOUT, type Charge, costOf, type InsertReply, idsOf } from '../giving/giving';
 
 /** What an older page wanted the donor to sign in for. The first that is there counts. */
 interface OlderExit {
   isCampaign?: boolean;
-  items?: unknown[];
+  /** Lines of the basket. */
+  items?: readonly InsertReply[];
   donationIds?: Id;
   isGift?: boolean;
 }
@@ -47,11 +50,16 @@ async function openCheckoutPage({ api, getState, navigation }: Run, donationIds:
   navigation.navigate('WebView', { url: pageAddress(settings.cardPaymentUrl, path, query) });
 }
 
+const chargeOf = (lines: readonly InsertReply[]): Charge => ({
+  amount: roundMoney(lines.reduce((sum, line) => sum + costOf(line, 0), 0)),
+  ids: lines.map(idsOf).join(','),
+});
+
 /** A gift goes on where it was; without anything to go on with, the app starts anew. */
 function leave(run: Run, { isCampaign, items, donationIds, isGift }: OlderExit) {
   if (isCampaign) return run.navigation.goBack();
   if (isGift) return undefined;
-  if (items) return run.navigation.navigate('ChoosePayementMethod', { items });
+  if (items) return run.navigation.navigate(CHECKOUT, chargeOf(items));
   return donationIds ? openCheckoutPage(run, donationIds) : run.restart();
 }
 

@@ -1,3 +1,4 @@
+import type { ParamsOf, RouteName } from '../../store/ports';
 import { isSignedIn } from '../../store/selectors';
 import type { Thunk } from '../../store/store';
 
@@ -20,10 +21,10 @@ export interface LinkOptions {
   siriLang?: string;
 }
 
-/** Opens a route; a guest who must sign in first gets there by the login hub, with the same parameters. */
+/** Opens a route for a donor; a guest gets there by the login hub, with the same parameters. */
 export const openOrLogin =
-  (route: string, params?: object, isLoginRequired = true): Thunk =>
+  <Name extends RouteName>(route: Name, ...params: ParamsOf<Name>): Thunk =>
   (_dispatch, getState, { navigation }) => {
-    if (!isLoginRequired || isSignedIn(getState())) navigation.navigate(route, params);
-    else navigation.navigate('LoginMainPage', { ...params, navigateToScreenAfterAuthSuccess: route });
+    if (isSignedIn(getState())) navigation.navigate(route, ...params);
+    else navigation.navigate('LoginMainPage', { ...params[0], navigateToScreenAfterAuthSuccess: route });
   };

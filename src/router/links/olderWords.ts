@@ -44,7 +44,7 @@ function openOlderTile(icon: DonationIcon): Opening {
     const name = pick(icon, 'CategoryName');
     return to('FastDonationModal', { item: { ...icon, ItemTitle: name, ItemDiscription: name } });
   }
-  return icon.IsTerminal ? to('Projects', named(icon)) : to('SubCategory', named(icon));
+  return icon.IsTerminal ? to('Projects', named(icon)) : to('SubCategory', { item: icon });
 }
 
 const category: Rule<LinkText> = async ({ at }, { api }) => {
@@ -63,9 +63,9 @@ const gone =
 /** The links that older campaigns carry. They share a few words with today's. */
 export const olderWords: Partial<Record<string, Rule<LinkText>>> = {
   ...Object.fromEntries(gone.split(' ').map(word => [word, nothing])),
-  project: ({ at }) => to('Project', { category: at(1), item: at(2) }),
+  project: ({ at }) => to('Project', { item: { ItemId: at(2) } }),
   projects,
-  sadakat: () => to('SubCategory', named(sadaqat)),
+  sadakat: () => to('SubCategory', { item: sadaqat }),
   Gift: () => to('Gift'),
   Cart: words.Cart,
   assistanceCasesMap: casesMap,

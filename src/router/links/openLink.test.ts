@@ -213,7 +213,8 @@ describe('tiles', () => {
 });
 
 test.each([
-  ['halvera://project/8/40001', to('Project', { category: '8', item: '40001' })],
+  ['halvera://project/8/40001', to('Project', { item: { ItemId: '40001' } })],
+  ['halvera://sadakat', to('SubCategory', { item: expect.objectContaining({ CategoryId: 329 }) })],
   ['halvera://pageByTabIndex/8', to('Projects', { title: 'Wells', category: icon })],
   ['halvera://loginhv/1', []],
   ['halvera://campaign/12', to('WebView', { url: 'halvera://campaign/12' })],

@@ -10,7 +10,9 @@ import { openTile } from './tiles';
 import { words } from './words';
 
 const asWebPage = ({ raw }: LinkText, { page }: LinkOptions): Opening =>
-  page ? to('WebView', { url: page.Url, title: page.Title }) : to('WebView', { url: raw.toLowerCase() });
+  page
+    ? to('WebView', { url: page.Url ?? undefined, title: page.Title ?? undefined })
+    : to('WebView', { url: raw.toLowerCase() });
 
 type Words = Partial<Record<string, Rule<LinkText>>>;
 
@@ -18,12 +20,12 @@ const ruleOf = (table: Words, { word }: LinkText) => (Object.hasOwn(table, word)
 
 const follow =
   (opening: Opening): Thunk<Promise<void>> =>
-  async (dispatch, _getState, { api }) => {
+  async (dispatch, _getState, { api, navigation }) => {
     if (!opening) return;
     if ('link' in opening) return dispatch(openLink(opening.link));
     if ('route' in opening) {
-      const { route, params, isLoginRequired = false } = opening;
-      return dispatch(openOrLogin(route, params, isLoginRequired));
+      const { route, params, isLoginRequired } = opening;
+      return isLoginRequired ? dispatch(openOrLogin(route, params)) : navigation.navigate(route, params);
     }
     const icon = await api.GetDonationIconDetails(opening.iconId);
     if (icon) dispatch(openIcon(icon, opening.options));

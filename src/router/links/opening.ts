@@ -1,10 +1,11 @@
 import type { IconOptions } from '../../domain/session/opening';
 import { device } from '../../platform/device';
 import type { WebServices } from '../../services/webServices';
+import type { ParamsOf, RouteName } from '../../store/ports';
 
 /** What a link or a tile leads to: a route, a category's tile by its id, or a further link. */
 export type Opening =
-  | { route: string; params?: object; isLoginRequired?: boolean }
+  | { route: RouteName; params?: object; isLoginRequired?: boolean }
   | { iconId: string | number; options?: IconOptions }
   | { link: string }
   | undefined;
@@ -18,7 +19,7 @@ export interface Circumstances {
 /** What a row of the tables does with its link: it may ask the service first. */
 export type Rule<Source> = (source: Source, circumstances: Circumstances) => Opening | Promise<Opening>;
 
-export const to = (route: string, params?: object): Opening => ({ route, params });
+export const to = <Name extends RouteName>(route: Name, ...[params]: ParamsOf<Name>) => ({ route, params });
 
 export const giftStart = ({ isSignedIn }: Circumstances): Opening =>
   isSignedIn ? to('SendGiftLandingPage') : to('LoginMainPage', { skipNavigationFrom: 'createGift' });

@@ -7,12 +7,7 @@ import { type Opening, to } from './opening';
 type Tile = (icon: DonationIcon, options: IconOptions) => Opening;
 
 const titleOf = (icon: DonationIcon, { titleAr, titleEn }: IconOptions) =>
-  (isRTL ? titleAr : titleEn) || pick(icon, 'CategoryName');
-
-const withItem =
-  (route: string): Tile =>
-  item =>
-    to(route, { item });
+  (isRTL ? titleAr : titleEn) || pick(icon, 'CategoryName') || '';
 
 const catalogue = (icon: DonationIcon, options: IconOptions) => ({
   title: titleOf(icon, options),
@@ -32,8 +27,7 @@ const noAmounts = {
 };
 
 const collector: Tile = () => ({
-  route: 'OrderHomeCollector',
-  params: { amount: 1000, ...noAmounts, ids: 0, withDetails: false },
+  ...to('OrderHomeCollector', { amount: 1000, ...noAmounts, ids: 0, withDetails: false }),
   isLoginRequired: true,
 });
 
@@ -53,34 +47,33 @@ const page: Tile = icon => {
 
 /** What a tile opens, by its `TabIndex`. Any other number opens nothing. */
 const kinds: Partial<Record<number, Tile>> = {
-  3: withItem('EftarPage'),
+  3: item => to('EftarPage', { item }),
   5: collector,
   6: icon => to('Tavrin', { title: pick(icon, 'CategoryName') }),
   10: item => to(item.PopupType === -1 ? 'SadakaAddToBasket' : 'PeriodicSadakaAddToBasket', { item }),
-  13: withItem('EftarPage'),
+  13: item => to('EftarPage', { item }),
   20: (icon, options) => ({
-    route: 'ProjectCardsPage',
-    params: { ...catalogue(icon, options), isMirel: true },
-    isLoginRequired: icon.IsMustLogin ?? false,
+    ...to('ProjectCardsPage', { ...catalogue(icon, options), isMirel: true }),
+    isLoginRequired: icon.IsMustLogin,
   }),
-  22: withItem('TenXten'),
+  22: item => to('TenXten', { item }),
   24: page,
   25: () => to('MyPersonalCompaigns'),
-  26: () => ({ route: 'SendGiftLandingPage', isLoginRequired: true }),
-  27: withItem('ZakatPage'),
+  26: () => ({ ...to('SendGiftLandingPage'), isLoginRequired: true }),
+  27: item => to('ZakatPage', { item }),
   28: () => to('dailySadakaLandingPage'),
   29: () => to('AssistanceCasesMapViewScreen'),
-  30: ({ IsMustLogin = false }) => ({ route: 'EKeshLandingPage', isLoginRequired: IsMustLogin }),
+  30: ({ IsMustLogin }) => ({ ...to('EKeshLandingPage'), isLoginRequired: IsMustLogin }),
   31: contributions,
-  32: withItem('Taraweeh'),
-  33: withItem('TenXTenRamadan'),
-  34: withItem('BannerCampaignTheme'),
-  35: withItem('Convoys'),
-  36: withItem('GeneralSpecificDonation'),
-  37: withItem('Recommandation'),
-  38: withItem('CalendarSubscribe'),
-  39: withItem('SeasonalCampaigns'),
-  40: withItem('DonationDetails'),
+  32: item => to('Taraweeh', { item }),
+  33: item => to('TenXTenRamadan', { item }),
+  34: item => to('BannerCampaignTheme', { item }),
+  35: item => to('Convoys', { item }),
+  36: item => to('GeneralSpecificDonation', { item }),
+  37: item => to('Recommandation', { item }),
+  38: item => to('CalendarSubscribe', { item }),
+  39: item => to('SeasonalCampaigns', { item }),
+  40: item => to('DonationDetails', { item }),
   41: icon =>
     to('CountrySearchResults', { countryId: icon.SearchCountryId, countryName: pick(icon, 'SearchCountryName') }),
   42: ({ IsNew }) => to('SeasonCompaign', { activeIndex: 0, campaignId: IsNew }),

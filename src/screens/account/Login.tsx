@@ -87,7 +87,7 @@ export default function Login(params: LoginMainPageParams) {
     }
     navigate('ChoosePayementMethod', { amount: params.amount, ids: params.ids, checkBoxCredit: false });
   }
-  const open = (route: string, method: string) => () => {
+  const open = (route: 'UserNameLogin' | 'MobileLogin', method: string) => () => {
     reportMethod(method);
     navigate(route, forwarded(params));
   };

@@ -1,3 +1,4 @@
+import type { ReturnParams } from '../../domain/account/returnAfterLogin';
 import { type AskingFlow, type CheckoutTotals, totals } from '../../domain/account/signIn';
 
 const basketFields = [...totals, 'withDetails'] as const;
@@ -7,7 +8,7 @@ export interface SignInParams extends CheckoutTotals, Omit<AskingFlow, 'cart'> {
   withDetails?: boolean;
 }
 
-export interface LoginMainPageParams extends SignInParams {
+export interface LoginMainPageParams extends SignInParams, ReturnParams {
   /** The caller lets guests pay this amount. */
   isSkip?: boolean;
 }

@@ -2,6 +2,7 @@ import { FailurePage } from './FailurePage';
 
 interface WalletFailedProps {
   errorMessage?: string;
+  paymentMethod?: 'applePay' | 'googlePay';
   isUnknown?: boolean;
 }
 

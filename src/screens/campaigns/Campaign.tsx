@@ -42,19 +42,16 @@ function useWaysToGive(campaign: CampaignInfo) {
   const { navigate, openLink } = useNavigation();
   const hasPackages = useHasPackages(campaign);
   const scroller = useRef<ScrollViewInstance>(null);
-  function leaveFor(route: string, params?: object) {
-    setTimeout(() => navigate(route, params), SCROLL);
-  }
   function showProducts(event: string, properties: RecordingProperties) {
     scroller.current?.scrollToEnd();
     sessionRecording.logEvent(event, properties);
-    leaveFor('CampaignCausesList', { item: campaign });
+    setTimeout(() => navigate('CampaignCausesList', { item: campaign }), SCROLL);
   }
   function giveAtOnce() {
     scroller.current?.scrollToEnd();
     sessionRecording.logEvent('Campaign Fast Donation BTN');
     if (campaign.LinkUrl) openLink(campaign.LinkUrl);
-    else leaveFor('CustomFastDonation');
+    else setTimeout(() => navigate('CustomFastDonation'), SCROLL);
   }
   return { scroller, showProducts, giveAtOnce: campaign.LinkUrl || hasPackages ? giveAtOnce : undefined };
 }

@@ -50,7 +50,7 @@ function PrivateProjectPayment({ cause, sheet }: { cause: CauseOnPage; sheet: Re
           DonationType: kind,
           listingItem,
           itemDetails,
-          MotivatorID: listingItem.MotivatorID,
+          MotivatorID: motivatorOf(listingItem),
         })
       }
       onPayByInstalments={() => navigate('Installement', { listingItem })}

@@ -8,6 +8,7 @@ import { type Question, QuestionList } from './blocks/Questions';
 
 interface ProjectQuestionsProps {
   faqArray?: readonly Question[];
+  projectType?: unknown;
 }
 
 /** Every question about one cause. */

@@ -24,13 +24,13 @@ export type LoadedItem = ProjectItem & Extras;
 type AnyItem = Omit<ListedItem & LoadedItem, 'IsNew'> & Pick<DonationItem, 'IsNew'>;
 
 export interface AddToBasketParams {
-  /** The kind of donation; a link brings it as a text. */
-  DonationType?: number | string;
+  /** The kind of donation. Links bring it, and the motivator, as texts. */
+  DonationType?: Id;
   /** The row of a list. Without it the cause is the one whose page was loaded. */
   item?: ListedItem;
   itemDetails?: LoadedItem;
-  listingItem?: ListedItem;
-  MotivatorID?: number;
+  listingItem?: Pick<ListedItem, 'CategoryNameEn' | 'SponsoredName' | 'TitleEn' | 'InsiderTexonomy'>;
+  MotivatorID?: Id;
   /** 1: the product itself stands in place of its amount. */
   productCardType?: number;
   /** No gift can be made of it; the page can be shared instead. */
@@ -99,7 +99,7 @@ export function causeOf(params: AddToBasketParams, loaded: LoadedItem | null): C
       IsNew: read.isNew(record),
       ItemDiscription: record.TitleAr,
       AmountRemaining: read.remaining(record),
-      MotivatorID,
+      MotivatorID: MotivatorID === undefined ? undefined : Number(MotivatorID),
       countryName,
       categoryName,
     },
