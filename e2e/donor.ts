@@ -1,56 +1,75 @@
 import type { FrameLocator, Page } from 'playwright-core';
-import type { Language } from './app';
+import { appStrings } from '../src/localization/strings';
 
-const texts = {
-  checkout: ['Checkout', 'إتمام التبرع'],
-  skip: ['Skip', 'تخطي'],
-  byUserName: ['Login by username', 'تسجيل الدخول باسم المستخدم'],
-  userName: ['User name', 'اسم المستخدم'],
-  password: ['Password', 'كلمة المرور'],
-  login: ['Login', 'تسجيل الدخول'],
-  change: ['Change', 'تغيير'],
-  newCard: ['New Credit card', 'بطاقة ائتمان جديدة'],
-  debitCard: ['Debit card', 'بطاقة صراف'],
-  proceed: ['Proceed', 'متابعة'],
-  donateNow: ['Donate now', 'تبرع الآن'],
-  cardNumber: ['Card number', 'رقم البطاقة'],
-  expiry: ['Expiry date', 'تاريخ الانتهاء'],
-  name: ['Name on the card', 'الاسم على البطاقة'],
-  pay: ['Pay', 'ادفع'],
-  receipt: ['Donation receipt', 'إيصال التبرع'],
-  home: ['Homepage', 'الصفحة الرئيسية'],
-  check: ['Check now', 'تحقق الآن'],
-  tabs: ['All Sections', 'مجالات التبرع'],
-  back: ['Return to Checkout', 'العودة الي صفحة الدفع'],
-  empty: ['Donation box is empty', 'صندوق التبرع فارغ'],
-} as const;
+type Role = 'button' | 'checkbox' | 'heading' | 'link' | 'radio' | 'searchbox' | 'slider' | 'tab';
 
-/** A donor with a phone, who reads the buttons and presses them. */
-export function donorAt(page: Page, language: Language = 'en') {
-  const say = (text: keyof typeof texts) => texts[text][language === 'ar' ? 1 : 0];
-  const press = (text: keyof typeof texts) => page.getByRole('button', { name: say(text) }).click();
+/** A control that shows what was chosen says so behind its name: "Country: Qatar". */
+const named = (name: string) => new RegExp(`^${RegExp.escape(name)}(:|$)`);
+
+export const cards = { accepted: '4242 4242 4242 4242', refused: '4000 0000 0000 0002' };
+
+/**
+ * A donor with a phone, who reads what stands there and uses it. Texts of the app come from its own tables: with
+ * `appStrings` a test names a button as the screen does, in the language of the phone.
+ */
+export function donorAt(page: Page) {
+  /** The one in sight: pages below the open one stay drawn. */
+  const control = (role: Role, name?: string | RegExp) =>
+    page
+      .getByRole(role, { name: typeof name === 'string' ? named(name) : name })
+      .filter({ visible: true })
+      .first();
+  const field = (label: string) => page.getByLabel(label, { exact: true }).filter({ visible: true }).first();
+  const press = (name: string | RegExp) => control('button', name).click();
+  const fill = (label: string, text: string) => field(label).fill(text);
   const sees = (text: string) => page.getByText(text).filter({ visible: true }).first().waitFor();
+
   return {
+    page,
+    control,
+    field,
     press,
+    fill,
     sees,
-    reads: (text: keyof typeof texts) => sees(say(text)),
-    async signsIn(userName: string, password: string) {
-      await press('byUserName');
-      await page.getByLabel(say('userName')).fill(userName);
-      await page.getByLabel(say('password'), { exact: true }).fill(password);
-      await page.getByRole('button', { name: say('login'), exact: true }).click();
+    /** Taps a link elsewhere on the phone. */
+    follow: (link: string) =>
+      page.evaluate(detail => window.dispatchEvent(new CustomEvent('halvera:link', { detail })), `halvera://${link}`),
+
+    async signIn(userName = 'amal', password = 'Amal-2024!') {
+      const { authStrings } = appStrings;
+      await press(authStrings.loginByUsername);
+      await fill(authStrings.username, userName);
+      await fill(authStrings.password, password);
+      await press(authStrings.login);
     },
-    async chooses(method: 'newCard' | 'debitCard') {
-      await press('change');
-      await page.getByRole('radio', { name: say(method) }).click();
-      await press('proceed');
+    async askForCode(phone: string) {
+      const { authStrings } = appStrings;
+      await press(authStrings.loginByPhoneNumber);
+      await fill(`${authStrings.phoneNumber} *`, phone);
+      await press(authStrings.sendVerificationCode);
     },
-    async fillsInCard(number: string, form: Page | FrameLocator = page.frameLocator('iframe')) {
-      await form.getByLabel(say('cardNumber')).fill(number);
-      await form.getByLabel(say('expiry')).fill('12/30');
-      await form.locator('input[type=password]').fill('123');
-      await form.getByLabel(say('name')).fill('Amal');
-      await form.getByRole('button', { name: say('pay') }).click();
+    async enterCode(code = '123456') {
+      await fill(appStrings.componentsStrings.enterTheCode, code);
+      await press(appStrings.authStrings.verify);
     },
+
+    /** At the checkout. */
+    async choose(method: 'newCreditCard' | 'DebitCard') {
+      const { CartStrings } = appStrings;
+      await press(new RegExp(`${CartStrings.change}$`));
+      await control('radio', CartStrings[method]).click();
+      await press(CartStrings.proceed);
+    },
+    /** On the charity's card page, inside the app or on its own. */
+    async payByCard(number = cards.accepted, form: Page | FrameLocator = page.frameLocator('iframe')) {
+      await form.locator('[name=number]').fill(number);
+      await form.locator('[name=expiry]').fill('12/30');
+      await form.locator('[name=secret]').fill('123');
+      await form.locator('[name=name]').fill('Amal');
+      await form.locator('form button').first().click();
+    },
+    seesReceipt: () => sees(appStrings.CartStrings.donationReceipt),
   };
 }
+
+export type Donor = ReturnType<typeof donorAt>;

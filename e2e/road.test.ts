@@ -1,11 +1,10 @@
 import type { Page } from 'playwright-core';
-import { beforeEach, expect, test } from 'vitest';
-import { type Language, startApp } from './app';
-import { donorAt } from './donor';
+import { expect, test } from 'vitest';
+import { say } from '../service/language';
+import { appStrings, type Language } from '../src/localization/strings';
+import { startApp } from './app';
 
 const app = startApp();
-const { control } = app.service;
-beforeEach(() => control.reset());
 
 /** Counts every touch of the screen, in the card page too, and goes on after a restart of the app. */
 async function countTaps(page: Page) {
@@ -18,34 +17,26 @@ async function countTaps(page: Page) {
   return () => page.evaluate(() => Number(sessionStorage.taps));
 }
 
-const roads: Record<Language, { language: string; tile: string; card: RegExp; amount: string; donate: string }> = {
-  en: { language: 'English', tile: 'A well', card: /^Donate Now: /, amount: 'Other amount', donate: 'Donate' },
-  ar: { language: 'العربية', tile: 'بئر', card: /^تبرع الآن: /, amount: 'مبالغ أخرى', donate: 'تبرع' },
-};
+test.each<[Language, name: string, typed: string]>([
+  ['en', 'English', '50'],
+  ['ar', 'العربية', '٥٠'],
+])('a new donor gives within a minute and ten taps, without an account (%s)', async (language, name, typed) => {
+  const donor = await app.open(language);
+  const taps = await countTaps(donor.page);
 
-test.each<[Language, typed: string]>([
-  ['en', '50'],
-  ['ar', '٥٠'],
-])('a new donor gives within a minute and ten taps, without an account (%s)', async (language, typed) => {
-  const page = await app.open(language);
-  const taps = await countTaps(page);
-  const road = roads[language];
-  const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
-  const donor = donorAt(page, language);
-
-  await press(road.language);
-  await press(road.tile);
-  await page.getByRole('button', { name: road.card }).first().click();
-  const amount = page.getByLabel(road.amount);
+  await donor.press(name);
+  await donor.press(say(['بئر', 'A well'], language));
+  await donor.press(new RegExp(`^${appStrings.projects.donate}: `));
+  const amount = donor.field(appStrings.addToBasket.otherAmount);
   await amount.click();
   await amount.fill(typed);
-  await press(road.donate);
-  await donor.press('skip');
-  await donor.chooses('newCard');
-  await donor.fillsInCard('4242 4242 4242 4242');
-  await donor.reads('receipt');
+  await donor.press(appStrings.addToBasket.donate);
+  await donor.press(appStrings.authStrings.skip);
+  await donor.choose('newCreditCard');
+  await donor.payByCard();
+  await donor.seesReceipt();
 
-  expect(control.state().payments).toMatchObject([{ amount: 50, donorId: 0, lines: [{ amount: 50 }] }]);
-  expect(control.state().baskets).toEqual([]);
+  expect(app.payments()).toMatchObject([{ amount: 50, donorId: 0, lines: [{ amount: 50 }] }]);
+  expect(app.basket()).toEqual([]);
   expect(await taps()).toBe(10);
 });

@@ -1,119 +1,110 @@
-import type { Page } from 'playwright-core';
-import { beforeEach, expect, test } from 'vitest';
-import { follow, type Language, startApp } from './app';
-import { gifts, openBasket } from './basket';
+import { expect, test } from 'vitest';
+import { appStrings, type Language } from '../src/localization/strings';
+import { gifts, startApp } from './app';
+import type { Donor } from './donor';
 
 const app = startApp();
-beforeEach(() => app.service.control.reset());
 
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
-const fill = (page: Page, label: string, text: string) => page.getByLabel(label, { exact: true }).fill(text);
-
-const well = 'halvera://DonationDetails/40001/4/101/false';
+const well = 'DonationDetails/40001/4/101/false';
 
 /** Whose the lines are that wait in baskets. */
-const owners = () => (app.service.control.state().baskets as { owner: string }[]).map(({ owner }) => owner);
+const owners = () => app.basket().map(({ owner }) => owner);
 
 /** A guest with a well in the basket wants to pay and is asked to sign in. */
-async function checkOutAsGuest(language: Language = 'en') {
-  const page = await app.open(language);
-  await openBasket(page, [gifts.well]);
-  await press(page, language === 'ar' ? 'إتمام التبرع' : 'Checkout');
+async function checkOutAsGuest(language?: Language) {
+  const donor = await app.openBasket([gifts.well], language);
+  await donor.press(appStrings.CartStrings.checkout);
   expect(owners()).toEqual([expect.stringContaining('guest')]);
-  return page;
+  return donor;
 }
 
-async function askForCode(page: Page, number: string) {
-  await press(page, 'Login by phone number');
-  await fill(page, 'Phone Number *', number);
-  await press(page, 'Send verification code');
+/** Types an amount for the well, and asks to make a gift of it: that needs an account. */
+async function beginGift({ press, fill }: Donor) {
+  await press(appStrings.projects.donateNow);
+  await fill(appStrings.addToBasket.otherAmount, '75');
+  await press(new RegExp(appStrings.addToBasket.AssignAsGift));
 }
 
 test('a wrong password is told, the right one leads on to pay for what the guest has chosen', async () => {
-  const page = await checkOutAsGuest();
-  await press(page, 'Login by username');
-  await press(page, 'Login');
-  expect(await page.getByText('Required').count()).toBe(2);
+  const donor = await checkOutAsGuest();
+  const { authStrings, CartStrings } = appStrings;
+  await donor.press(authStrings.loginByUsername);
+  await donor.press(authStrings.login);
+  expect(await donor.page.getByText(authStrings.required).count()).toBe(2);
 
   // The keyboard is enough: it stands in the first wrong field, and its return key leads on.
-  await page.keyboard.type('amal');
-  await page.keyboard.press('Enter');
-  await page.keyboard.type('wrong');
-  await page.keyboard.press('Enter');
-  await page.getByText('The user name or the password is wrong').waitFor();
-  expect(await page.getByLabel('User name', { exact: true }).inputValue()).toBe('amal');
-  await fill(page, 'Password', 'Amal-2024!');
-  await press(page, 'Login');
+  const { keyboard } = donor.page;
+  for (const text of ['amal', 'wrong']) {
+    await keyboard.type(text);
+    await keyboard.press('Enter');
+  }
+  await donor.sees('The user name or the password is wrong');
+  expect(await donor.field(authStrings.username).inputValue()).toBe('amal');
+  await donor.fill(authStrings.password, 'Amal-2024!');
+  await donor.press(authStrings.login);
 
-  await page.getByText('Donation details').waitFor();
-  await page.getByText('XXXX - 4242').waitFor();
+  await donor.sees(CartStrings.DonationDetails);
+  await donor.sees('XXXX - 4242');
   expect(owners()).toEqual(['donor 610001']);
 });
 
 test('in Arabic, a code by SMS signs the donor in; a wrong one can be corrected', async () => {
-  const page = await checkOutAsGuest('ar');
-  await press(page, 'تسجيل الدخول برقم الهاتف');
-  await fill(page, 'رقم الهاتف *', '3312345');
-  await press(page, 'طلب كود التحقق');
-  await page.getByText('هاتف غير فعال').waitFor();
-  await fill(page, 'رقم الهاتف *', '٣٣١٢٣٤٥٦');
-  await press(page, 'طلب كود التحقق');
+  const donor = await checkOutAsGuest('ar');
+  const { authStrings, componentsStrings } = appStrings;
+  await donor.askForCode('3312345');
+  await donor.sees(authStrings.invalidPhone);
+  await donor.fill(`${authStrings.phoneNumber} *`, '٣٣١٢٣٤٥٦');
+  await donor.press(authStrings.sendVerificationCode);
 
-  await fill(page, 'أدخل الكود', '111111');
-  await press(page, 'تحقق');
-  await page.getByText('الكود غير صحيح', { exact: true }).waitFor();
-  await fill(page, 'أدخل الكود', '123456');
-  expect(await page.getByText('الكود غير صحيح', { exact: true }).count()).toBe(0);
-  await press(page, 'تحقق');
+  await donor.enterCode('111111');
+  const refusal = donor.page.getByText(componentsStrings.codeIsNotCorrect, { exact: true });
+  await refusal.waitFor();
+  await donor.fill(componentsStrings.enterTheCode, '123456');
+  expect(await refusal.count()).toBe(0);
+  await donor.press(authStrings.verify);
 
-  await page.getByText('XXXX - 4242').waitFor();
+  await donor.sees('XXXX - 4242');
   expect(owners()).toEqual(['donor 610001']);
 });
 
 test('who shares a number with others says who they are', async () => {
-  const page = await checkOutAsGuest();
-  await askForCode(page, '33222333');
-  await fill(page, 'Enter The code', '123456');
-  await press(page, 'Verify');
-  await page.getByRole('button', { name: 'Al-Marri family' }).click();
-  await page.getByText('Donation details').waitFor();
+  const donor = await checkOutAsGuest();
+  await donor.askForCode('33222333');
+  await donor.enterCode();
+  await donor.press(/Al-Marri family/);
+  await donor.sees(appStrings.CartStrings.DonationDetails);
   expect(owners()).toEqual(['donor 610003']);
 });
 
 test('a form that needs a donor is found again as it was left', async () => {
-  const page = await app.openAgain('en', `?link=${well}`);
-  await press(page, 'Donate now');
-  await fill(page, 'Other amount', '75');
-  await page.getByRole('button', { name: 'Mark as a gift' }).click();
-  await askForCode(page, '33123456');
-  await fill(page, 'Enter The code', '123456');
-  await press(page, 'Verify');
+  const donor = await app.openAgain('en', well);
+  await beginGift(donor);
+  await donor.askForCode('33123456');
+  await donor.enterCode();
 
-  await page.getByLabel('Enter The code').waitFor({ state: 'detached' });
-  expect(await page.getByLabel('Other amount').inputValue()).toBe('75');
-  expect(await page.getByText('Login by username').count()).toBe(0);
+  await donor.page.getByLabel(appStrings.componentsStrings.enterTheCode).waitFor({ state: 'detached' });
+  // The gift's own page has opened over it.
+  expect(await donor.page.getByLabel(appStrings.addToBasket.otherAmount).inputValue()).toBe('75');
+  expect(await donor.page.getByText(appStrings.authStrings.loginByUsername).count()).toBe(0);
 });
 
 test('a guest who skips the sign-in for a gift goes on with the form, not to an empty checkout', async () => {
-  const page = await app.open('en');
-  await openBasket(page, [gifts.sadaqa]);
-  await page.getByText('1 items').waitFor();
-  await follow(page, well);
-  await press(page, 'Donate now');
-  await fill(page, 'Other amount', '75');
-  await page.getByRole('button', { name: 'Mark as a gift' }).click();
-  await press(page, 'Skip');
-  await page.getByText('Login by username').waitFor({ state: 'detached' });
-  expect(await page.getByLabel('Other amount').inputValue()).toBe('75');
+  const donor = await app.openBasket([gifts.sadaqa]);
+  await donor.sees('1 items');
+  await donor.follow(well);
+  await beginGift(donor);
+  await donor.press(appStrings.authStrings.skip);
+  await donor.page.getByText(appStrings.authStrings.loginByUsername).waitFor({ state: 'detached' });
+  expect(await donor.field(appStrings.addToBasket.otherAmount).inputValue()).toBe('75');
 });
 
 test('a code can be asked for once a minute, on whichever page', async () => {
-  const page = await checkOutAsGuest();
-  await askForCode(page, '33123456');
-  await page.getByText('Resend new code').waitFor();
-  await press(page, 'Back');
-  expect(await page.getByLabel('Phone Number *').inputValue()).toBe('33123456');
-  const send = page.getByRole('button', { name: 'Send verification code', exact: true });
+  const donor = await checkOutAsGuest();
+  await donor.askForCode('33123456');
+  await donor.sees(appStrings.componentsStrings.resendNewCode);
+  await donor.press(appStrings.kit.back);
+  expect(await donor.field(`${appStrings.authStrings.phoneNumber} *`).inputValue()).toBe('33123456');
+  const send = donor.control('button', appStrings.authStrings.sendVerificationCode);
   expect(await send.isDisabled()).toBe(true);
   expect(Number((await send.innerText()).replace(/\D/g, ''))).toBeGreaterThan(50);
 });

@@ -1,10 +1,13 @@
 import { defineConfig } from 'vitest/config';
 
+process.loadEnvFile('.env');
+
 export default defineConfig({
   test: {
     include: ['e2e/**/*.test.ts'],
     testTimeout: 60_000,
     hookTimeout: 60_000,
+    expect: { poll: { timeout: 10_000 } },
     fileParallelism: true,
     maxWorkers: 4,
   },
