@@ -10,7 +10,7 @@ export const cards = { accepted: '4242 4242 4242 4242', refused: '4000 0000 0000
 
 /**
  * A donor with a phone, who reads what stands there and uses it. Texts of the app come from its own tables: with
- * `appStrings` a test names a button as the screen does, in the language of the phone.
+ * `appStrings` a test names a button as the screen does, in the language of the phone that was opened last.
  */
 export function donorAt(page: Page) {
   /** The one in sight: pages below the open one stay drawn. */
