@@ -12,14 +12,14 @@ interface IconButtonProps extends Omit<ComponentProps<typeof Touch>, 'children'>
 }
 
 /** Big enough for every finger. */
-export const target = { width: 40, height: 40, alignItems: 'center', justifyContent: 'center' } as const;
+export const target = { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' } as const;
 
 /** An icon that can be pressed. */
-export const IconButton = ({ icon, size, color, number, showActivityIndicator, ...touch }: IconButtonProps) => (
+export const IconButton = ({ icon, size, color, badge, ...touch }: IconButtonProps) => (
   <Touch {...target} {...touch}>
     <Box>
       <Icon name={icon} size={size} color={color} />
-      <Badge number={number} showActivityIndicator={showActivityIndicator} />
+      <Badge badge={badge} />
     </Box>
   </Touch>
 );

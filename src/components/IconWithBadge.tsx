@@ -26,18 +26,16 @@ const Dot = () => (
 );
 
 export interface BadgeProps {
-  number?: number;
-  /** A dot while there is no number. */
-  showActivityIndicator?: boolean;
+  /** How many, or a dot for `true`. */
+  badge?: number | boolean;
 }
 
 /** What waits, at the corner of an icon. */
-export const Badge = ({ number = 0, showActivityIndicator = false }: BadgeProps) =>
-  number > 0 ? (
-    <CountBadge count={number} position="absolute" top={-8} start={14} borderWidth={2} borderColor="White" />
-  ) : (
-    showActivityIndicator && <Dot />
-  );
+export const Badge = ({ badge }: BadgeProps) => {
+  if (badge === true) return <Dot />;
+  if (!badge) return null;
+  return <CountBadge count={badge} position="absolute" top={-8} start={14} borderWidth={2} borderColor="White" />;
+};
 
 interface IconWithBadgeProps extends BadgeProps {
   icon: IconName;
@@ -47,7 +45,7 @@ interface IconWithBadgeProps extends BadgeProps {
 }
 
 /** The icon of a tab. */
-export function IconWithBadge({ icon, color, isFocused = false, ...badge }: IconWithBadgeProps) {
+export function IconWithBadge({ icon, color, isFocused = false, badge }: IconWithBadgeProps) {
   const [scale] = useState(() => new Animated.Value(1));
   useEffect(() => {
     if (!isFocused) return;
@@ -61,7 +59,7 @@ export function IconWithBadge({ icon, color, isFocused = false, ...badge }: Icon
       <MovingView style={{ transform: [{ scale }] }}>
         <Icon name={icon} size={SIZE} color={color} />
       </MovingView>
-      <Badge {...badge} />
+      <Badge badge={badge} />
     </Box>
   );
 }

@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
+import { useScreenFocus } from './useScreenFocus';
 
 type Answer<Data> = { state: 'waiting' | 'failed'; data?: undefined } | { state: 'there'; data: Data };
 
@@ -11,7 +12,7 @@ export type Loaded<Data> = Answer<Data> & {
 
 /**
  * What a page shows, by the identity of what it is about: another identity is another page, and only the newest answer
- * counts. `load` yields nothing when it fails.
+ * counts. `load` yields nothing when it fails; a donor who comes back to a failed page has it loaded again.
  */
 export function useLoaded<Data>(
   identity: string,
@@ -48,5 +49,8 @@ export function useLoaded<Data>(
   const own = known?.identity === identity ? known : { isLoading: true, data: undefined };
   const answer: Answer<NonNullable<Data>> =
     own.data === undefined ? { state: own.isLoading ? 'waiting' : 'failed' } : { state: 'there', data: own.data };
+  useScreenFocus(() => {
+    if (answer.state === 'failed') again();
+  });
   return { ...answer, again, isRefreshing: own.isLoading && own.data !== undefined };
 }

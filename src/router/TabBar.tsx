@@ -20,11 +20,11 @@ const HEIGHT = 55;
 /** The number of donations that wait in the basket or, without one, a dot after something was put into it. */
 function BasketIcon(props: TabIconProps) {
   const { cartNumber, showCartFocusIndicator } = useAppSelector(({ cart }) => cart);
-  return <IconWithBadge {...props} number={cartNumber} showActivityIndicator={showCartFocusIndicator} />;
+  return <IconWithBadge {...props} badge={cartNumber || showCartFocusIndicator} />;
 }
 
 /** There is always another story. */
-const StoriesIcon = (props: TabIconProps) => <IconWithBadge {...props} showActivityIndicator />;
+const StoriesIcon = (props: TabIconProps) => <IconWithBadge {...props} badge />;
 
 interface Look {
   icon: TabIconProps['icon'];

@@ -78,7 +78,7 @@ export function DonateBar({
   }
 
   return (
-    <FootBar position="absolute" bottom={0} start={0} end={0}>
+    <FootBar>
       {isComplete ? (
         <CompletedLine />
       ) : kindRow(kind)?.barHasAmount ? (

@@ -1,10 +1,9 @@
-import type { Ref } from 'react';
 import type { IconName } from '../../assets/icons';
 import { appStrings } from '../../localization/strings';
 import { sessionRecording } from '../../platform/sessionRecording';
 import { Box, Text } from '../../theme/kit';
 import { IconTile } from '../IconTile';
-import { BottomModal, type BottomModalRef } from '../sheet/BottomModal';
+import { Sheet } from '../sheet/Sheet';
 import { Touch } from '../Touch';
 
 interface ChoiceProps {
@@ -34,27 +33,26 @@ const Choice = ({ icon, title, onPress }: ChoiceProps) => (
 );
 
 interface PaymentChoiceProps {
-  /** Of `useBottomModal`. */
-  modalProps: { ref: Ref<BottomModalRef> };
-  dismiss: () => void;
+  isOpen: boolean;
+  onClose: () => void;
   onPayInFull: () => void;
   onPayByInstalments: () => void;
 }
 
 /** Asks how a large private project shall be paid. */
-export function PaymentChoice({ modalProps, dismiss, onPayInFull, onPayByInstalments }: PaymentChoiceProps) {
+export function PaymentChoice({ isOpen, onClose, onPayInFull, onPayByInstalments }: PaymentChoiceProps) {
   const { DonateFullAmountNow, DonateInstallments } = appStrings.projects;
   const choose = (title: string, open: () => void) => () => {
     sessionRecording.logEvent('Sponsor project BTN popup', { ButtonName: title });
     open();
-    dismiss();
+    onClose();
   };
   return (
-    <BottomModal {...modalProps}>
+    <Sheet isPartOfPage isOpen={isOpen} onClose={onClose}>
       <Box gap="xs" paddingHorizontal="l" paddingTop="xl" paddingBottom="xl">
         <Choice icon="profile" title={DonateFullAmountNow} onPress={choose(DonateFullAmountNow, onPayInFull)} />
         <Choice icon="calendar" title={DonateInstallments} onPress={choose(DonateInstallments, onPayByInstalments)} />
       </Box>
-    </BottomModal>
+    </Sheet>
   );
 }

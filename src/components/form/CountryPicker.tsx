@@ -38,7 +38,7 @@ export function CountryPicker({ country, onChange, callingCode }: CountryPickerP
         </OutlinedBox>
       </Touch>
       <ChoiceSheet
-        isVisible={isOpen}
+        isOpen={isOpen}
         title={appStrings.componentsStrings.SelectCountry}
         rows={countries}
         find={findCountries}

@@ -39,7 +39,7 @@ export function FormPage({ title, onBack, drawing, heading, text, button, isBusy
     <Box flex={1} backgroundColor="White">
       <FocusAwareStatusBar barStyle="dark-content" />
       <KeyboardAvoidingView behavior="padding" style={styles.whole}>
-        <Header left={{ icon: 'arrowBack', onPress: onBack }} title={title} />
+        <Header onBack={onBack} title={title} />
         <FormScroll>
           <Box paddingHorizontal="l" paddingTop="m" gap="l">
             {drawing && (

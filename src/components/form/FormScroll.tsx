@@ -1,11 +1,22 @@
-import { type ReactNode, type Ref, useCallback, useEffect, useRef } from 'react';
-import { type FocusEvent, type HostInstance, ScrollView, type ScrollViewInstance, View } from 'react-native';
+import { type ReactNode, type Ref, useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import {
+  Animated,
+  type FocusEvent,
+  type HostInstance,
+  type NativeScrollEvent,
+  type ScrollViewInstance,
+  type ScrollViewProps,
+  View,
+} from 'react-native';
+import { useNativeDriver } from '../motion/motion';
 
 /** Between a field and whatever lies below it. */
 const GAP = 24;
 
-interface FormScrollProps {
+interface FormScrollProps extends Pick<ScrollViewProps, 'onScrollEndDrag' | 'showsVerticalScrollIndicator'> {
   ref?: Ref<ScrollViewInstance>;
+  /** Follows the page's offset, for what moves with it. */
+  y?: Animated.Value;
   /** Height of a sheet that lies over the lower end. */
   covered?: number;
   /** Empty room under the content. */
@@ -14,11 +25,22 @@ interface FormScrollProps {
 }
 
 /** A page that scrolls, and keeps the field in sight that the donor is writing in. */
-export function FormScroll({ ref, covered = 0, footer = covered + GAP, children }: FormScrollProps) {
+export function FormScroll({ ref, y, covered = 0, footer = covered + GAP, children, ...scrolling }: FormScrollProps) {
   const scroll = useRef<ScrollViewInstance>(null);
   const content = useRef<HostInstance>(null);
   const field = useRef<HostInstance>(null);
   const view = useRef({ offset: 0, height: 0 });
+  const [own] = useState(() => new Animated.Value(0));
+  const onScroll = useMemo(
+    () =>
+      Animated.event<NativeScrollEvent>([{ nativeEvent: { contentOffset: { y: y ?? own } } }], {
+        useNativeDriver,
+        listener: ({ nativeEvent }) => {
+          view.current.offset = nativeEvent.contentOffset.y;
+        },
+      }),
+    [y, own],
+  );
 
   const showField = useCallback(() => {
     if (!field.current?.measureLayout || !content.current) return;
@@ -39,17 +61,16 @@ export function FormScroll({ ref, covered = 0, footer = covered + GAP, children 
   }
 
   return (
-    <ScrollView
+    <Animated.ScrollView
       ref={instance => {
         scroll.current = instance;
         if (typeof ref === 'function') ref(instance);
         else if (ref) ref.current = instance;
       }}
       keyboardShouldPersistTaps="handled"
-      scrollEventThrottle={16}
-      onScroll={({ nativeEvent }) => {
-        view.current.offset = nativeEvent.contentOffset.y;
-      }}
+      scrollEventThrottle={1}
+      onScroll={onScroll}
+      {...scrolling}
       onLayout={({ nativeEvent }) => {
         view.current.height = nativeEvent.layout.height;
         showField();
@@ -65,6 +86,6 @@ export function FormScroll({ ref, covered = 0, footer = covered + GAP, children 
       >
         {children}
       </View>
-    </ScrollView>
+    </Animated.ScrollView>
   );
 }

@@ -28,7 +28,7 @@ export function SelectField<Choice>(props: SelectFieldProps<Choice>) {
         onPress={() => setOpen(true)}
       />
       <ChoiceSheet
-        isVisible={isOpen}
+        isOpen={isOpen}
         title={label}
         rows={choices}
         label={nameOf}

@@ -1,77 +1,67 @@
 import { type Animated, StyleSheet } from 'react-native';
-import type { IconName } from '../../assets/icons';
 import { appStrings } from '../../localization/strings';
-import { textStart } from '../../platform/textStart';
-import { type ColorName, Colors } from '../../theme/colors';
+import { alpha, Colors } from '../../theme/colors';
 import { Box } from '../../theme/kit';
 import { Icon } from '../Icon';
 import { target } from '../IconButton';
 import { Badge } from '../IconWithBadge';
 import { MovingView } from '../motion/MovingView';
 import { Touch } from '../Touch';
-import type { HeaderShape } from './scrollHeader';
-import { BarTitle, TopBar } from './TopBar';
+import { type BarButton, Header } from './Header';
+import type { Head } from './heads';
 import { useFadeBeyond } from './useScroll';
 
-interface BarButton {
-  icon: IconName;
-  /** What a screen reader says. */
-  label: string;
-  onPress: () => void;
-  /** A count at the icon's corner. */
-  number?: number;
-}
+type Ink = 'White' | 'Black';
 
 interface FadingButtonProps extends BarButton {
-  ink: ColorName;
+  ink: Ink;
   white: Animated.Value;
 }
 
-/** Its icon turns black together with the bar's white ground. */
-const FadingButton = ({ icon, label, onPress, number, ink, white }: FadingButtonProps) => (
-  <Touch label={label} onPress={onPress} {...target}>
-    <Box>
-      <Icon name={icon} color={ink} />
-      <MovingView style={[StyleSheet.absoluteFill, { opacity: white }]}>
-        <Icon name={icon} />
+/** Its icon stands on glass, which keeps it in sight over any picture, and turns black together with the bar's ground. */
+const FadingButton = ({ icon, badge, ink, white, ...touch }: FadingButtonProps) => {
+  const opacity = white.interpolate({ inputRange: [0, 1], outputRange: [1, 0] });
+  return (
+    <Touch {...target} {...touch}>
+      <MovingView style={[styles.glass, styles[ink], { opacity }]}>
+        <Icon name={icon} color={ink} />
       </MovingView>
-      <Badge number={number} />
-    </Box>
-  </Touch>
-);
+      <Box>
+        <MovingView style={{ opacity: white }}>
+          <Icon name={icon} />
+        </MovingView>
+        <Badge badge={badge} />
+      </Box>
+    </Touch>
+  );
+};
 
 interface CollapsingBarProps {
-  /** The page's offset, of `useScrollOffset`. */
+  /** The page's offset. */
   y: Animated.Value;
-  shape: HeaderShape;
+  head: Head;
   title?: string;
   onBack: () => void;
   /** At the end of the row, in this order. */
   buttons?: readonly BarButton[];
   /** Of the icons over the picture. */
-  ink?: ColorName;
+  ink?: Ink;
 }
 
 /** The bar over a stretching picture: clear at first, white once the picture has gone. Draw it last. */
-export function CollapsingBar({ y, shape, title, onBack, buttons = [], ink = 'White' }: CollapsingBarProps) {
-  const white = useFadeBeyond(y, shape.barAfter, 100);
-  const titleOpacity = useFadeBeyond(y, shape.titleAfter ?? Number.POSITIVE_INFINITY, 10);
+export function CollapsingBar({ y, head, title, onBack, buttons = [], ink = 'White' }: CollapsingBarProps) {
+  const white = useFadeBeyond(y, head.barAfter, 100);
   const look = { ink, white };
   return (
     <Box position="absolute" top={0} start={0} end={0} pointerEvents="box-none">
       <MovingView pointerEvents="none" style={[styles.ground, { opacity: white }]} />
-      <TopBar
+      <Header
         pointerEvents="box-none"
+        title={head.titleAfter === undefined ? undefined : title}
+        titleAfter={{ y, after: head.titleAfter ?? 0 }}
         start={<FadingButton icon="arrowBack" label={appStrings.kit.back} onPress={onBack} {...look} />}
         end={buttons.map(button => <FadingButton key={button.icon} {...button} {...look} />)}
-      >
-        {shape.titleAfter !== undefined && (
-          // The page itself names what it is about.
-          <MovingView pointerEvents="none" aria-hidden style={{ opacity: titleOpacity }}>
-            <BarTitle textAlign={textStart}>{title}</BarTitle>
-          </MovingView>
-        )}
-      </TopBar>
+      />
     </Box>
   );
 }
@@ -83,4 +73,15 @@ const styles = StyleSheet.create({
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: Colors.LightStrock,
   },
+  glass: {
+    position: 'absolute',
+    width: 36,
+    height: 36,
+    borderRadius: 18,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  // What the icon's own colour stands out from.
+  White: { backgroundColor: alpha(Colors.Black, 0.5) },
+  Black: { backgroundColor: alpha(Colors.White, 0.5) },
 });

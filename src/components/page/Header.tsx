@@ -1,94 +1,107 @@
-import type { Animated, StyleProp, TextStyle } from 'react-native';
+import type { ComponentProps, ReactNode } from 'react';
+import type { Animated } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { IconName } from '../../assets/icons';
 import { appStrings } from '../../localization/strings';
-import type { ColorName } from '../../theme/colors';
-import type { TextVariant } from '../../theme/theme';
-import { IconButton } from '../IconButton';
+import { textStart } from '../../platform/textStart';
+import { Box, Text } from '../../theme/kit';
+import { IconButton, target } from '../IconButton';
 import { MovingView } from '../motion/MovingView';
-import { HeaderLogo } from './HeaderLogo';
-import { BarTitle, TopBar } from './TopBar';
 import { useFadeBeyond } from './useScroll';
 
-interface IconSide {
-  icon?: IconName;
-  onPress?: () => void;
-  /** What the first icon is called, where it doesn't lead back. */
-  label?: string;
-  icon2?: IconName;
-  onPress2?: () => void;
-  label2?: string;
-  color?: ColorName;
+/** Below the status bar. */
+export const BAR_HEIGHT = 50;
+
+/** Brings the icons of the bar in line with the page's margin. */
+const MARGIN = 14;
+
+export interface BarButton {
+  icon: IconName;
+  /** What a screen reader says. */
+  label: string;
+  onPress: () => void;
+  /** A count at the icon's corner, or a dot for `true`. */
+  badge?: number | boolean;
 }
 
-interface LogoSide {
-  logo: true;
-}
-
-interface RightSide {
-  icon1?: IconName;
-  onPress1?: () => void;
-  label1?: string;
-  numberIcon1?: number;
-  icon2?: IconName;
-  onPress2?: () => void;
-  label2?: string;
-  numberIcon2?: number;
-  /** A dot on the second icon while it has no number. */
-  showActivityIndicator?: boolean;
-}
-
-interface HeaderProps {
-  left: IconSide | LogoSide;
-  title?: string;
-  titleVariant?: TextVariant;
-  titleStyle?: StyleProp<TextStyle>;
-  right?: RightSide;
-  /** How far the screen has scrolled: the title shows beyond `whenDisplay`. Without it the title always shows. */
-  direction?: Animated.Value;
-  whenDisplay?: number;
-}
-
-const StartIcons = ({ icon, onPress, label, icon2, onPress2, label2, color }: IconSide) => (
-  <>
-    {icon && <IconButton icon={icon} color={color} label={label ?? appStrings.kit.back} onPress={onPress} />}
-    {icon2 && <IconButton icon={icon2} color={color} label={label2} onPress={onPress2} />}
-  </>
+export const BarTitle = (text: ComponentProps<typeof Text>) => (
+  <Text variant="title_2_Meduim" textAlign="center" numberOfLines={1} accessibilityRole="header" {...text} />
 );
 
-const EndIcons = ({ icon1, icon2, showActivityIndicator, ...right }: RightSide) => (
-  <>
-    {icon1 && <IconButton icon={icon1} label={right.label1} onPress={right.onPress1} number={right.numberIcon1} />}
-    {icon2 && (
-      <IconButton
-        icon={icon2}
-        label={right.label2}
-        onPress={right.onPress2}
-        number={right.numberIcon2}
-        showActivityIndicator={showActivityIndicator}
-      />
-    )}
-  </>
-);
+interface LateTitleProps {
+  /** The offset of the page. */
+  y: Animated.Value;
+  after: number;
+  title: string;
+}
 
-/** Shows the title once the screen has scrolled far enough. */
-function LateTitle({ offset, beyond, ...title }: { offset: Animated.Value; beyond: number } & TitleProps) {
-  const opacity = useFadeBeyond(offset, beyond, 250);
+/** The page itself names what it is about, until that has scrolled away. */
+function LateTitle({ y, after, title }: LateTitleProps) {
+  const opacity = useFadeBeyond(y, after, 10);
   return (
-    <MovingView style={{ opacity }}>
-      <BarTitle {...title} />
+    <MovingView pointerEvents="none" aria-hidden style={{ opacity }}>
+      <BarTitle textAlign={textStart}>{title}</BarTitle>
     </MovingView>
   );
 }
 
-type TitleProps = Parameters<typeof BarTitle>[0];
+interface HeaderProps extends Omit<ComponentProps<typeof Box>, 'start' | 'end'> {
+  /** The way back, by an arrow. */
+  onBack?: () => void;
+  /** The way back from what lies over another page, by a cross. */
+  onClose?: () => void;
+  title?: string;
+  /** The title shows once the page has scrolled this far. */
+  titleAfter?: Omit<LateTitleProps, 'title'>;
+  /** At the end of the bar, in this order. */
+  buttons?: readonly BarButton[];
+  /** Whatever else stands at either end. */
+  start?: ReactNode;
+  end?: ReactNode;
+  /** Room at either end, which keeps the title in the middle. */
+  side?: number;
+  /** In place of the title. */
+  children?: ReactNode;
+}
 
-/** The usual bar at the top of a screen. */
-export function Header({ left, title, titleVariant, titleStyle, right = {}, direction, whenDisplay }: HeaderProps) {
-  const text = { children: title, style: titleStyle, ...(titleVariant && { variant: titleVariant }) };
+/** The bar at the top of a page. */
+export function Header({
+  onBack,
+  onClose,
+  title,
+  titleAfter,
+  buttons = [],
+  start,
+  end,
+  side = target.width * Math.max(1, buttons.length),
+  children,
+  style,
+  ...box
+}: HeaderProps) {
+  const { top } = useSafeAreaInsets();
+  const { back, close } = appStrings.kit;
   return (
-    <TopBar start={'logo' in left ? <HeaderLogo /> : <StartIcons {...left} />} end={<EndIcons {...right} />}>
-      {title &&
-        (direction ? <LateTitle offset={direction} beyond={whenDisplay || 90} {...text} /> : <BarTitle {...text} />)}
-    </TopBar>
+    <Box
+      flexDirection="row"
+      alignItems="center"
+      style={[{ height: BAR_HEIGHT + top, paddingTop: top, paddingHorizontal: MARGIN }, style]}
+      {...box}
+    >
+      <Box flexDirection="row" minWidth={side} pointerEvents="box-none">
+        {onBack && <IconButton icon="arrowBack" label={back} onPress={onBack} />}
+        {onClose && <IconButton icon="close" label={close} onPress={onClose} />}
+        {start}
+      </Box>
+      <Box flex={1} paddingHorizontal="ss" pointerEvents="box-none">
+        {children}
+        {title && (titleAfter ? <LateTitle title={title} {...titleAfter} /> : <BarTitle>{title}</BarTitle>)}
+      </Box>
+      <Box flexDirection="row" justifyContent="flex-end" minWidth={side} pointerEvents="box-none">
+        {buttons.map(button => (
+          <IconButton key={button.icon} {...button} />
+        ))}
+        {end}
+      </Box>
+    </Box>
   );
 }

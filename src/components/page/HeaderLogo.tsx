@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useLoaded } from '../../hooks/useLoaded';
 import { useNavigation } from '../../hooks/useNavigation';
 import { appStrings } from '../../localization/strings';
 import { sessionRecording } from '../../platform/sessionRecording';
@@ -11,10 +11,7 @@ import { fetchLogoDocument, type LogoDocument } from './logoDocument';
 /** The charity's name at the top of the home page, or what stands there for a season. */
 export function HeaderLogo() {
   const { openLink } = useNavigation();
-  const [{ deepLink, jsonObject }, setDocument] = useState<LogoDocument>({});
-  useEffect(() => {
-    fetchLogoDocument().then(setDocument);
-  }, []);
+  const { deepLink, jsonObject }: LogoDocument = useLoaded('logo', fetchLogoDocument).data ?? {};
 
   function open() {
     sessionRecording.logEvent('HV logo');

@@ -10,7 +10,7 @@ export default function OpensSoon(_: object) {
   const { notOpenYet, notOpenYetDesc } = appStrings.kit;
   return (
     <Box flex={1} backgroundColor="White">
-      <Header left={{ icon: 'arrowBack', onPress: goBack }} />
+      <Header onBack={goBack} />
       <PictureMessage
         drawing="emptyList"
         title={notOpenYet}

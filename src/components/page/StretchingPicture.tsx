@@ -4,11 +4,11 @@ import { type ReactNode, useMemo } from 'react';
 import { type Animated, StyleSheet } from 'react-native';
 import { alpha, Colors } from '../../theme/colors';
 import { MovingView } from '../motion/MovingView';
-import { type HeaderShape, pictureRanges } from './scrollHeader';
+import { type Head, pictureRanges } from './heads';
 
 const fill = StyleSheet.absoluteFill;
 
-const Shade = ({ stops }: { stops: HeaderShape['shade'] }) => {
+const Shade = ({ stops }: { stops: Head['shade'] }) => {
   const colors = stops.map(([, darkness]) => alpha(Colors.Black, darkness));
   return (
     <LinearGradient
@@ -21,32 +21,37 @@ const Shade = ({ stops }: { stops: HeaderShape['shade'] }) => {
 };
 
 interface StretchingPictureProps {
-  /** The page's offset, of `useScrollOffset`. */
+  /** The page's offset. */
   y: Animated.Value;
-  shape: HeaderShape;
+  head: Head;
   /** Address of the picture. */
-  image?: string;
+  image?: string | null;
   /** Drawn over the picture, or in place of one: an illustration, an animation. */
   children?: ReactNode;
 }
 
 /** The picture behind the top of a page. Draw it before the page's scroll view, which begins with a space as high. */
-export function StretchingPicture({ y, shape, image, children }: StretchingPictureProps) {
+export function StretchingPicture({ y, head, image, children }: StretchingPictureProps) {
   const style = useMemo(() => {
-    const { scale, translateY, opacity } = pictureRanges(shape);
+    const { scale, translateY, opacity } = pictureRanges(head);
     return {
-      height: shape.height,
+      height: head.height,
       opacity: y.interpolate(opacity),
       transform: [{ translateY: y.interpolate(translateY) }, { scale: y.interpolate(scale) }],
     };
-  }, [y, shape]);
+  }, [y, head]);
   return (
     <MovingView style={[styles.top, style]}>
-      {image ? <Image source={image} contentFit="cover" transition={200} style={fill} accessible={false} /> : null}
-      {image ? <Shade stops={shape.shade} /> : null}
+      {image ? (
+        <Image source={image} contentFit="cover" transition={200} style={styles.picture} accessible={false} />
+      ) : null}
+      {image ? <Shade stops={head.shade} /> : null}
       {children}
     </MovingView>
   );
 }
 
-const styles = StyleSheet.create({ top: { position: 'absolute', top: 0, start: 0, end: 0 } });
+const styles = StyleSheet.create({
+  top: { position: 'absolute', top: 0, start: 0, end: 0 },
+  picture: { ...fill, backgroundColor: Colors.Gray_3 },
+});

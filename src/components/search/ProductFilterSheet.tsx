@@ -57,7 +57,7 @@ function FilterPage({
 
   return (
     <>
-      <Header left={{ icon: 'close', onPress: onClose, label: appStrings.kit.close }} title={texts.Filter} />
+      <Header onClose={onClose} title={texts.Filter} />
       <ScrollView contentContainerStyle={{ padding: 24, gap: 24 }}>
         <SelectField
           label={texts.SortBy.trim()}

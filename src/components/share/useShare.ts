@@ -5,6 +5,7 @@ import { device } from '../../platform/device';
 import { share as openShareSheet } from '../../platform/share';
 import { webServices } from '../../services/client';
 import { donorIdOf } from '../../store/selectors';
+import type { BarButton } from '../page/Header';
 import { Loading } from '../page/Loading';
 import { useToast } from '../toast/toastContext';
 import { appShareText, registerShare, type ShareWish } from './shareItem';
@@ -39,4 +40,10 @@ export function useShare() {
     share,
     shareApp: () => openShareSheet(appShareText(device.os)).catch(() => undefined),
   };
+}
+
+/** Shares what a page is about. */
+export function useShareButton(wish: ShareWish): BarButton {
+  const { share } = useShare();
+  return { icon: 'share', label: appStrings.componentsStrings.share, onPress: () => void share(wish) };
 }

@@ -8,10 +8,10 @@ import { Icon } from '../Icon';
 import { Heading } from '../page/Heading';
 import { PictureMessage } from '../page/PictureMessage';
 import { Touch } from '../Touch';
-import { SlideUpSheet } from './SlideUpSheet';
+import { Sheet } from './Sheet';
 
 interface ChoiceSheetProps<Row> {
-  isVisible: boolean;
+  isOpen: boolean;
   title: string;
   rows: readonly Row[];
   label: (row: Row) => string;
@@ -28,7 +28,7 @@ const TALLEST = windowSize.height - 120;
 
 /** A list from which the donor picks one. */
 export const ChoiceSheet = <Row,>({
-  isVisible,
+  isOpen,
   title,
   rows,
   label,
@@ -48,7 +48,7 @@ export const ChoiceSheet = <Row,>({
     onPick(row);
   };
   return (
-    <SlideUpSheet isVisible={isVisible} onClose={close}>
+    <Sheet isOpen={isOpen} onClose={close}>
       {/* Keeps its place while the donor searches, however little is found. */}
       <Box paddingTop="l" style={find ? { height: TALLEST } : { maxHeight: TALLEST }}>
         <Heading marginHorizontal="l" marginBottom="s">
@@ -82,6 +82,6 @@ export const ChoiceSheet = <Row,>({
           )}
         />
       </Box>
-    </SlideUpSheet>
+    </Sheet>
   );
 };

@@ -25,7 +25,6 @@ interface SheetLayersProps {
   /** Hears how deep the donor has let go of the panel. */
   onRelease: (depth: number) => void;
   onLayout?: (event: LayoutChangeEvent) => void;
-  backdropColor?: string;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
@@ -40,7 +39,6 @@ export function SheetLayers({
   onPressBackdrop,
   onRelease,
   onLayout,
-  backdropColor = DARK,
   style,
   children,
 }: SheetLayersProps) {
@@ -51,7 +49,7 @@ export function SheetLayers({
   return (
     <>
       <MovingView
-        style={[StyleSheet.absoluteFill, { backgroundColor: backdropColor, opacity }]}
+        style={[StyleSheet.absoluteFill, { backgroundColor: DARK, opacity }]}
         pointerEvents={isOpen ? 'auto' : 'none'}
         aria-hidden={!isOpen}
       >

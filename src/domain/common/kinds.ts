@@ -298,8 +298,8 @@ export function getAboutProjectType(kind: number): { title: string; desc: string
 }
 
 interface MenuEntry {
-  menuIcon: IconName;
-  menuTitle: string;
+  icon: IconName;
+  text: string;
   onPress: () => void;
 }
 
@@ -311,11 +311,11 @@ export function getMenuDetailsList(
 ): MenuEntry[] {
   const row = kindRow(kind);
   if (!row) return [];
-  const entry = (menuIcon: IconName, menuTitle: string, open: () => void): MenuEntry => ({
-    menuIcon,
-    menuTitle,
+  const entry = (icon: IconName, text: string, open: () => void): MenuEntry => ({
+    icon,
+    text,
     onPress: () => {
-      sessionRecording.logEvent('three_dots_menu_item_click', { pageName, itemName: menuTitle });
+      sessionRecording.logEvent('three_dots_menu_item_click', { pageName, itemName: text });
       open();
     },
   });

@@ -5,7 +5,7 @@ import { Drawing } from '../../components/Drawing';
 import { IconButton } from '../../components/IconButton';
 import { BusyCover } from '../../components/page/BusyCover';
 import { FocusAwareStatusBar } from '../../components/page/FocusAwareStatusBar';
-import { TopBar } from '../../components/page/TopBar';
+import { Header } from '../../components/page/Header';
 import { TextButton } from '../../components/TextButton';
 import { useToast } from '../../components/toast/toastContext';
 import { findQuickLogin, type QuickLogin, quickLogin } from '../../domain/account/quickLogin';
@@ -107,8 +107,8 @@ export default function Login(params: LoginMainPageParams) {
   return (
     <Box flex={1} backgroundColor="White">
       <FocusAwareStatusBar barStyle="dark-content" />
-      <TopBar
-        start={<IconButton icon="close" label={appStrings.kit.close} onPress={close} />}
+      <Header
+        onClose={close}
         title={texts.login}
         end={isSkipOffered && <TextButton title={texts.skip} onPress={skip} paddingHorizontal="s" />}
       />

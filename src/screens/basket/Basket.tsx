@@ -5,7 +5,7 @@ import { IconButton } from '../../components/IconButton';
 import { Money } from '../../components/Money';
 import { FailedToLoad } from '../../components/page/FailedToLoad';
 import { FocusAwareStatusBar } from '../../components/page/FocusAwareStatusBar';
-import { TopBar } from '../../components/page/TopBar';
+import { Header } from '../../components/page/Header';
 import { TextButton } from '../../components/TextButton';
 import { basketTotals, idOf } from '../../domain/checkout/basketLines';
 import { useNavigation } from '../../hooks/useNavigation';
@@ -47,7 +47,7 @@ function SelectButton({ onPress }: { onPress: () => void }) {
 const inBar = { paddingHorizontal: 's' } as const;
 
 const Bar = ({ start = <CloseButton />, end }: { start?: ReactNode; end?: ReactNode }) => (
-  <TopBar side={72} start={start} title={appStrings.CartStrings.Cart} end={end} />
+  <Header side={72} start={start} title={appStrings.CartStrings.Cart} end={end} />
 );
 
 const BasketBar = ({ selected, select, cancel, removeSelected }: Basket) =>

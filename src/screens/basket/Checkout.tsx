@@ -155,7 +155,7 @@ function Page(params: CheckoutParams) {
   const header = (
     <>
       <FocusAwareStatusBar barStyle="dark-content" />
-      <Header left={{ icon: 'arrowBack', onPress: back }} title={appStrings.CartStrings.checkout} />
+      <Header onBack={back} title={appStrings.CartStrings.checkout} />
     </>
   );
   if (state.phase === 'gone' || state.phase === 'changed')

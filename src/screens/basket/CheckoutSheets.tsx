@@ -6,7 +6,7 @@ import { IconTile } from '../../components/IconTile';
 import { Looping } from '../../components/motion/Looping';
 import { HEARTBEAT, heartbeat, type Loop } from '../../components/motion/loop';
 import { Heading } from '../../components/page/Heading';
-import { SlideUpSheet } from '../../components/sheet/SlideUpSheet';
+import { Sheet } from '../../components/sheet/Sheet';
 import { Touch } from '../../components/Touch';
 import type { Checkout } from '../../domain/checkout/checkout';
 import { type MethodId, methodOf } from '../../domain/checkout/methods';
@@ -170,12 +170,12 @@ export function CheckoutSheets({ checkout, state }: SheetProps) {
   if (state.sheet) last.current = state.sheet;
   const Content = sheets[last.current];
   return (
-    <SlideUpSheet
-      isVisible={Boolean(state.sheet)}
+    <Sheet
+      isOpen={Boolean(state.sheet)}
       onClose={checkout.closeSheet}
       style={last.current === 'progress' && { backgroundColor: 'black' }}
     >
       <Content checkout={checkout} state={state} />
-    </SlideUpSheet>
+    </Sheet>
   );
 }

@@ -1,6 +1,23 @@
+import { ResultPage } from '../../components/page/ResultPage';
 import { useNavigation } from '../../hooks/useNavigation';
 import { appStrings } from '../../localization/strings';
-import { ResultPage } from './ResultPage';
+import { Box, Text } from '../../theme/kit';
+
+/** In the words of the bank. */
+const BankMessage = ({ message }: { message?: string }) => (
+  <Box alignSelf="stretch" borderWidth={1} borderColor="Gray_2" borderRadius="card" overflow="hidden" marginTop="xl">
+    <Box height={50} justifyContent="center" backgroundColor="Gray_4" borderBottomWidth={1} borderColor="Gray_2">
+      <Text variant="bodyMeduim" textAlign="center">
+        {appStrings.CartStrings.ErrorMessage}
+      </Text>
+    </Box>
+    <Box padding="m" minHeight={56} justifyContent="center" role="alert">
+      <Text variant="bodyRegular" textAlign="center">
+        {message}
+      </Text>
+    </Box>
+  </Box>
+);
 
 interface FailurePageProps {
   message?: string;
@@ -12,14 +29,14 @@ interface FailurePageProps {
 export function FailurePage({ message, isUnknown = false }: FailurePageProps) {
   const { goBack } = useNavigation();
   const { CartStrings, checkout } = appStrings;
-  const button = { title: CartStrings.ReturnCheckout, onPress: goBack };
+  const buttons = [{ title: CartStrings.ReturnCheckout, onPress: goBack }];
   if (isUnknown)
     return (
       <ResultPage
         drawing="failedToLoad"
         title={checkout.unknownOutcome}
         text={checkout.unknownOutcomeText}
-        button={button}
+        buttons={buttons}
       />
     );
   return (
@@ -27,8 +44,9 @@ export function FailurePage({ message, isUnknown = false }: FailurePageProps) {
       drawing="failedPayment"
       title={CartStrings.failedDonation}
       text={CartStrings.DonationFailedDescription}
-      box={{ title: CartStrings.ErrorMessage, text: message }}
-      button={button}
-    />
+      buttons={buttons}
+    >
+      <BankMessage message={message} />
+    </ResultPage>
   );
 }

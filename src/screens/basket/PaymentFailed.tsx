@@ -1,6 +1,6 @@
-import { useLayoutEffect, useState } from 'react';
 import { loadFailureMessage } from '../../domain/checkout/failure';
 import { useAppDispatch } from '../../hooks/store';
+import { useLoaded } from '../../hooks/useLoaded';
 import { useScreenVisit } from '../../hooks/useScreenVisit';
 import type { Id } from '../../services/records/replies';
 import { FailurePage } from './FailurePage';
@@ -15,11 +15,8 @@ interface DonationsFailedProps {
 /** A card payment that didn't go through. */
 export default function DonationsFailed({ item, errorMsg, isUnknown }: DonationsFailedProps) {
   const dispatch = useAppDispatch();
-  const [message, setMessage] = useState<string>();
   const checkoutId = item?.checkoutId ?? '';
-  useLayoutEffect(() => {
-    void dispatch(loadFailureMessage(checkoutId)).then(setMessage);
-  }, [dispatch, checkoutId]);
+  const message = useLoaded(`${checkoutId}`, () => dispatch(loadFailureMessage(checkoutId))).data;
   useScreenVisit('DonationsFailed');
   return <FailurePage message={message || errorMsg} isUnknown={isUnknown} />;
 }

@@ -1,8 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Modal } from 'react-native';
-import { IconButton } from '../../components/IconButton';
 import { LoadingSpinner } from '../../components/motion/LoadingSpinner';
-import { TopBar } from '../../components/page/TopBar';
+import { Header } from '../../components/page/Header';
 import type { CardPage } from '../../domain/checkout/till';
 import { appStrings } from '../../localization/strings';
 import { analytics } from '../../platform/analytics';
@@ -25,7 +24,7 @@ function Page({ address, follow, close }: CardPage) {
   }
   return (
     <Box flex={1} backgroundColor="White">
-      <TopBar start={<IconButton icon="close" label={appStrings.kit.close} onPress={close} />} />
+      <Header onClose={close} />
       {isLoading && (
         <Box alignItems="center" padding="xl">
           <LoadingSpinner />

@@ -1,14 +1,11 @@
 import { ScrollView } from 'react-native';
 import { DonateButton } from '../../components/DonateButton';
 import { Drawing } from '../../components/Drawing';
-import { IconButton } from '../../components/IconButton';
-import { BusyCover } from '../../components/page/BusyCover';
 import { FocusAwareStatusBar } from '../../components/page/FocusAwareStatusBar';
+import { Header } from '../../components/page/Header';
 import { Heading } from '../../components/page/Heading';
-import { PictureMessage } from '../../components/page/PictureMessage';
-import { TopBar } from '../../components/page/TopBar';
-import { useBottomModal } from '../../components/sheet/BottomModal';
-import { MenuInsideModal } from '../../components/sheet/MenuInsideModal';
+import { WhenLoaded } from '../../components/page/WhenLoaded';
+import { usePageMenu } from '../../components/sheet/Menu';
 import { useToast } from '../../components/toast/toastContext';
 import { totalOfReceipt } from '../../domain/checkout/payment';
 import type { InvoiceParams } from '../../domain/checkout/receipt';
@@ -67,57 +64,42 @@ function Lines({ lines }: { lines: readonly InvoiceLine[] }) {
 
 /** What has been given, in the charity's words. Every payment that went through ends here. */
 export default function DonationInvoice(params: InvoiceParams) {
-  const { lines, isLoading, load } = useReceipt(params);
+  const receipt = useReceipt(params);
   const { navigate } = useNavigation();
   const { showToast } = useToast();
-  const menu = useBottomModal();
   useScreenVisit('Invoice');
-  const { CartStrings, addToBasket, checkout, start } = appStrings;
+  const { CartStrings, addToBasket, checkout } = appStrings;
 
   const download = () =>
     showToast({ type: 'success', title: addToBasket.announcement, message: CartStrings.downloadReceipt });
+  const { button, menu } = usePageMenu([
+    { icon: 'download', text: CartStrings.downloadInvoice, onPress: download },
+    { icon: 'profile', text: CartStrings.goToProfilePage, onPress: () => navigate('profile') },
+  ]);
 
   return (
     <Box flex={1} backgroundColor="White">
       <FocusAwareStatusBar barStyle="dark-content" />
-      <TopBar
-        title={CartStrings.invoice}
-        end={<IconButton icon="more" label={appStrings.kit.menu} onPress={menu.show} />}
-      />
+      <Header title={CartStrings.invoice} buttons={[button]} />
       <ScrollView
         showsVerticalScrollIndicator={false}
         contentContainerStyle={{ flexGrow: 1, paddingBottom: 24, gap: 24 }}
       >
-        {lines.length > 0 && (
-          <>
-            <Thanks line={lines[0]} />
-            <DashedLine />
-            <Lines lines={lines} />
-          </>
-        )}
-        {!lines.length && !isLoading && (
-          <PictureMessage
-            drawing="failedToLoad"
-            title={checkout.noReceipt}
-            text={checkout.noReceiptText}
-            button={{ title: start.tryAgain, onPress: load }}
-          />
-        )}
+        <WhenLoaded page={receipt} failure={{ title: checkout.noReceipt, text: checkout.noReceiptText }}>
+          {lines => (
+            <>
+              <Thanks line={lines[0]} />
+              <DashedLine />
+              <Lines lines={lines} />
+            </>
+          )}
+        </WhenLoaded>
+        {/* Whoever doesn't want to wait for the receipt can go on all the same. */}
         <Box flexGrow={1} justifyContent="flex-end" paddingHorizontal="l">
           <DonateButton withBorder text={{ title: CartStrings.homePage }} onPress={() => navigate('MainPage')} />
         </Box>
       </ScrollView>
-      {/* Whoever doesn't want to wait for the receipt can go on all the same. */}
-      {isLoading && <BusyCover letsTouchesThrough />}
-      <MenuInsideModal
-        modalProps={menu.modalProps}
-        dismiss={menu.dismiss}
-        menuDetailsList={[
-          { menuIcon: 'download', menuTitle: CartStrings.downloadInvoice, onPress: download },
-          { menuIcon: 'profile', menuTitle: CartStrings.goToProfilePage, onPress: () => navigate('profile') },
-        ]}
-        showGoHomeButton
-      />
+      {menu}
     </Box>
   );
 }

@@ -1,31 +1,26 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { type InvoiceParams, loadReceipt } from '../../domain/checkout/receipt';
 import { useAppDispatch } from '../../hooks/store';
 import { useBackKey } from '../../hooks/useBackKey';
+import { useLoaded } from '../../hooks/useLoaded';
 import { useNavigation } from '../../hooks/useNavigation';
 import { sessionRecording } from '../../platform/sessionRecording';
-import type { InvoiceLine } from '../../services/records/payment';
 
+/** The lines of a receipt. Without any, there is none yet. */
 export function useReceipt({ item, defferedDeepLink = false }: InvoiceParams) {
   const dispatch = useAppDispatch();
-  const [isLoading, setLoading] = useState(true);
-  const [lines, setLines] = useState<readonly InvoiceLine[]>([]);
   const { ReceiptId = '', PayementType, amount } = item;
   const { navigate } = useNavigation();
   // Of a paid checkout, the way back leads home.
   useBackKey(true, () => navigate('MainPage'));
-
-  const load = useCallback(async () => {
-    setLoading(true);
-    setLines(await dispatch(loadReceipt(ReceiptId, defferedDeepLink)));
-    setLoading(false);
-  }, [dispatch, ReceiptId, defferedDeepLink]);
-  useEffect(() => void load(), [load]);
 
   useEffect(() => {
     if (PayementType && amount)
       sessionRecording.logEvent('purchase completed', { method: 'Debit card', amount, DonationIds: '' });
   }, [PayementType, amount]);
 
-  return { lines, isLoading, load };
+  return useLoaded(`${ReceiptId}`, async () => {
+    const lines = await dispatch(loadReceipt(ReceiptId, defferedDeepLink));
+    return lines.length > 0 ? lines : undefined;
+  });
 }

@@ -46,7 +46,7 @@ export function ActionBar({ onShowProducts, onFastDonation }: ActionBarProps) {
   if (!isVisible) return null;
   const translateY = entrance.interpolate({ inputRange: [0, 1], outputRange: [60, 0] });
   return (
-    <MovingView style={[styles.bar, { opacity: entrance, transform: [{ translateY }] }]}>
+    <MovingView style={{ opacity: entrance, transform: [{ translateY }] }}>
       <FootBar flexDirection="row" gap="s">
         <DonateButton
           text={{ title: appStrings.campain.CampaignProduct }}
@@ -61,7 +61,6 @@ export function ActionBar({ onShowProducts, onFastDonation }: ActionBarProps) {
 }
 
 const styles = StyleSheet.create({
-  bar: { position: 'absolute', bottom: 0, start: 0, end: 0 },
   fast: {
     flex: 1,
     flexDirection: 'row',

@@ -1,17 +1,13 @@
-import { StyleSheet } from 'react-native';
 import { AboutText } from '../../components/cause/AboutText';
 import { KeyFigures } from '../../components/cause/KeyFigures';
 import { Block } from '../../components/page/Block';
-import { headerShapes } from '../../components/page/scrollHeader';
 import { appStrings } from '../../localization/strings';
 import { isRTL } from '../../platform/layoutDirection';
 import type { CampaignInfo } from '../../services/records/catalogue';
 import { Box, Text } from '../../theme/kit';
-import { theme } from '../../theme/theme';
 import { CampaignProgress, hasProgress } from './CampaignProgress';
 import { CountriesComponent } from './CountriesComponent';
 import { factsOf } from './facts';
-import { Ice } from './Ice';
 import { PhotoGallery } from './PhotoGallery';
 
 const Introduction = ({ item }: { item: CampaignInfo }) => (
@@ -34,8 +30,7 @@ interface CampaignBodyProps {
 export function CampaignBody({ item, onShowCountries }: CampaignBodyProps) {
   const { CampaignCountries = [], Gallery } = item;
   return (
-    <Box style={[styles.sheet, !item.EnableTheme && styles.rounded]} backgroundColor="White">
-      {item.EnableTheme && <Ice />}
+    <>
       <Introduction item={item} />
       {hasProgress(item) && (
         <Block>
@@ -48,22 +43,6 @@ export function CampaignBody({ item, onShowCountries }: CampaignBodyProps) {
       )}
       <KeyFigures figures={factsOf(item)} />
       {Gallery && Gallery.length > 0 && <PhotoGallery photoGalleryUriList={Gallery} />}
-    </Box>
+    </>
   );
 }
-
-const OVERLAP = 50;
-/** The buttons of the page stand over its end. */
-const BUTTONS = 112;
-
-const styles = StyleSheet.create({
-  sheet: {
-    flexGrow: 1,
-    marginTop: headerShapes.campaign.height - OVERLAP,
-    paddingTop: 32,
-    paddingBottom: BUTTONS,
-    gap: 24,
-  },
-  // The ice of a themed campaign covers the corners.
-  rounded: { borderTopStartRadius: theme.borderRadii.sheet, borderTopEndRadius: theme.borderRadii.sheet },
-});

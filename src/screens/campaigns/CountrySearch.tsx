@@ -1,7 +1,6 @@
-import type { ComponentProps } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CountryList } from '../../components/form/CountryList';
-import { BottomModal } from '../../components/sheet/BottomModal';
+import { Sheet } from '../../components/sheet/Sheet';
 import { useNavigation } from '../../hooks/useNavigation';
 import { isRTL } from '../../platform/layoutDirection';
 import { windowSize } from '../../platform/windowSize';
@@ -17,15 +16,16 @@ const choice = ({ CountryId, ArName, EnName, ImageUrl }: CampaignCountry) => ({
 
 interface CountrySearchProps {
   campaign: CampaignInfo;
-  modalProps: Pick<ComponentProps<typeof BottomModal>, 'ref'>;
+  isOpen: boolean;
+  onClose: () => void;
 }
 
 /** Every country of a campaign, in the page's sheet. */
-export function CountrySearch({ campaign, modalProps }: CountrySearchProps) {
+export function CountrySearch({ campaign, ...sheet }: CountrySearchProps) {
   const { top } = useSafeAreaInsets();
   const { navigate } = useNavigation();
   return (
-    <BottomModal {...modalProps} height={windowSize.height - 55 - top}>
+    <Sheet isPartOfPage {...sheet} style={{ height: windowSize.height - 55 - top }}>
       <CountryList
         countries={campaign.CampaignCountries?.map(choice) ?? []}
         onChoose={({ id, name }) => {
@@ -33,6 +33,6 @@ export function CountrySearch({ campaign, modalProps }: CountrySearchProps) {
           navigate('CampaignCausesList', { item: campaign, countryId: id });
         }}
       />
-    </BottomModal>
+    </Sheet>
   );
 }

@@ -6,7 +6,7 @@ import { Tabs } from '../../components/list/Tabs';
 import { pills } from '../../components/list/tabLooks';
 import { FocusAwareStatusBar } from '../../components/page/FocusAwareStatusBar';
 import { ProductFilterSheet } from '../../components/search/ProductFilterSheet';
-import { useBottomModal } from '../../components/sheet/BottomModal';
+import { useSheet } from '../../components/sheet/Sheet';
 import { useDesign } from '../../contexts/DesignContext';
 import { designStyleCard } from '../../contexts/design';
 import type { ProjectCardsPageParams } from '../../domain/catalogue/catalogueQuery';
@@ -168,7 +168,7 @@ function NewCampaign() {
 /** The way from shared projects to those that one donor funds alone. */
 function useCreatePrivately(category?: DonationIcon) {
   const { navigate } = useNavigation();
-  const sheet = useBottomModal();
+  const sheet = useSheet();
   const open = (isFundraising?: boolean) =>
     navigate('PrivateProjectCards', {
       title: category && pick(category, 'CategoryName'),
@@ -177,7 +177,7 @@ function useCreatePrivately(category?: DonationIcon) {
     });
   return {
     sheet,
-    begin: () => (category?.IsHaveMirel ? sheet.show() : open()),
+    begin: () => (category?.IsHaveMirel ? sheet.open() : open()),
     choose: (choice: 'SponsorProject' | 'createFundraising') => {
       sessionRecording.logEvent('Create project or campaign Popup', { ButtonName: appStrings.projects[choice] });
       open(choice === 'createFundraising');

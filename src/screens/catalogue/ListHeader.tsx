@@ -1,6 +1,6 @@
 import { Icon } from '../../components/Icon';
 import { IconButton } from '../../components/IconButton';
-import { BarTitle, TopBar } from '../../components/page/TopBar';
+import { Header } from '../../components/page/Header';
 import { Touch } from '../../components/Touch';
 import { appStrings } from '../../localization/strings';
 import { Box, Text } from '../../theme/kit';
@@ -20,40 +20,31 @@ interface ListHeaderProps {
 export function ListHeader({ title, onBack, txtSearch, onOpenSearch, onClearSearch, tools }: ListHeaderProps) {
   const { kit, projects, componentsStrings } = appStrings;
   return (
-    <TopBar
+    <Header
       backgroundColor="White"
       zIndex={1}
-      side={txtSearch ? 40 : 84}
-      start={
-        <>
-          <IconButton icon="arrowBack" label={kit.back} onPress={onBack} />
-          {!txtSearch && <IconButton icon="search" label={projects.search} onPress={onOpenSearch} />}
-        </>
-      }
-      end={
-        tools && (
-          <>
-            <IconButton
-              icon={tools.isCards ? 'list' : 'cards'}
-              label={tools.isCards ? kit.showAsList : kit.showAsCards}
-              onPress={tools.onToggleDesign}
-            />
-            <IconButton
-              icon="sliders"
-              label={componentsStrings.Filter}
-              onPress={tools.onOpenFilter}
-              showActivityIndicator={tools.isFiltered}
-            />
-          </>
-        )
+      side={txtSearch ? 44 : 88}
+      onBack={onBack}
+      start={!txtSearch && <IconButton icon="search" label={projects.search} onPress={onOpenSearch} />}
+      title={txtSearch ? undefined : title}
+      buttons={
+        tools && [
+          {
+            icon: tools.isCards ? 'list' : 'cards',
+            label: tools.isCards ? kit.showAsList : kit.showAsCards,
+            onPress: tools.onToggleDesign,
+          },
+          {
+            icon: 'sliders',
+            label: componentsStrings.Filter,
+            badge: tools.isFiltered,
+            onPress: tools.onOpenFilter,
+          },
+        ]
       }
     >
-      {txtSearch ? (
-        <SearchChip text={txtSearch} onOpen={onOpenSearch} onClear={onClearSearch} />
-      ) : (
-        <BarTitle>{title}</BarTitle>
-      )}
-    </TopBar>
+      {txtSearch && <SearchChip text={txtSearch} onOpen={onOpenSearch} onClear={onClearSearch} />}
+    </Header>
   );
 }
 

@@ -2,7 +2,7 @@ import { BUTTON_HEIGHT, DonateButton } from '../../components/DonateButton';
 import { Drawing } from '../../components/Drawing';
 import { IconTile } from '../../components/IconTile';
 import { Heading } from '../../components/page/Heading';
-import { BottomModal, type useBottomModal } from '../../components/sheet/BottomModal';
+import { Sheet, type useSheet } from '../../components/sheet/Sheet';
 import { Touch } from '../../components/Touch';
 import { appStrings } from '../../localization/strings';
 import type { DonationIcon } from '../../services/records/catalogue';
@@ -81,7 +81,7 @@ export function EmptyContributionProject({ category, onPress }: PrivateCategoryP
 }
 
 interface CreateProjectSheetProps {
-  sheet: ReturnType<typeof useBottomModal>;
+  sheet: ReturnType<typeof useSheet>;
   category: DonationIcon;
   onChoose: (choice: 'SponsorProject' | 'createFundraising') => void;
 }
@@ -91,7 +91,7 @@ export function CreateProjectSheet({ sheet, category, onChoose }: CreateProjectS
   const texts = appStrings.projects;
   const choose = (choice: Parameters<typeof onChoose>[0]) => {
     onChoose(choice);
-    sheet.dismiss();
+    sheet.close();
   };
   const button = {
     minHeight: 56,
@@ -101,7 +101,7 @@ export function CreateProjectSheet({ sheet, category, onChoose }: CreateProjectS
     borderRadius: 'm',
   } as const;
   return (
-    <BottomModal {...sheet.modalProps}>
+    <Sheet isPartOfPage {...sheet.props}>
       <Box paddingHorizontal="l" paddingVertical="xl">
         <Heading textAlign="center">{texts.createProjectOrCampaign}</Heading>
         <Text variant="bodyRegular" textAlign="center" marginVertical="s">
@@ -121,6 +121,6 @@ export function CreateProjectSheet({ sheet, category, onChoose }: CreateProjectS
           </Text>
         </Touch>
       </Box>
-    </BottomModal>
+    </Sheet>
   );
 }

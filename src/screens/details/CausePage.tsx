@@ -1,11 +1,8 @@
 import { CauseSkeleton } from '../../components/cause/CauseSkeleton';
-import { FailedToLoad } from '../../components/page/FailedToLoad';
-import { Header } from '../../components/page/Header';
-import { DonationType } from '../../domain/common/kinds';
+import { WhenLoaded } from '../../components/page/WhenLoaded';
 import { useNavigation } from '../../hooks/useNavigation';
 import type { Id } from '../../services/records/replies';
-import { Box } from '../../theme/kit';
-import { type ListingItem, requestFor } from './cause';
+import type { ListingItem } from './cause';
 import { LoadedCause } from './LoadedCause';
 import { useCause } from './useCause';
 
@@ -18,29 +15,12 @@ interface CausePageProps {
 }
 
 /** The page of one cause: waiting, not found, or there. */
-export function CausePage({ item, campaignId, isCreateMirelCampaign = false, isEmbedded = false }: CausePageProps) {
+export function CausePage({ item, campaignId, isEmbedded = false, ...purpose }: CausePageProps) {
   const { goBack } = useNavigation();
-  const { record, isLoading, load } = useCause(requestFor(item, campaignId));
-  const kind = DonationType(record, item.IsPrivateProject);
-  if (record && kind) {
-    return (
-      <LoadedCause
-        record={record}
-        kind={kind}
-        item={item}
-        isCreateMirelCampaign={isCreateMirelCampaign}
-        isEmbedded={isEmbedded}
-      />
-    );
-  }
+  const cause = useCause(item, campaignId);
   return (
-    <Box flex={1} backgroundColor="White">
-      {!isEmbedded && (
-        <Box position="absolute" top={0} start={0} end={0} zIndex={1}>
-          <Header left={{ icon: 'arrowBack', onPress: goBack }} />
-        </Box>
-      )}
-      {isLoading ? <CauseSkeleton /> : <FailedToLoad onRetry={load} />}
-    </Box>
+    <WhenLoaded page={cause} waiting={<CauseSkeleton />} onBack={isEmbedded ? undefined : goBack}>
+      {found => <LoadedCause {...found} item={item} isEmbedded={isEmbedded} {...purpose} />}
+    </WhenLoaded>
   );
 }

@@ -1,24 +1,23 @@
-import { Image } from 'expo-image';
 import { Fragment, useState } from 'react';
-import { Animated, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { DonateBar } from '../../components/cause/DonateBar';
 import { PaymentChoice } from '../../components/cause/PaymentChoice';
-import { FocusAwareStatusBar } from '../../components/page/FocusAwareStatusBar';
-import { headerShapes } from '../../components/page/scrollHeader';
-import { useScrollOffset } from '../../components/page/useScroll';
-import { useBottomModal } from '../../components/sheet/BottomModal';
-import { MenuInsideModal } from '../../components/sheet/MenuInsideModal';
+import { PersonPicture } from '../../components/cause/PersonPicture';
+import { DetailPage } from '../../components/page/DetailPage';
+import { useBasketButton } from '../../components/page/useBasketButton';
+import { useShareButton } from '../../components/share/useShare';
+import { usePageMenu } from '../../components/sheet/Menu';
+import { useSheet } from '../../components/sheet/Sheet';
 import { donationTypes, getMenuDetailsList } from '../../domain/common/kinds';
 import { useNavigation } from '../../hooks/useNavigation';
-import { appStrings } from '../../localization/strings';
+import { sessionRecording } from '../../platform/sessionRecording';
 import { Box } from '../../theme/kit';
-import { CauseBar, CausePicture } from './CauseHeader';
-import { motivatorOf, screenAfterDrag, sectionsOf } from './cause';
+import { motivatorOf, pictureOf, screenAfterDrag, sectionsOf } from './cause';
 import { type CauseOnPage, drawn } from './sections';
 import { useCauseVisit } from './useCauseVisit';
 
 interface LoadedCauseProps extends CauseOnPage {
-  isCreateMirelCampaign: boolean;
+  isCreateMirelCampaign?: boolean;
   isEmbedded: boolean;
 }
 
@@ -38,13 +37,12 @@ function useReadScreen() {
 }
 
 /** Asks how a large private project shall be paid, and goes on accordingly. */
-function PrivateProjectPayment({ cause, sheet }: { cause: CauseOnPage; sheet: ReturnType<typeof useBottomModal> }) {
+function PrivateProjectPayment({ cause, ...sheet }: { cause: CauseOnPage; isOpen: boolean; onClose: () => void }) {
   const { navigate } = useNavigation();
   const { item: listingItem, record: itemDetails, kind } = cause;
   return (
     <PaymentChoice
-      modalProps={sheet.modalProps}
-      dismiss={sheet.dismiss}
+      {...sheet}
       onPayInFull={() =>
         navigate('AddToBasket', {
           DonationType: kind,
@@ -58,60 +56,59 @@ function PrivateProjectPayment({ cause, sheet }: { cause: CauseOnPage; sheet: Re
   );
 }
 
-/** What a cause is, where, for whom, how far it has come; and the way to give. */
-export function LoadedCause({ isCreateMirelCampaign, isEmbedded, ...cause }: LoadedCauseProps) {
-  const { record, kind, item } = cause;
-  const { navigate } = useNavigation();
-  const { screen, onScrollEndDrag } = useReadScreen();
-  const pageName = useCauseVisit(kind, screen);
-  const { y, onScroll } = useScrollOffset();
-  const menu = useBottomModal();
-  const payment = useBottomModal();
+/** A drawing in place of the photograph of a sponsored person. */
+const Portrait = ({ record, item }: CauseOnPage) => {
+  const { person, background } = pictureOf(record, item.GenderShortForm);
   return (
-    <Box flex={1} backgroundColor="White">
-      <FocusAwareStatusBar barStyle="dark-content" />
-      {!isEmbedded && <CausePicture cause={cause} y={y} />}
-      <Animated.ScrollView
-        showsVerticalScrollIndicator={false}
-        scrollEventThrottle={1}
-        onScroll={onScroll}
-        onScrollEndDrag={onScrollEndDrag}
-      >
-        {isEmbedded ? (
-          <Image source={record.ImageGallery?.[0]} contentFit="cover" style={{ height: 250 }} />
-        ) : (
-          <Box pointerEvents="none" style={{ height: headerShapes.cause.height - CORNER }} />
-        )}
-        <Box backgroundColor="White" gap="l" style={isEmbedded ? panel : [panel, rounded]}>
-          {sectionsOf(record, kind).map(section => (
-            <Fragment key={section}>{drawn[section](cause)}</Fragment>
-          ))}
-        </Box>
-      </Animated.ScrollView>
-      {!isEmbedded && <CauseBar cause={cause} y={y} pageName={pageName} onOpenMenu={menu.show} />}
-      <DonateBar
-        kind={kind}
-        record={record}
-        listingItem={item}
-        MotivatorID={motivatorOf(item)}
-        isCreateMirelCampaign={isCreateMirelCampaign}
-        onChoosePayment={payment.show}
-      />
-      {!isEmbedded && (
-        <MenuInsideModal
-          modalProps={menu.modalProps}
-          dismiss={menu.dismiss}
-          menuDetailsList={getMenuDetailsList(kind, { navigate }, pageName)}
-          uxCamTrackingParams={{ pageName, itemName: appStrings.componentsStrings.goToHomePage }}
-          showGoHomeButton
-        />
-      )}
-      {kind === donationTypes.privateProject && <PrivateProjectPayment cause={cause} sheet={payment} />}
+    <Box flex={1} backgroundColor={background} alignItems="center" justifyContent="flex-end" paddingBottom="l">
+      <PersonPicture name={person} size={210} />
     </Box>
   );
-}
+};
 
-const CORNER = 24;
-const rounded = { borderTopStartRadius: CORNER, borderTopEndRadius: CORNER };
-// The last block scrolls clear of the donate bar.
-const panel = { paddingTop: CORNER, paddingBottom: 180 };
+/** What a cause is, where, for whom, how far it has come; and the way to give. */
+export function LoadedCause({ isCreateMirelCampaign = false, isEmbedded, ...cause }: LoadedCauseProps) {
+  const { record, kind, item } = cause;
+  const { goBack, navigate } = useNavigation();
+  const { screen, onScrollEndDrag } = useReadScreen();
+  const pageName = useCauseVisit(kind, screen);
+  const { button, menu } = usePageMenu(getMenuDetailsList(kind, { navigate }, pageName), pageName);
+  const buttons = [useShareButton({ item: record }), useBasketButton(pageName), button];
+  const payment = useSheet();
+  const isPerson = kind === donationTypes.sponsorship;
+
+  function leave() {
+    sessionRecording.logEvent('backbutton', { pageName });
+    goBack();
+  }
+  return (
+    <DetailPage
+      head="cause"
+      picture={isPerson ? undefined : record.ImageGallery?.[0]}
+      drawing={isPerson && <Portrait {...cause} />}
+      onBack={isEmbedded ? undefined : leave}
+      buttons={buttons}
+      onScrollEndDrag={onScrollEndDrag}
+      foot={
+        <DonateBar
+          kind={kind}
+          record={record}
+          listingItem={item}
+          MotivatorID={motivatorOf(item)}
+          isCreateMirelCampaign={isCreateMirelCampaign}
+          onChoosePayment={payment.open}
+        />
+      }
+      sheets={
+        <>
+          {!isEmbedded && menu}
+          {kind === donationTypes.privateProject && <PrivateProjectPayment cause={cause} {...payment.props} />}
+        </>
+      }
+    >
+      {sectionsOf(record, kind).map(section => (
+        <Fragment key={section}>{drawn[section](cause)}</Fragment>
+      ))}
+    </DetailPage>
+  );
+}

@@ -1,6 +1,5 @@
 import { ScrollView } from 'react-native';
-import { IconButton } from '../../components/IconButton';
-import { TopBar } from '../../components/page/TopBar';
+import { Header } from '../../components/page/Header';
 import { useBack } from '../../hooks/useBack';
 import { useScreenVisits } from '../../hooks/useScreenVisit';
 import { appStrings } from '../../localization/strings';
@@ -19,7 +18,7 @@ export default function ProjectType({ title, description }: ProjectTypeProps) {
   useScreenVisits(NAME);
   return (
     <Box flex={1} backgroundColor="White">
-      <TopBar end={<IconButton icon="close" label={appStrings.kit.close} onPress={close} />} />
+      <Header buttons={[{ icon: 'close', label: appStrings.kit.close, onPress: close }]} />
       <ScrollView contentContainerStyle={{ padding: 24, gap: 16 }}>
         <Text variant="large_3_SemiBold" accessibilityRole="header">
           {title}

@@ -5,6 +5,7 @@ import { DonationTotal } from '../../components/giving/DonationTotal';
 import { HeaderWithPhoto } from '../../components/page/HeaderWithPhoto';
 import { donationTypes, kindRow } from '../../domain/common/kinds';
 import { useAppSelector } from '../../hooks/store';
+import { useNavigation } from '../../hooks/useNavigation';
 import { useScreenFocus } from '../../hooks/useScreenFocus';
 import { useScreenVisits } from '../../hooks/useScreenVisit';
 import { appStrings } from '../../localization/strings';
@@ -56,6 +57,12 @@ function Page({ cause, params }: PageProps) {
   const shown = blocksOf(cause.kind, params).filter(block => block !== 'addOns' || donation.addOns.length > 0);
   const celebration = useCelebration(cause, choices.monthlyAmount);
   const scroll = useRef<ScrollViewInstance>(null);
+  const { goBack } = useNavigation();
+  const shareButton = {
+    icon: 'share',
+    label: appStrings.componentsStrings.share,
+    onPress: () => share(params.item ? `${params.item.ShareLink ?? ''}&seas=true` : ''),
+  } as const;
 
   // The terms come into view together with the sheet.
   useEffect(() => {
@@ -71,11 +78,12 @@ function Page({ cause, params }: PageProps) {
           <HeaderWithPhoto
             title={cause.title}
             image={cause.image}
-            sponsrship={cause.kind === donationTypes.sponsorship}
-            onPressClose={() => sessionRecording.logEvent('backbutton', { pageName })}
-            rightIcon={params.hideGift ? 'share' : undefined}
-            rightIconLabel={appStrings.componentsStrings.share}
-            rightIconOnPress={() => share(params.item ? `${params.item.ShareLink ?? ''}&seas=true` : '')}
+            backgroundColor={cause.kind === donationTypes.sponsorship ? 'PrimaryLight' : 'White'}
+            onBack={() => {
+              sessionRecording.logEvent('backbutton', { pageName });
+              goBack();
+            }}
+            buttons={params.hideGift ? [shareButton] : []}
           />
         }
         isSheetOpen={total > 0}

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { IconButton } from '../../components/IconButton';
 import { FocusAwareStatusBar } from '../../components/page/FocusAwareStatusBar';
-import { TopBar } from '../../components/page/TopBar';
+import { Header } from '../../components/page/Header';
 import { Touch } from '../../components/Touch';
 import { appStrings } from '../../localization/strings';
 import { Box } from '../../theme/kit';
@@ -36,7 +36,7 @@ export function AdvertPage({ picture, onFollow, onClose, children }: AdvertPageP
           accessible={false}
         />
       </Touch>
-      <TopBar
+      <Header
         pointerEvents="box-none"
         start={onClose && <IconButton icon="close" color="White" label={appStrings.kit.close} onPress={onClose} />}
       />

@@ -1,24 +1,35 @@
 import { ScrollView } from 'react-native';
 import { EmptyResults } from '../../components/list/EmptyResults';
-import { FailedToLoad } from '../../components/page/FailedToLoad';
+import { WhenLoaded } from '../../components/page/WhenLoaded';
+import { fetchSubCategory } from '../../domain/catalogue/catalogue';
+import { useAppDispatch } from '../../hooks/store';
+import { useLoaded } from '../../hooks/useLoaded';
 import { appStrings } from '../../localization/strings';
 import type { DonationIcon } from '../../services/records/catalogue';
 import { SectionsSkeleton } from './SectionsSkeleton';
 import { ThemeSelector } from './sections/ThemeSelector';
 import type { Host } from './sections/useTileTap';
-import { useCategorySections } from './useCategorySections';
 
 interface CategorySectionsProps extends Host {
   item: DonationIcon;
 }
 
 function Content({ item, ...host }: CategorySectionsProps) {
-  const { sections, load } = useCategorySections(item.CategoryId ?? 0);
-  if (sections === null) return <FailedToLoad onRetry={load} />;
-  if (!sections) return <SectionsSkeleton />;
+  const dispatch = useAppDispatch();
+  const id = item.CategoryId ?? 0;
+  const page = useLoaded(String(id), () => dispatch(fetchSubCategory(id)));
   const { noDataFound, noDataFoundDesc } = appStrings.projects;
-  if (sections.length === 0) return <EmptyResults title={noDataFound} desc={noDataFoundDesc} />;
-  return <ThemeSelector themeData={sections} {...host} />;
+  return (
+    <WhenLoaded page={page} waiting={<SectionsSkeleton />}>
+      {sections =>
+        sections.length > 0 ? (
+          <ThemeSelector themeData={sections} {...host} />
+        ) : (
+          <EmptyResults title={noDataFound} desc={noDataFoundDesc} />
+        )
+      }
+    </WhenLoaded>
+  );
 }
 
 /** What belongs under a category, in the layouts that the service chose. */

@@ -1,19 +1,19 @@
 import { useMemo } from 'react';
 import { CountryList } from '../../components/form/CountryList';
 import type { CountryChoice } from '../../components/form/countrySearch';
-import { SlideUpSheet } from '../../components/sheet/SlideUpSheet';
+import { Sheet } from '../../components/sheet/Sheet';
 import { useAppSelector } from '../../hooks/store';
 import { useNavigation } from '../../hooks/useNavigation';
 import { windowSize } from '../../platform/windowSize';
 import { getCountryFlag } from '../../theme/format';
 
 interface CountrySheetProps {
-  isVisible: boolean;
+  isOpen: boolean;
   onClose: () => void;
 }
 
 /** All countries that the charity works in; each leads to its causes. */
-export function CountrySheet({ isVisible, onClose }: CountrySheetProps) {
+export function CountrySheet({ isOpen, onClose }: CountrySheetProps) {
   const { navigate } = useNavigation();
   const countries = useAppSelector(({ globalData }) => globalData.countries);
   const choices = useMemo(
@@ -31,8 +31,8 @@ export function CountrySheet({ isVisible, onClose }: CountrySheetProps) {
     navigate('CountrySearchResults', { searchText: null, countryId: id, countryName: name });
   }
   return (
-    <SlideUpSheet isVisible={isVisible} onClose={onClose} style={{ height: 0.75 * windowSize.height }}>
+    <Sheet isOpen={isOpen} onClose={onClose} style={{ height: 0.75 * windowSize.height }}>
       <CountryList countries={choices} onChoose={choose} isFirstPlain />
-    </SlideUpSheet>
+    </Sheet>
   );
 }

@@ -86,7 +86,7 @@ export default function Home() {
           </>
         )}
       </ScrollView>
-      <CountrySheet isVisible={isChoosingCountry} onClose={() => setChoosingCountry(false)} />
+      <CountrySheet isOpen={isChoosingCountry} onClose={() => setChoosingCountry(false)} />
     </Box>
   );
 }

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Header } from '../../components/page/Header';
+import { HeaderLogo } from '../../components/page/HeaderLogo';
 import { useAppSelector } from '../../hooks/store';
 import { useNavigation } from '../../hooks/useNavigation';
 import { useScreenFocus } from '../../hooks/useScreenFocus';
@@ -26,17 +27,20 @@ export function HomeHeader() {
   const hasDot = useNotificationDot();
   return (
     <Header
-      left={{ logo: true }}
-      right={{
-        icon1: 'search',
-        label1: legacyStrings.search,
-        onPress1: () => navigate('LandingSearchPage', { searchLocation: 'Home Page' }),
-        icon2: 'bell',
-        label2: legacyStrings.notifications,
-        onPress2: () => openOrLogin('Notifications'),
-        numberIcon2: unread,
-        showActivityIndicator: isDonor && hasDot,
-      }}
+      start={<HeaderLogo />}
+      buttons={[
+        {
+          icon: 'search',
+          label: legacyStrings.search,
+          onPress: () => navigate('LandingSearchPage', { searchLocation: 'Home Page' }),
+        },
+        {
+          icon: 'bell',
+          label: legacyStrings.notifications,
+          badge: unread || (isDonor && hasDot),
+          onPress: () => openOrLogin('Notifications'),
+        },
+      ]}
     />
   );
 }

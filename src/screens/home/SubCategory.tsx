@@ -24,7 +24,7 @@ function Page({ item }: SubCategoryProps) {
   return (
     <Box flex={1} backgroundColor="White">
       <FocusAwareStatusBar barStyle="dark-content" />
-      <Header left={{ icon: 'arrowBack', onPress: leave }} title={pick(item, 'CategoryName')} />
+      <Header onBack={leave} title={pick(item, 'CategoryName')} />
       <CategorySections item={item} subCategory />
     </Box>
   );

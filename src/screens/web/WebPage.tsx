@@ -6,9 +6,9 @@ import { IconButton } from '../../components/IconButton';
 import { LoadingSpinner } from '../../components/motion/LoadingSpinner';
 import { FailedToLoad } from '../../components/page/FailedToLoad';
 import { FocusAwareStatusBar } from '../../components/page/FocusAwareStatusBar';
+import { BarTitle, Header } from '../../components/page/Header';
 import { PictureMessage } from '../../components/page/PictureMessage';
-import { BarTitle, TopBar } from '../../components/page/TopBar';
-import { ShareModal } from '../../components/share/ShareModal';
+import { ShareSheet } from '../../components/share/ShareSheet';
 import { useNavigation } from '../../hooks/useNavigation';
 import { appStrings, legacyStrings } from '../../localization/strings';
 import { device } from '../../platform/device';
@@ -69,7 +69,7 @@ function Browser({ asked, title }: { asked: string; title: string }) {
         )}
       </Box>
       {device.os === 'ios' && <BottomBar actions={actions} />}
-      <ShareModal showModal={isSharing} onPressClose={endSharing} item={item} />
+      <ShareSheet isOpen={isSharing} onClose={endSharing} item={item} />
     </>
   );
 }
@@ -77,23 +77,17 @@ function Browser({ asked, title }: { asked: string; title: string }) {
 function PageHeader({ title, actions }: { title: string; actions?: PageActions }) {
   const { goBack } = useNavigation();
   const [isMenuOpen, setMenuOpen] = useState(false);
+  const hasMenu = actions && device.os === 'android';
   return (
-    <TopBar
+    <Header
       borderBottomWidth={1}
       borderColor="LightStrock"
-      start={<IconButton icon="close" label={appStrings.kit.close} onPress={goBack} />}
-      end={
-        actions &&
-        device.os === 'android' && (
-          <>
-            <IconButton icon="more" label={appStrings.kit.menu} onPress={() => setMenuOpen(true)} />
-            <PageMenu isOpen={isMenuOpen} onClose={() => setMenuOpen(false)} actions={actions} />
-          </>
-        )
-      }
+      onClose={goBack}
+      buttons={hasMenu ? [{ icon: 'more', label: appStrings.kit.menu, onPress: () => setMenuOpen(true) }] : []}
+      end={hasMenu && <PageMenu isOpen={isMenuOpen} onClose={() => setMenuOpen(false)} actions={actions} />}
     >
       <BarTitle variant="title_3_Meduim">{title}</BarTitle>
-    </TopBar>
+    </Header>
   );
 }
 

@@ -8,29 +8,26 @@ import { Box, Text } from '../../theme/kit';
 import { IconTile } from '../IconTile';
 import { Divider } from '../page/Divider';
 import { Heading } from '../page/Heading';
-import { SlideUpSheet } from '../sheet/SlideUpSheet';
+import { Sheet } from '../sheet/Sheet';
 import { TextButton } from '../TextButton';
 import { Touch } from '../Touch';
-import type { ShareItem } from './shareItem';
+import type { ShareWish } from './shareItem';
 import { type ShareTarget, targetsOn } from './targets';
 import { useShareTarget } from './useShareTarget';
 
-interface ShareModalProps {
-  showModal: boolean;
-  onPressClose(): void;
-  item: ShareItem;
-  deeplinkRoute?: string;
-  deeplinkParams?: string | number;
+interface ShareSheetProps extends ShareWish {
+  isOpen: boolean;
+  onClose(): void;
 }
 
 /** The apps that a link can go to, and the clipboard. */
-export function ShareModal({ showModal, onPressClose, ...wish }: ShareModalProps) {
+export function ShareSheet({ isOpen, onClose, ...wish }: ShareSheetProps) {
   const isDonor = useAppSelector(isSignedIn);
-  const shareTo = useShareTarget(wish, onPressClose);
+  const shareTo = useShareTarget(wish, onClose);
   return (
-    <SlideUpSheet isVisible={showModal} onClose={onPressClose}>
+    <Sheet isOpen={isOpen} onClose={onClose}>
       <Box paddingTop="xl" paddingBottom="xl">
-        <Box paddingHorizontal="l">{isDonor ? <DonorHeading /> : <GuestHeading onLeave={onPressClose} />}</Box>
+        <Box paddingHorizontal="l">{isDonor ? <DonorHeading /> : <GuestHeading onLeave={onClose} />}</Box>
         <Divider marginVertical="m" />
         <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={{ paddingHorizontal: 12 }}>
           {targetsOn(device.os).map(target => (
@@ -38,7 +35,7 @@ export function ShareModal({ showModal, onPressClose, ...wish }: ShareModalProps
           ))}
         </ScrollView>
       </Box>
-    </SlideUpSheet>
+    </Sheet>
   );
 }
 

@@ -1,14 +1,16 @@
 /** A picture behind the top of a page, and the bar over it: what they do while the page scrolls. */
-export interface HeaderShape {
-  /** Of the picture at rest; the page's content begins with a space of this height. */
+export interface Head {
+  /** Of the picture at rest. */
   height: number;
+  /** The page's blocks lie over so much of its lower edge. */
+  overlap: number;
   /** The picture fades out between these offsets. */
   fade: readonly [from: number, to: number];
   /** Beyond this offset the bar turns white, and its icons black. */
   barAfter: number;
   /** Beyond this one it shows the title. */
   titleAfter?: number;
-  /** Darkness over the picture, top to bottom, that keeps white icons readable. */
+  /** Darkness over the picture, top to bottom, that keeps the status bar readable. */
   shade: readonly (readonly [place: number, darkness: number])[];
 }
 
@@ -17,9 +19,10 @@ const upperThird = [
   [0.33, 0],
 ] as const;
 
-export const headerShapes = {
+export const heads = {
   cause: {
     height: 300,
+    overlap: 24,
     fade: [50, 200],
     barAfter: 200,
     shade: [
@@ -29,6 +32,7 @@ export const headerShapes = {
   },
   campaign: {
     height: 400,
+    overlap: 50,
     fade: [50, 200],
     barAfter: 200,
     titleAfter: 330,
@@ -39,11 +43,20 @@ export const headerShapes = {
       [1, 0.4],
     ],
   },
-  donation: { height: 260, fade: [50, 100], barAfter: 100, titleAfter: 200, shade: upperThird },
-  season: { height: 300, fade: [50, 100], barAfter: 100, titleAfter: 200, shade: upperThird },
-} as const satisfies Record<string, HeaderShape>;
+  donation: { height: 260, overlap: 24, fade: [50, 100], barAfter: 100, titleAfter: 200, shade: upperThird },
+  season: { height: 300, overlap: 24, fade: [50, 100], barAfter: 100, titleAfter: 200, shade: upperThird },
+} as const satisfies Record<string, Head>;
 
-type Picture = Pick<HeaderShape, 'height' | 'fade'>;
+export type HeadName = keyof typeof heads;
+
+/** Without a picture the page begins below a bar that is white from the start. */
+export function withoutPicture(head: Head, barHeight: number): Head {
+  const height = barHeight + head.overlap;
+  const titleAfter = head.titleAfter && Math.max(0, head.titleAfter - head.height + height);
+  return { ...head, height, barAfter: Number.NEGATIVE_INFINITY, titleAfter };
+}
+
+type Picture = Pick<Head, 'height' | 'fade'>;
 
 /** The picture stretches when the page is pulled down; otherwise it leaves with the page, and fades. */
 export function pictureAt(offset: number, { height, fade: [from, to] }: Picture) {

@@ -1,0 +1,97 @@
+import { type ComponentProps, type ReactNode, type Ref, useState } from 'react';
+import { Animated, type ScrollViewInstance, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Box } from '../../theme/kit';
+import { theme } from '../../theme/theme';
+import { FormScroll } from '../form/FormScroll';
+import { CollapsingBar } from './CollapsingBar';
+import { FocusAwareStatusBar } from './FocusAwareStatusBar';
+import { BAR_HEIGHT, type BarButton, Header } from './Header';
+import { type Head, type HeadName, heads, withoutPicture } from './heads';
+import { StretchingPicture } from './StretchingPicture';
+import { useIsBeyond } from './useScroll';
+
+interface DetailPageProps extends Pick<ComponentProps<typeof FormScroll>, 'onScrollEndDrag'> {
+  /** Measures of the picture and its bar. A page without them has a plain bar, which always shows the title. */
+  head?: HeadName;
+  /** Address of the picture. */
+  picture?: string | null;
+  /** Drawn over the picture, or in place of one. */
+  drawing?: ReactNode;
+  title?: string;
+  /** Without it the page has no bar: it stands in another one. */
+  onBack?: () => void;
+  /** At the end of the bar, in this order. */
+  buttons?: readonly BarButton[];
+  /** At the lower edge, such as the bar from which donors give. */
+  foot?: ReactNode;
+  /** The sheets that belong to the page. */
+  sheets?: ReactNode;
+  /** On the upper edge of the blocks, in place of round corners. */
+  edge?: ReactNode;
+  scroll?: Ref<ScrollViewInstance>;
+  /** The page's blocks, from top to bottom. */
+  children: ReactNode;
+}
+
+/** Keeps the time of day readable: white over a picture, black on the white bar. */
+const PictureStatusBar = ({ y, head }: { y: Animated.Value; head: Head }) => (
+  <FocusAwareStatusBar barStyle={useIsBeyond(y, head.barAfter) ? 'dark-content' : 'light-content'} />
+);
+
+/** All about one thing: a picture that leaves as the page scrolls, a bar that stays, and blocks that tell. */
+export function DetailPage({
+  head: name,
+  picture,
+  drawing,
+  title,
+  onBack,
+  buttons,
+  foot,
+  sheets,
+  edge,
+  scroll,
+  children,
+  ...scrolling
+}: DetailPageProps) {
+  const { top } = useSafeAreaInsets();
+  const [y] = useState(() => new Animated.Value(0));
+  const [footHeight, setFootHeight] = useState(0);
+  const hasPicture = Boolean(picture || drawing);
+  const measures = name && heads[name];
+  const head = measures && !hasPicture ? withoutPicture(measures, onBack ? BAR_HEIGHT + top : 0) : measures;
+  const bar = onBack && { title, onBack, buttons };
+  return (
+    <Box flex={1} backgroundColor="White">
+      {bar &&
+        (head && picture ? <PictureStatusBar y={y} head={head} /> : <FocusAwareStatusBar barStyle="dark-content" />)}
+      {head && hasPicture && (
+        <StretchingPicture y={y} head={head} image={picture}>
+          {drawing}
+        </StretchingPicture>
+      )}
+      {bar && !head && <Header {...bar} />}
+      <FormScroll ref={scroll} y={y} covered={footHeight} showsVerticalScrollIndicator={false} {...scrolling}>
+        <Box
+          backgroundColor="White"
+          paddingTop="l"
+          gap="l"
+          style={[head && { marginTop: head.height - head.overlap }, hasPicture && !edge && styles.rounded]}
+        >
+          {edge}
+          {children}
+        </Box>
+      </FormScroll>
+      <Box style={styles.foot} onLayout={({ nativeEvent }) => setFootHeight(nativeEvent.layout.height)}>
+        {foot}
+      </Box>
+      {bar && head && <CollapsingBar y={y} head={head} {...bar} ink={picture ? 'White' : 'Black'} />}
+      {sheets}
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({
+  rounded: { borderTopStartRadius: theme.borderRadii.sheet, borderTopEndRadius: theme.borderRadii.sheet },
+  foot: { position: 'absolute', bottom: 0, start: 0, end: 0 },
+});

@@ -1,0 +1,43 @@
+import type { ReactNode } from 'react';
+import { ScrollView } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { DrawingName } from '../../assets/drawings';
+import { Box } from '../../theme/kit';
+import { DonateButton } from '../DonateButton';
+import { FocusAwareStatusBar } from './FocusAwareStatusBar';
+import { PictureMessage } from './PictureMessage';
+
+interface ResultPageProps {
+  drawing: DrawingName;
+  title: string;
+  text?: string;
+  /** The ways on, at the lower edge. Of several, the first is the main one. */
+  buttons: readonly { title: string; onPress: () => void }[];
+  /** Whatever else there is to say, below the text. */
+  children?: ReactNode;
+}
+
+/** How something ended that the donor has done or waited for. */
+export function ResultPage({ drawing, title, text, buttons, children }: ResultPageProps) {
+  const { top, bottom } = useSafeAreaInsets();
+  return (
+    <Box flex={1} backgroundColor="White" style={{ paddingTop: top, paddingBottom: Math.max(bottom, 24) }}>
+      <FocusAwareStatusBar barStyle="dark-content" />
+      <ScrollView contentContainerStyle={{ flexGrow: 1 }}>
+        <PictureMessage drawing={drawing} title={title} text={text}>
+          {children}
+        </PictureMessage>
+      </ScrollView>
+      <Box paddingHorizontal="l" paddingTop="s" gap="xs">
+        {buttons.map(({ title: name, onPress }, place) => (
+          <DonateButton
+            key={name}
+            withBorder={place > 0 || buttons.length === 1}
+            text={{ title: name }}
+            onPress={onPress}
+          />
+        ))}
+      </Box>
+    </Box>
+  );
+}

@@ -1,0 +1,40 @@
+import type { ReactNode } from 'react';
+import type { Loaded } from '../../hooks/useLoaded';
+import { Box } from '../../theme/kit';
+import { Spinner } from '../motion/Spinner';
+import { FailedToLoad } from './FailedToLoad';
+import { FocusAwareStatusBar } from './FocusAwareStatusBar';
+import { Header } from './Header';
+
+interface WhenLoadedProps<Data> {
+  page: Loaded<Data>;
+  /** Stands where the content will be. */
+  waiting?: ReactNode;
+  /** What a failure says, where the usual words don't do. */
+  failure?: { title: string; text: string };
+  /** The way back of a page whose bar comes with its content. */
+  onBack?: () => void;
+  children: (data: Data) => ReactNode;
+}
+
+/** What has to be loaded before it can be drawn: on its way, failed, or there. */
+export function WhenLoaded<Data>({
+  page,
+  waiting = <Spinner fullScreen />,
+  failure,
+  onBack,
+  children,
+}: WhenLoadedProps<Data>) {
+  if (page.state === 'there') return children(page.data);
+  const content = page.state === 'waiting' ? waiting : <FailedToLoad {...failure} onRetry={page.again} />;
+  if (!onBack) return content;
+  return (
+    <Box flex={1} backgroundColor="White">
+      <FocusAwareStatusBar barStyle="dark-content" />
+      <Box position="absolute" top={0} start={0} end={0} zIndex={1}>
+        <Header onBack={onBack} />
+      </Box>
+      {content}
+    </Box>
+  );
+}
