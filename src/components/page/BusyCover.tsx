@@ -3,13 +3,8 @@ import { Box } from '../../theme/kit';
 import { LoadingSpinner } from '../motion/LoadingSpinner';
 
 /** Lies over a page while something runs that the donor has to wait for. */
-export const BusyCover = ({ letsTouchesThrough = false }) => (
-  <Box
-    alignItems="center"
-    justifyContent="center"
-    pointerEvents={letsTouchesThrough ? 'none' : 'auto'}
-    style={styles.cover}
-  >
+export const BusyCover = () => (
+  <Box alignItems="center" justifyContent="center" style={styles.cover}>
     <LoadingSpinner />
   </Box>
 );

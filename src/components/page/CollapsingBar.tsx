@@ -13,6 +13,9 @@ import { useFadeBeyond } from './useScroll';
 
 type Ink = 'White' | 'Black';
 
+/** What an icon of this colour stands out from, whatever lies behind. */
+const glass: Record<Ink, string> = { White: alpha(Colors.Black, 0.5), Black: alpha(Colors.White, 0.5) };
+
 interface FadingButtonProps extends BarButton {
   ink: Ink;
   white: Animated.Value;
@@ -23,7 +26,7 @@ const FadingButton = ({ icon, badge, ink, white, ...touch }: FadingButtonProps) 
   const opacity = white.interpolate({ inputRange: [0, 1], outputRange: [1, 0] });
   return (
     <Touch {...target} {...touch}>
-      <MovingView style={[styles.glass, styles[ink], { opacity }]}>
+      <MovingView style={[styles.glass, { backgroundColor: glass[ink], opacity }]}>
         <Icon name={icon} color={ink} />
       </MovingView>
       <Box>
@@ -81,7 +84,4 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  // What the icon's own colour stands out from.
-  White: { backgroundColor: alpha(Colors.Black, 0.5) },
-  Black: { backgroundColor: alpha(Colors.White, 0.5) },
 });

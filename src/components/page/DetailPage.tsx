@@ -7,7 +7,7 @@ import { FormScroll } from '../form/FormScroll';
 import { CollapsingBar } from './CollapsingBar';
 import { FocusAwareStatusBar } from './FocusAwareStatusBar';
 import { BAR_HEIGHT, type BarButton, Header } from './Header';
-import { type Head, type HeadName, heads, withoutPicture } from './heads';
+import { type Head, type HeadName, headOf } from './heads';
 import { StretchingPicture } from './StretchingPicture';
 import { useIsBeyond } from './useScroll';
 
@@ -34,44 +34,40 @@ interface DetailPageProps extends Pick<ComponentProps<typeof FormScroll>, 'onScr
   children: ReactNode;
 }
 
+interface PictureStatusBarProps {
+  y: Animated.Value;
+  head: Head;
+}
+
 /** Keeps the time of day readable: white over a picture, black on the white bar. */
-const PictureStatusBar = ({ y, head }: { y: Animated.Value; head: Head }) => (
+const PictureStatusBar = ({ y, head }: PictureStatusBarProps) => (
   <FocusAwareStatusBar barStyle={useIsBeyond(y, head.barAfter) ? 'dark-content' : 'light-content'} />
 );
 
 /** All about one thing: a picture that leaves as the page scrolls, a bar that stays, and blocks that tell. */
-export function DetailPage({
-  head: name,
-  picture,
-  drawing,
-  title,
-  onBack,
-  buttons,
-  foot,
-  sheets,
-  edge,
-  scroll,
-  children,
-  ...scrolling
-}: DetailPageProps) {
+export function DetailPage(page: DetailPageProps) {
+  const { picture, drawing, onBack, foot, sheets, edge, scroll, onScrollEndDrag, children } = page;
   const { top } = useSafeAreaInsets();
   const [y] = useState(() => new Animated.Value(0));
   const [footHeight, setFootHeight] = useState(0);
   const hasPicture = Boolean(picture || drawing);
-  const measures = name && heads[name];
-  const head = measures && !hasPicture ? withoutPicture(measures, onBack ? BAR_HEIGHT + top : 0) : measures;
-  const bar = onBack && { title, onBack, buttons };
+  const head = page.head && headOf(page.head, hasPicture, onBack ? BAR_HEIGHT + top : 0);
+  const bar = onBack && { onBack, title: page.title, buttons: page.buttons };
   return (
     <Box flex={1} backgroundColor="White">
-      {bar &&
-        (head && picture ? <PictureStatusBar y={y} head={head} /> : <FocusAwareStatusBar barStyle="dark-content" />)}
       {head && hasPicture && (
         <StretchingPicture y={y} head={head} image={picture}>
           {drawing}
         </StretchingPicture>
       )}
       {bar && !head && <Header {...bar} />}
-      <FormScroll ref={scroll} y={y} covered={footHeight} showsVerticalScrollIndicator={false} {...scrolling}>
+      <FormScroll
+        ref={scroll}
+        y={y}
+        covered={footHeight}
+        showsVerticalScrollIndicator={false}
+        onScrollEndDrag={onScrollEndDrag}
+      >
         <Box
           backgroundColor="White"
           paddingTop="l"
@@ -86,6 +82,8 @@ export function DetailPage({
         {foot}
       </Box>
       {bar && head && <CollapsingBar y={y} head={head} {...bar} ink={picture ? 'White' : 'Black'} />}
+      {bar &&
+        (head && picture ? <PictureStatusBar y={y} head={head} /> : <FocusAwareStatusBar barStyle="dark-content" />)}
       {sheets}
     </Box>
   );

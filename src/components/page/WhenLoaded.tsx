@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import type { Loaded } from '../../hooks/useLoaded';
 import { Box } from '../../theme/kit';
-import { Spinner } from '../motion/Spinner';
+import { LoadingSpinner } from '../motion/LoadingSpinner';
 import { FailedToLoad } from './FailedToLoad';
 import { FocusAwareStatusBar } from './FocusAwareStatusBar';
 import { Header } from './Header';
@@ -17,14 +17,14 @@ interface WhenLoadedProps<Data> {
   children: (data: Data) => ReactNode;
 }
 
+const Turning = () => (
+  <Box flexGrow={1} alignItems="center" justifyContent="center">
+    <LoadingSpinner />
+  </Box>
+);
+
 /** What has to be loaded before it can be drawn: on its way, failed, or there. */
-export function WhenLoaded<Data>({
-  page,
-  waiting = <Spinner fullScreen />,
-  failure,
-  onBack,
-  children,
-}: WhenLoadedProps<Data>) {
+export function WhenLoaded<Data>({ page, waiting = <Turning />, failure, onBack, children }: WhenLoadedProps<Data>) {
   if (page.state === 'there') return children(page.data);
   const content = page.state === 'waiting' ? waiting : <FailedToLoad {...failure} onRetry={page.again} />;
   if (!onBack) return content;

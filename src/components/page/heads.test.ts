@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { heads, pictureAt, pictureRanges, withoutPicture } from './heads';
+import { headOf, heads, pictureAt, pictureRanges } from './heads';
 
 it.each([
   ['at rest', 0, { top: 0, height: 300, opacity: 1 }],
@@ -17,5 +17,5 @@ it('keeps the top edge of a stretched picture at the top of the screen', () => {
 });
 
 it('begins a page without a picture below a white bar, which names the page once its heading has scrolled away', () => {
-  expect(withoutPicture(heads.campaign, 50)).toMatchObject({ height: 100, barAfter: -Infinity, titleAfter: 30 });
+  expect(headOf('campaign', false, 50)).toMatchObject({ height: 100, barAfter: -Infinity, titleAfter: 30 });
 });

@@ -50,7 +50,9 @@ export const heads = {
 export type HeadName = keyof typeof heads;
 
 /** Without a picture the page begins below a bar that is white from the start. */
-export function withoutPicture(head: Head, barHeight: number): Head {
+export function headOf(name: HeadName, hasPicture: boolean, barHeight: number): Head {
+  const head: Head = heads[name];
+  if (hasPicture) return head;
   const height = barHeight + head.overlap;
   const titleAfter = head.titleAfter && Math.max(0, head.titleAfter - head.height + height);
   return { ...head, height, barAfter: Number.NEGATIVE_INFINITY, titleAfter };
