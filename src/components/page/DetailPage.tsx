@@ -70,7 +70,7 @@ export function DetailPage(page: DetailPageProps) {
       >
         <Box
           backgroundColor="White"
-          paddingTop="l"
+          paddingTop={edge ? 'xl' : 'l'}
           gap="l"
           style={[head && { marginTop: head.height - head.overlap }, hasPicture && !edge && styles.rounded]}
         >

@@ -4,7 +4,7 @@ import { appStrings } from '../../localization/strings';
 import { Box, Text } from '../../theme/kit';
 
 /** In the words of the bank. */
-const BankMessage = ({ message }: { message?: string }) => (
+const BankMessage = ({ message }: { message: string }) => (
   <Box alignSelf="stretch" borderWidth={1} borderColor="Gray_2" borderRadius="card" overflow="hidden" marginTop="xl">
     <Box height={50} justifyContent="center" backgroundColor="Gray_4" borderBottomWidth={1} borderColor="Gray_2">
       <Text variant="bodyMeduim" textAlign="center">
@@ -46,7 +46,7 @@ export function FailurePage({ message, isUnknown = false }: FailurePageProps) {
       text={CartStrings.DonationFailedDescription}
       buttons={buttons}
     >
-      <BankMessage message={message} />
+      {message && <BankMessage message={message} />}
     </ResultPage>
   );
 }
