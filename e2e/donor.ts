@@ -1,7 +1,7 @@
 import type { FrameLocator, Page } from 'playwright-core';
 import { appStrings } from '../src/localization/strings';
 
-type Role = 'button' | 'checkbox' | 'heading' | 'link' | 'radio' | 'searchbox' | 'slider' | 'tab';
+type Role = 'button' | 'checkbox' | 'heading' | 'link' | 'menuitem' | 'radio' | 'searchbox' | 'slider' | 'tab';
 
 /** A control that shows what was chosen says so behind its name: "Country: Qatar". */
 const named = (name: string) => new RegExp(`^${RegExp.escape(name)}(:|$)`);
