@@ -20,6 +20,7 @@ const nowhere = () => {};
 /** Outside the app's stack, as when a screen is drawn alone, navigation does nothing. */
 export const AppNavigationContext = createContext<AppNavigation>({
   current: () => undefined,
+  visit: () => () => true,
   navigate: nowhere,
   push: nowhere,
   replace: nowhere,

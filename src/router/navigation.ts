@@ -77,6 +77,11 @@ export function navigationFrom(key?: string): Navigation & Pick<AppNavigation, '
 
   return {
     current: () => openRoutes().at(-1)?.name,
+    visit() {
+      const front = () => (container.isReady() ? container.getCurrentRoute() : undefined);
+      const visited = front();
+      return () => !visited || (front()?.key === visited.key && front()?.params === visited.params);
+    },
     navigate: whenReady((route: string, params?: object) => {
       const path = pathTo(route, Boolean(place().giftStack));
       if (path.length === 0) return;

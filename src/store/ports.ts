@@ -26,6 +26,8 @@ export type ParamsOf<Name extends RouteName> = RouteName extends Name
 export interface Navigation {
   /** The route on top of the stack. */
   current(): RouteName | undefined;
+  /** Tells at any later time whether the donor is on the page that is in front now, and about the same thing there. */
+  visit(): () => boolean;
   navigate<Name extends RouteName>(route: Name, ...params: ParamsOf<Name>): void;
   /** Puts a route in the place of the current one. */
   replace<Name extends RouteName>(route: Name, ...params: ParamsOf<Name>): void;

@@ -1,5 +1,6 @@
 import { type Family, family, type Stem } from './family';
-import { act, type Run } from './run';
+import type { Run } from './run';
+import { actHere } from './visit';
 
 export type Fields = Record<string, unknown>;
 
@@ -55,7 +56,7 @@ function creator<Args extends unknown[], Reply>(
   { accepts = () => true, ...steps }: Steps<NoInfer<Args>, NoInfer<Reply>>,
   place?: string,
 ) {
-  return act(async (run, ...args: Args): Promise<Reply | undefined> => {
+  return actHere(async (run, ...args: Args): Promise<Reply | undefined> => {
     const isNewest = place === undefined ? () => true : run.turns.take(place);
     if (types.started) run.dispatch({ type: types.started, ...steps.started?.(args) });
 

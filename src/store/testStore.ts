@@ -25,6 +25,10 @@ function createStack(...names: RouteName[]) {
   let stack: Route[] = names.map(name => ({ name }));
   const navigation: Navigation = {
     current: () => stack.at(-1)?.name,
+    visit() {
+      const visited = stack.at(-1);
+      return () => stack.at(-1) === visited;
+    },
     navigate(name, ...[params]) {
       const place = stack.findIndex(route => route.name === name);
       stack = [...stack.slice(0, place === -1 ? stack.length : place), { name, params }];
@@ -60,7 +64,8 @@ export function createTestStore({ api = {}, kept = {}, stack = ['MainPage'], ...
   const toasts: ToastOptions[] = [];
   const actions: AppAction[] = [];
 
-  const answers: Record<string, unknown> = { language: '2', isIOS: 'false', currentVersion: '1.0.0', ...api };
+  const known = { language: '2', isIOS: 'false', currentVersion: '1.0.0', now: () => Date.now() };
+  const answers: Record<string, unknown> = { ...known, ...api };
   const client = new Proxy(answers, { get: (known, name: string) => known[name] ?? (async () => undefined) });
 
   const store = createStore({

@@ -16,6 +16,18 @@ export const kit = {
   endOfList: ['finished', 'إنتهى'],
   failedToLoad: ["This page didn't load", 'تعذّر تحميل هذه الصفحة'],
   failedToLoadDesc: ['Check your internet connection, then try again.', 'تحقق من اتصالك بالإنترنت، ثم حاول مرة أخرى.'],
+  done: ['Done', 'تم'],
+  goOn: ['Tap here to go on.', 'اضغط هنا للمتابعة.'],
+  causeGone: ['This cause is no longer there', 'لم يعد هذا التبرع متاحًا'],
+  causeGoneDesc: [
+    'It may be complete by now. There is plenty of good to do from the home page.',
+    'ربما اكتمل. أبواب الخير كثيرة في الصفحة الرئيسية.',
+  ],
+  signedIn: ['You are signed in', 'تم تسجيل دخولك'],
+  mayHaveAccount: [
+    'No answer came. Your account may be there already: try to sign in first.',
+    'لم يصل رد. قد يكون حسابك قد أُنشئ بالفعل: جرّب تسجيل الدخول أولًا.',
+  ],
   notOpenYet: ['This page opens soon', 'ستفتح هذه الصفحة قريبًا'],
   notOpenYetDesc: [
     "We're still preparing it. Until then, there is plenty of good to do from the home page.",

@@ -20,6 +20,8 @@ export interface Cart {
   keshRequestLoading: boolean;
   loadingSupport: boolean;
   showCartFocusIndicator: boolean;
+  /** Until when the lines of unsettled payments may still be charged, by their ids. */
+  underWay?: Record<string, number>;
   /** The last load failed, which an empty basket does not. */
   isUnreachable?: boolean;
   errorMessage?: string;

@@ -1,0 +1,59 @@
+import { expect, test } from 'vitest';
+import { submission } from './request';
+import { act, type Run } from './run';
+import { createTestStore } from './testStore';
+import { actHere } from './visit';
+
+/** Closes the form once the service has answered, and opens a page through another action. */
+const order = submission('CHANGE_PASSWORD', ({ api }) => api.ValidateDonor, undefined, {
+  after({ dispatch, navigation }) {
+    navigation.goBack();
+    dispatch(act(run => run.navigation.navigate('aboutUs'))());
+  },
+});
+
+const wander = (go: (run: Run) => void) => act(go)();
+
+test('a tap on a toast opens its page, wherever the donor has gone meanwhile', async () => {
+  const confirm = actHere(async ({ navigation, showToast }) => {
+    await Promise.resolve();
+    showToast({ title: 'Added', onPress: () => navigation.navigate('CartPage1') });
+  });
+  const store = createTestStore({ stack: ['MainPage', 'ChangePhone'] });
+  const confirmed = store.dispatch(confirm());
+  store.dispatch(wander(({ navigation }) => navigation.navigate('Recommandation')));
+  await confirmed;
+  store.toasts[0]?.onPress?.();
+  expect([store.routes().at(-1)?.name, store.toasts.length]).toEqual(['CartPage1', 1]);
+});
+
+test.each<[string, Parameters<typeof wander>[0], string[], number]>([
+  ['has stayed', () => {}, ['MainPage', 'aboutUs'], 0],
+  [
+    'is on another page',
+    ({ navigation }) => navigation.navigate('Recommandation'),
+    ['MainPage', 'ChangePhone', 'Recommandation'],
+    1,
+  ],
+  [
+    'fills in the same form about something else',
+    ({ navigation }) => navigation.navigate('ChangePhone'),
+    ['MainPage', 'ChangePhone'],
+    1,
+  ],
+  ['has gone home', ({ navigation }) => navigation.goBack(), ['MainPage'], 1],
+])('an answer moves only the page that asked: the donor %s', async (_where, go, routes, offers) => {
+  let answer = (_reply: object) => {};
+  const store = createTestStore({
+    stack: ['MainPage', 'ChangePhone'],
+    api: { ValidateDonor: () => new Promise(resolve => (answer = resolve)) },
+  });
+  const ordered = store.dispatch(order());
+  store.dispatch(wander(go));
+  answer({});
+  await ordered;
+  expect(store.routes().map(({ name }) => name)).toEqual(routes);
+  expect(store.toasts).toHaveLength(offers);
+  store.toasts[0]?.onPress?.();
+  expect(store.routes().at(-1)?.name).toBe('aboutUs');
+});

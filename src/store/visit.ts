@@ -1,0 +1,73 @@
+import { appStrings } from '../localization/strings';
+import type { Navigation, ParamsOf, RouteName, ToastOptions } from './ports';
+import { act, type Run } from './run';
+import type { AppAction, AppDispatch, Thunk } from './store';
+
+/** A run that belongs to the page on which the donor asked. */
+export interface Visit extends Run {
+  /** The donor is still there. */
+  isHere(): boolean;
+}
+
+const HOME = 'MainPage';
+
+/**
+ * The same run, for an action that waits for an answer: it moves the page that the donor is on now, and no other. Once
+ * the donor has gone on, nothing is closed, covered or replaced, and a page that would have opened is offered in a
+ * toast. What this action dispatches belongs to the same visit.
+ */
+export function onThisVisit(run: Run): Visit {
+  const { getState, navigation } = run;
+  let isHere = navigation.visit();
+  /** Wherever its own moves lead, the action goes on from there. */
+  const stay = () => {
+    isHere = navigation.visit();
+  };
+
+  /** A donor who taps a toast asks anew, on the page where it shows. */
+  function showToast({ onPress, ...toast }: ToastOptions) {
+    const press = () => {
+      stay();
+      onPress?.();
+    };
+    run.showToast(onPress ? { ...toast, onPress: press } : toast);
+  }
+  function offer<Name extends RouteName>(route: Name, ...params: ParamsOf<Name>) {
+    const { done: title, goOn: message } = appStrings.kit;
+    if (route !== HOME)
+      showToast({ type: 'info', title, message, onPress: () => navigation.navigate(route, ...params) });
+  }
+  const ifHere =
+    <Values extends unknown[], Result>(
+      move: (...values: Values) => Result,
+      otherwise: (...values: Values) => Result | undefined = () => undefined,
+    ) =>
+    (...values: Values) => {
+      if (!isHere()) return otherwise(...values);
+      const result = move(...values);
+      stay();
+      return result;
+    };
+
+  const own: Navigation = {
+    current: navigation.current,
+    visit: () => () => isHere(),
+    navigate: ifHere(navigation.navigate, offer),
+    replace: ifHere(navigation.replace, offer),
+    goBack: ifHere(navigation.goBack),
+    pop: ifHere(navigation.pop),
+    reset: ifHere(navigation.reset),
+    setParams: ifHere(navigation.setParams),
+    remove: ifHere(navigation.remove),
+  };
+  // A page may open in the moment that the store changes.
+  const change = ifHere((action: AppAction) => run.dispatch(action), run.dispatch);
+  const dispatch = ((action: AppAction | Thunk) =>
+    typeof action === 'function' ? action(dispatch, getState, visit) : change(action)) as AppDispatch;
+  const visit: Visit = { ...run, navigation: own, dispatch, showToast, isHere: () => isHere() };
+  return visit;
+}
+
+/** As `act`, for what waits for an answer and then moves a page. */
+export const actHere = <Args extends unknown[], Result>(work: (run: Visit, ...args: Args) => Result) =>
+  act((run, ...args: Args) => work(onThisVisit(run), ...args));
