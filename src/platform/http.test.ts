@@ -1,19 +1,35 @@
-import { afterEach, expect, test, vi } from 'vitest';
-import { http } from './http';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { type HttpRequest, http } from './http';
 
+beforeEach(() => void vi.useFakeTimers());
 afterEach(() => {
   vi.useRealTimers();
   vi.unstubAllGlobals();
 });
 
-test('a service that says nothing fails what only reads; a payment’s late answer still counts', async () => {
-  vi.useFakeTimers();
-  const late = { status: 200, text: async () => 'paid' };
-  vi.stubGlobal('fetch', () => new Promise(answer => setTimeout(() => answer(late), 90_000)));
-  const reading = http('a', { method: 'GET', headers: {} }).catch(() => 'failed');
-  const paying = http('a', { method: 'POST', headers: {} });
-  await vi.advanceTimersByTimeAsync(60_000);
-  expect(await reading).toBe('failed');
-  await vi.advanceTimersByTimeAsync(30_000);
-  expect(await paying).toBe(late);
+const after = <Value>(milliseconds: number, value: Value) =>
+  new Promise<Value>(answer => setTimeout(() => answer(value), milliseconds));
+
+const never = Number.POSITIVE_INFINITY;
+
+test.each<[string, Partial<HttpRequest>, head: number, body: number, outcome: string]>([
+  ['that says nothing fails what reads', {}, never, 0, 'The service does not answer'],
+  ['that says nothing fails what posts', { method: 'POST' }, never, 0, 'The service does not answer'],
+  ['that never comes to an end fails, too', {}, 10, never, 'The service does not answer'],
+  ['that takes its time is heard by a patient request', { patience: 900_000 }, 80_000, 10_000, 'paid'],
+])('a service %s', async (_what, request, head, body, outcome) => {
+  const signals: AbortSignal[] = [];
+  vi.stubGlobal('fetch', async (_address: string, { signal }: { signal: AbortSignal }) => {
+    signals.push(signal);
+    const text = () => (body === never ? new Promise(() => {}) : after(body, 'paid'));
+    return head === never ? new Promise(() => {}) : after(head, { status: 200, text });
+  });
+  const told = http('a', { method: 'GET', headers: {}, ...request }).then(
+    reply => reply.text(),
+    error => error.message,
+  );
+  await vi.advanceTimersByTimeAsync(90_000);
+  expect(await told).toBe(outcome);
+  // A silent connection is given up: phones keep few of them open.
+  expect(signals[0]?.aborted).toBe(outcome !== 'paid');
 });

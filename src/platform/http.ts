@@ -19,10 +19,13 @@ export interface HttpRequest {
   headers: Record<string, string>;
   body?: string | FormData;
   signal?: AbortSignal;
+  /** How long the whole answer may take, in milliseconds; a minute where nothing is said. */
+  patience?: number;
 }
 
 interface HttpReply {
   status: number;
+  headers?: { get(name: string): string | null };
   text(): Promise<string>;
 }
 
@@ -31,13 +34,27 @@ export type Http = (address: string, request: HttpRequest) => Promise<HttpReply>
 /** iPhones give up a silent service by themselves after this long; Android phones and browsers would wait for ever. */
 const PATIENCE = 60_000;
 
-const silence = () =>
-  new Promise<never>((_answer, fail) => setTimeout(() => fail(new Error('The service does not answer')), PATIENCE));
+/** The whole answer, or a failure when it isn't there in time. What became of the request then is unknown. */
+export const http: Http = async (address, { patience = PATIENCE, signal, ...request }) => {
+  const end = new AbortController();
+  const stop = () => end.abort();
+  const silence = new Promise<never>((_answer, fail) =>
+    end.signal.addEventListener('abort', () => fail(new Error('The service does not answer'))),
+  );
+  async function ask() {
+    const reply = await fetch(address, { ...request, signal: end.signal });
+    const text = await reply.text();
+    return { status: reply.status, headers: reply.headers, text: async () => text };
+  }
 
-/** Reading fails when no answer comes. What changes something is waited for: its answer counts, however late. */
-export const http: Http = (address, request) => {
-  const answer = fetch(address, request);
-  return request.method === 'GET' ? Promise.race([answer, silence()]) : answer;
+  signal?.addEventListener('abort', stop);
+  const timer = setTimeout(stop, patience);
+  try {
+    return await Promise.race([ask(), silence]);
+  } finally {
+    clearTimeout(timer);
+    signal?.removeEventListener('abort', stop);
+  }
 };
 
 export async function createForm(parts: FormPart[]): Promise<FormData> {

@@ -15,9 +15,14 @@ export interface CallValues {
 const PLACEHOLDER = /\{(\w+)(?:\.(\w+))?(?:(=|\|\|)([^}]*))?\}/g;
 const LONE_SURROGATE = /[\uD800-\uDFFF]/gu;
 
+/** Half an emoji, as a cut text may hold at its end, can't be encoded: it gives way to the sign for what is unreadable. */
+export const wellFormed = (text: string): string => text.replace(LONE_SURROGATE, '\uFFFD');
+
 /** A query value: nothing in it can break or add a key; commas and slashes stay readable. */
 const encodeValue = (value: unknown) =>
-  encodeURIComponent(String(value).replace(LONE_SURROGATE, '\uFFFD')).replace(/%2C/g, ',').replace(/%2F/g, '/');
+  encodeURIComponent(wellFormed(String(value)))
+    .replace(/%2C/g, ',')
+    .replace(/%2F/g, '/');
 
 function read(name: string, field: string | undefined, values: CallValues, args: unknown[]): unknown {
   const source = /^\d+$/.test(name) ? args[Number(name)] : values[name as keyof CallValues];

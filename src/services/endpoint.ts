@@ -34,12 +34,16 @@ export interface Endpoint<Args extends unknown[], Result> {
   isUnsigned?: boolean;
   /** Any status counts as an answer. */
   takesAnyStatus?: boolean;
+  /** A refusal (4xx) is an answer, with its text. */
+  takesRefusals?: boolean;
+  /** For answers that may take longer than others, in milliseconds. */
+  patience?: number;
   /** A new call cancels the one before it. */
   cancelsEarlier?: boolean;
   parse: (text: string) => unknown;
   result: (response: ServiceResponse) => Result;
   /** Runs when the service has answered, before the caller hears of it. */
-  onAnswer?: (session: ServiceSession) => Promise<void>;
+  onAnswer?: (session: ServiceSession, response: ServiceResponse) => Promise<void> | undefined;
   failure: FailureMode;
 }
 
@@ -90,6 +94,9 @@ export function post<Reply, Args extends unknown[]>(
   return { method: 'POST', address, body, parse: parseJson, result: bodyOf<Reply>, failure };
 }
 
+/** A picture takes its time over a slow line. */
+const UPLOAD_TIME = 5 * 60_000;
+
 /** A form that the service answers in JSON or in Base64 of JSON, whatever the status. */
 export const upload = <Reply, Args extends unknown[]>(
   address: string,
@@ -100,6 +107,7 @@ export const upload = <Reply, Args extends unknown[]>(
   form,
   parse: parseJsonOrBase64,
   takesAnyStatus: true,
+  patience: UPLOAD_TIME,
   result: bodyOf<Reply>,
   failure: 'nothing',
 });
@@ -110,6 +118,7 @@ export const formPost = <Reply, Args extends unknown[]>(address: string, form: F
   address,
   form,
   parse: parseJson,
+  patience: UPLOAD_TIME,
   result: bodyOf<Reply>,
   failure: 'response',
 });
@@ -119,6 +128,23 @@ export const adapt = <Args extends unknown[], Result, Changes extends Partial<En
   endpoint: Endpoint<Args, Result>,
   changes: Changes,
 ): Endpoint<Args, Result> => ({ ...endpoint, ...changes });
+
+/** The caller tells the donor why the service has refused. */
+export const explained = <Args extends unknown[], Result>(
+  endpoint: Endpoint<Args, Result>,
+): Endpoint<Args, Result> => ({
+  ...endpoint,
+  takesRefusals: true,
+});
+
+/** Null when the service knows of no such thing, which is another matter than no answer. */
+export const findable = <Args extends unknown[], Result>(
+  endpoint: Endpoint<Args, Result | undefined>,
+): Endpoint<Args, Result | null | undefined> => ({
+  ...endpoint,
+  takesRefusals: true,
+  result: response => (response.status < 400 ? endpoint.result(response) : response.status === 404 ? null : undefined),
+});
 
 /** The caller gets the whole response, with the body in its `data`. */
 export const whole = <Args extends unknown[], Reply>(

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import type { HttpRequest } from '../platform/http';
+import type { Http, HttpRequest } from '../platform/http';
 import { createCiphers } from './ciphers';
 import type { SessionValues } from './session';
 import { sha256Hex } from './signing';
@@ -33,7 +33,7 @@ const session = {
 };
 
 const reply = (status: number, text: string) => async () => ({ status, text: async () => text });
-const http = vi.fn<(address: string, request: HttpRequest) => Promise<{ status: number; text(): Promise<string> }>>();
+const http = vi.fn<Http>();
 const parts = { http, device, session, settings, ciphers, clock: () => Date.UTC(2027, 0, 1), random: Math.random };
 const services = createWebServices(parts);
 
@@ -140,9 +140,43 @@ test('a payment is sent once, whatever comes of it', async () => {
   expect(http).toHaveBeenCalledTimes(1);
 });
 
+test('a payment that is refused says why, in whatever form; a failure of the service says nothing', async () => {
+  http.mockImplementationOnce(reply(401, '{"success":"false","message":"Expired"}'));
+  expect(await services.PayByCreditCard('signed order')).toMatchObject({ message: 'Expired' });
+  http.mockImplementationOnce(reply(413, '<html>Too large</html>'));
+  expect(await services.PayByCreditCard('signed order')).toEqual({});
+  http.mockImplementationOnce(reply(502, '{"message":"Bad gateway"}'));
+  expect(await services.PayByCreditCard('signed order')).toBeUndefined();
+});
+
+test.each([
+  ['right', 0, 0],
+  ['45 seconds slow', 45_000, 1500],
+  ['an hour fast', -3_600_000, 1500],
+])('the service tells the time to a phone whose clock is %s', async (_clock, ahead, tolerance) => {
+  let phone = Date.UTC(2027, 0, 1) + 300;
+  const app = createWebServices({ ...parts, clock: () => phone });
+  http.mockImplementation(async () => {
+    phone += 100;
+    const headers = new Headers({ date: new Date(phone + ahead).toUTCString() });
+    phone += 100;
+    return { status: 200, headers, text: async () => '{}' };
+  });
+  await app.GetDonorBasket();
+  const difference = app.now() - phone - ahead;
+  expect(difference).toBeGreaterThanOrEqual(0);
+  expect(difference).toBeLessThanOrEqual(tolerance);
+});
+
 test('the guest id is forgotten only when its basket has been merged', async () => {
-  http.mockImplementationOnce(reply(500, ''));
-  expect(await services.MergeDonorBasket(55, 4711)).toBeUndefined();
+  for (const [status, text] of [
+    [500, ''],
+    [200, '{"Result":false}'],
+    [200, 'false'],
+  ] as const) {
+    http.mockImplementationOnce(reply(status, text));
+    await services.MergeDonorBasket(55, 4711);
+  }
   expect(session.forgetGuest).not.toHaveBeenCalled();
   expect(await services.MergeDonorBasket(55, 4711)).toEqual({ status: 200, data: {} });
   expect(session.forgetGuest).toHaveBeenCalledTimes(1);
@@ -164,6 +198,16 @@ test('bodies: the record as given, fields of the client, encrypted fields, nothi
   expect(sent(2)).toMatchObject({ address: 'api/Account/CompleteNewDonorData?donorId=0&languageId=2', body: '{}' });
   await services.DeactivateDonor();
   expect(sent(3).body).toBe('');
+});
+
+test('a cause that is not there is another matter than no answer', async () => {
+  const ask = () => services.GetDonationDetails(7, 4, true, 613);
+  http.mockImplementationOnce(reply(404, '{"Message":"No such donation"}'));
+  expect(await ask()).toBeNull();
+  for (const status of [401, 500]) {
+    http.mockImplementationOnce(reply(status, '{"Message":"Not now"}'));
+    expect(await ask()).toBeUndefined();
+  }
 });
 
 test('a failure reaches the caller in the way of its method', async () => {

@@ -33,6 +33,8 @@ export type WebServices = { readonly [Name in keyof Endpoints]: Method<Endpoints
   readonly isIOS: CallValues['isIOS'];
   readonly currentVersion: string;
   readonly baseURL: string;
+  /** The time by the service's clock, as far as its answers have told. */
+  readonly now: () => number;
 };
 
 export interface ServiceSettings extends SigningSettings {
@@ -78,6 +80,17 @@ const DEFAULT_HEADERS: Headers = {
 };
 
 const isSuccess = (status: number) => status >= 200 && status < 300;
+const isRefusal = (status: number) => status >= 400 && status < 500;
+
+/**
+ * How far the service's clock is ahead of the phone's: 0 as long as both can be right. The service names whole seconds,
+ * of a moment between the question and its answer.
+ */
+function lead(date: string | null | undefined, asked: number, heard: number): number {
+  const told = Date.parse(date ?? '');
+  const [least, most] = [told - heard, told + 1000 - asked];
+  return least > 0 || most < 0 ? most : 0;
+}
 
 function readRefusal(endpoint: AnyEndpoint, text: string): unknown {
   try {
@@ -101,6 +114,7 @@ export function createWebServices(parts: ServiceParts): WebServices {
   const signer = createSigner(parts);
   const language = device.isRTL ? '1' : '2';
   const isIOS = device.os === 'ios' ? 'true' : 'false';
+  let ahead = 0;
 
   function currentValues(): CallValues {
     const { donorId = null, tempDonorId = null } = session.read();
@@ -127,13 +141,18 @@ export function createWebServices(parts: ServiceParts): WebServices {
     const address = settings.serviceUrl + fillAddress(template, values, args).replace(/^\//, '');
     const headers = endpoint.headers?.(signed, ...args) ?? signed;
     const body = await createBody(endpoint, values, args);
+    const asked = parts.clock();
     const reply = await http(address, {
       method: endpoint.method,
       headers: endpoint.form ? headers : { ...DEFAULT_HEADERS, ...headers },
       body,
       signal,
+      patience: endpoint.patience,
     });
     const text = await reply.text();
+    ahead = lead(reply.headers?.get('date'), asked, parts.clock());
+    if (endpoint.takesRefusals && isRefusal(reply.status))
+      return { status: reply.status, data: readRefusal(endpoint, text) ?? {} };
     if (!isSuccess(reply.status) && !endpoint.takesAnyStatus)
       throw new ServiceError(`The service answered with status ${reply.status}`, {
         status: reply.status,
@@ -153,7 +172,7 @@ export function createWebServices(parts: ServiceParts): WebServices {
       }
       try {
         const response = await send(endpoint, args, { ...signed }, latest?.signal);
-        await endpoint.onAnswer?.(session);
+        await endpoint.onAnswer?.(session, response);
         return endpoint.result(response);
       } catch (error) {
         return fail(endpoint, error);
@@ -171,5 +190,6 @@ export function createWebServices(parts: ServiceParts): WebServices {
     isIOS,
     currentVersion: device.version,
     baseURL: settings.serviceUrl,
+    now: () => parts.clock() + ahead,
   };
 }

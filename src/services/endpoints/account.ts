@@ -1,5 +1,5 @@
 import type { BodyValues } from '../endpoint';
-import { asGiven, get, post } from '../endpoint';
+import { asGiven, explained, get, post } from '../endpoint';
 import type {
   CodeLoginReply,
   CompleteDonorRecord,
@@ -32,12 +32,16 @@ const codeRequest = ({ language }: BodyValues, captchaToken: string) => ({
 export const account = {
   EncryptDonor: get<string>('api/Account/EncryptDonor?id={donorIdOrFallback}'),
   GetNewTempDonorId: get<number>('api/Account/GetNewTempDonorId'),
-  usernameLogin: post<UserNameLoginReply, [username: string, password: string]>(
-    'api/Account/UserNameLoginNew',
-    ({ language }, username, password) => ({ username, password, languageId: language }),
+  usernameLogin: explained(
+    post<UserNameLoginReply, [username: string, password: string]>(
+      'api/Account/UserNameLoginNew',
+      ({ language }, username, password) => ({ username, password, languageId: language }),
+    ),
   ),
-  MobileLoginVerification: get<CodeLoginReply, CodeCheck>(
-    'api/Account/MobileLoginVerification?mobile={0}&userActivationCode={1}&countryCode={2}&languageId={language}',
+  MobileLoginVerification: explained(
+    get<CodeLoginReply, CodeCheck>(
+      'api/Account/MobileLoginVerification?mobile={0}&userActivationCode={1}&countryCode={2}&languageId={language}',
+    ),
   ),
   CheckExistingSocialAccount: post<
     IsSuccessReply,
@@ -96,15 +100,17 @@ export const account = {
   SendMobileVerification: get<SuccessReply, [mobile: string]>(
     'api/Account/SendMobileVerification?mobile={0}&languageId={language}',
   ),
-  MobileLoginOTP: get<SucceedReply, CodeCheck>(
-    'api/Account/MobileLoginOTP?mobile={0}&userActivationCode={1}&countryCode={2}&languageId={language}',
+  MobileLoginOTP: explained(
+    get<SucceedReply, CodeCheck>(
+      'api/Account/MobileLoginOTP?mobile={0}&userActivationCode={1}&countryCode={2}&languageId={language}',
+    ),
   ),
   EmailLoginOTP: get<unknown, [email: string, code: string]>(
     'api/Account/EmailLoginOTP?mail={0}&userActivationCode={1}&languageId={language}',
     'errorBody',
   ),
 
-  CreateUser: post<CreateUserReply, [CreateUserRecord]>('api/Account/CreateUser', asGiven),
+  CreateUser: explained(post<CreateUserReply, [CreateUserRecord]>('api/Account/CreateUser', asGiven)),
   checkForExistingUsername: get<boolean, [username: string]>(
     'api/account/IsExistingHVUser?UserName={0}&languageId={language}&appId=1&isIOS={isIOS}',
   ),

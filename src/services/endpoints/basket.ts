@@ -1,4 +1,4 @@
-import { adapt, asGiven, get, post, whole } from '../endpoint';
+import { adapt, asGiven, explained, get, post, type ServiceResponse, whole } from '../endpoint';
 import type {
   AdahyBasketRecord,
   BasketInsertReply,
@@ -13,16 +13,22 @@ import type { Id, SuccessReply } from '../records/replies';
 
 type AmountAndIds = SuccessReply<{ Amount: number; BasketIds: string }>;
 
+/** A merge can be refused in an ordinary answer. */
+function isAccepted({ data }: ServiceResponse): boolean {
+  const { Result, Succeed, Success, IsSuccess } = (data ?? {}) as Record<string, unknown>;
+  return ![data, Result, Succeed, Success, IsSuccess].includes(false);
+}
+
 /** The basket of a donor or of a guest. */
 export const basket = {
   GetDonorBasket: get<BasketLine[]>('api/DonorBasket/GetDonorBasket?DonorId={donorId}'),
   GetUnregisteredDonorBasket: get<BasketLine[]>('api/Basket/GetUnregisteredDonorBasket?TempDonorId={tempDonorId}'),
   getCartNumber: get<number>('api/DonorBasket/GetDonorBasketCount?donorId={donorId}'),
-  DeleteFromBasket: get<DeleteFromBasketReply, [ids: Id]>(
-    'api/Basket/Delete?donorId={donorId}&MobileDBId=0&ListIds={0}',
+  DeleteFromBasket: explained(
+    get<DeleteFromBasketReply, [ids: Id]>('api/Basket/Delete?donorId={donorId}&MobileDBId=0&ListIds={0}'),
   ),
-  DeleteFromBasketWithDonor: get<DeleteFromBasketReply, [ids: Id]>(
-    'api/Basket/Delete?MobileDBId=0&ListIds={0}&TempDonorId={tempDonorId}',
+  DeleteFromBasketWithDonor: explained(
+    get<DeleteFromBasketReply, [ids: Id]>('api/Basket/Delete?MobileDBId=0&ListIds={0}&TempDonorId={tempDonorId}'),
   ),
   /** A sign-in hands over its new token: the session does not hold it yet. */
   MergeDonorBasket: adapt(
@@ -34,7 +40,7 @@ export const basket = {
     {
       headers: (signed, _tempDonorId, _donorId, token) =>
         token ? { ...signed, Authorization: `Bearer ${token}` } : signed,
-      onAnswer: session => session.forgetGuest(),
+      onAnswer: (session, response) => (isAccepted(response) ? session.forgetGuest() : undefined),
     },
   ),
   UpdateDonorBasket: whole(

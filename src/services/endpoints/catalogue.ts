@@ -1,4 +1,4 @@
-import { asGiven, get, post } from '../endpoint';
+import { asGiven, findable, get, post } from '../endpoint';
 import type {
   CampaignAccount,
   CampaignFastDonation,
@@ -136,8 +136,10 @@ export const catalogue = {
   GetMainDonationCountryItems: get<DonationCountry[], [paidThroughId: Optional]>(
     'api/User/GetMainDonationCountryItems?CategoryId=0&PaidThroughId={0}',
   ),
-  GetDonationDetails: get<ProjectItem, [...DetailsOf, CAID?: Optional]>(
-    'api/Donation/GetDonationDetails?itemId={0}&itemTypeId={1}&isProject={2}&countryId={3}&campaignId={4||0}&CAID={5}&tafjId=null&languageId={language}',
+  GetDonationDetails: findable(
+    get<ProjectItem, [...DetailsOf, CAID?: Optional]>(
+      'api/Donation/GetDonationDetails?itemId={0}&itemTypeId={1}&isProject={2}&countryId={3}&campaignId={4||0}&CAID={5}&tafjId=null&languageId={language}',
+    ),
   ),
   GetPelluIsmereDetails: get<ProjectItem, [...DetailsOf, typeId?: Optional]>(
     'api/Donation/GetDonationDetails?itemId={0}&itemTypeId={1}&isProject={2}&countryId={3}&campaignId={4||0}&tafjId=null&typeId={5}&languageId={language}',

@@ -11,17 +11,24 @@ import type { DataReply, Id, IsSuccessReply, SuccessReply } from '../records/rep
 
 type Position = [longitude: number, latitude: number];
 
+/** An answer that comes after the donor has stopped waiting still brings the receipt. */
+const paying = { takesRefusals: true, patience: 15 * 60_000 };
+
 /** Payments, receipts, the home collector and Kesh. Nothing here may ever be sent twice on its own. */
 export const payment = {
   /** The signed token is the whole order. */
   PayByCreditCard: adapt(
     post<CardPaymentReply, [token: string]>('api/donations/PayByCreditCard?languageId={language}', emptyRecord),
-    { headers: (signed, token) => ({ ...signed, CTH: token }) },
+    { ...paying, headers: (signed, token) => ({ ...signed, CTH: token }) },
   ),
-  initiateWalletPayment: post<
-    IsSuccessReply<{ CheckoutId?: Id; ErrorMessage?: string } | null>,
-    [WalletPaymentRequest]
-  >('api/Donations/PayByWallet?languageId=2', asGiven, 'error'),
+  initiateWalletPayment: adapt(
+    post<IsSuccessReply<{ CheckoutId?: Id; ErrorMessage?: string } | null>, [WalletPaymentRequest]>(
+      'api/Donations/PayByWallet?languageId=2',
+      asGiven,
+      'error',
+    ),
+    paying,
+  ),
   GetDonorFourDigitCredit: get<{ fourDigitCredit?: string | null }>(
     'api/donations/GetDonorFourDigitCredit?DonorId={donorId}',
     'error',

@@ -70,6 +70,7 @@ export interface BasketInsertReply {
 export interface DeleteFromBasketReply {
   Result: boolean;
   BasketIds: string;
+  Message?: string;
 }
 
 /** One line of the basket as the service returns it. */
