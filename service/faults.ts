@@ -1,6 +1,9 @@
+/** Stands in a fault for the bank: it answers so much later, and until then the basket is as it was. */
+export const BANK = 'bank';
+
 /** What a test or a person told the service to do wrong, for one path and a number of times. */
 export interface Fault {
-  /** Path of the request, without its query; a leading slash and letter case do not matter. */
+  /** Path of the request or page, without its query; a leading slash and letter case do not matter. */
   path: string;
   /** How often; once when left out. */
   times?: number;

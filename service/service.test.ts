@@ -161,6 +161,17 @@ describe('a donor', () => {
     expect(control.state().payments).toHaveLength(1);
   });
 
+  test('finds the basket as it was until the bank has answered', async () => {
+    const { donorId, ids } = await mergedBasket();
+    const basket = async () => (await call<Basket>(`api/DonorBasket/GetDonorBasket?DonorId=${donorId}`)).body.length;
+    control.fail({ path: 'bank', delayMs: 300 });
+    const paying = payBySavedCard({ donorId, amount: 75, ids });
+    await new Promise(done => setTimeout(done, 100));
+    expect(await basket()).toBe(1);
+    expect((await paying).body.success).toBe('true');
+    expect(await basket()).toBe(0);
+  });
+
   test('with a card that the bank refuses pays nothing', async () => {
     const { donorId, ids } = await mergedBasket('khalid', 'Khalid-2024!');
     const reply = await payBySavedCard({ donorId, amount: 75, ids });

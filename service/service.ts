@@ -1,7 +1,7 @@
 import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
 import { setTimeout as wait } from 'node:timers/promises';
 import { Ask, type Fields, Refusal } from './ask.ts';
-import { createFaults, type Fault, refusalBody } from './faults.ts';
+import { BANK, createFaults, type Fault, refusalBody } from './faults.ts';
 import { sendFile } from './files.ts';
 import { createGuard } from './guard.ts';
 import { pageAt } from './pages/pages.ts';
@@ -29,6 +29,7 @@ const CORS = {
   'Access-Control-Allow-Methods': 'GET, POST, OPTIONS',
   'Access-Control-Allow-Headers':
     'Accept, Auth, Authorization, Cache-Control, Content-Type, CTH, DeviceId, DeviceUniqueId, EncryptedCheckoutId, Key, KTH, User-Agent',
+  'Access-Control-Expose-Headers': 'Date',
   'Access-Control-Max-Age': '600',
 };
 
@@ -52,7 +53,11 @@ export function createService({
   const settings = readSettings();
   const guard = createGuard(settings, now);
   const faults = createFaults();
-  const world = { settings, ciphers: guard.ciphers, now };
+  const askBank = () => {
+    const { delayMs } = faults.take(BANK) ?? {};
+    return delayMs ? wait(delayMs) : undefined;
+  };
+  const world = { settings, ciphers: guard.ciphers, now, askBank };
   let state = createState(world);
 
   const control = {
@@ -71,6 +76,30 @@ export function createService({
     throw new Refusal(404, 'Unknown control');
   }
 
+  /** Carries out what was asked and sends the answer, unless a fault has it otherwise. */
+  async function respond<Answer>(
+    request: IncomingMessage,
+    response: ServerResponse,
+    path: string,
+    carryOut: () => Answer | Promise<Answer>,
+    send: (answer: Answer) => unknown,
+  ) {
+    const fault = faults.take(path);
+    if (!fault) return send(await carryOut());
+    const wrong = fault.status ?? fault.message ?? fault.silence;
+    if (wrong === undefined) {
+      const answer = await carryOut();
+      if (fault.delayMs) await wait(fault.delayMs);
+      return send(answer);
+    }
+    // Nobody hears how it ends.
+    if (fault.carryOut) (async () => carryOut())().catch(error => log?.(String(error)));
+    if (fault.delayMs) await wait(fault.delayMs);
+    if (fault.silence === 'hang') return undefined;
+    if (fault.silence === 'drop') return request.socket.destroy();
+    return sendJson(request, response, fault.status ?? 200, refusalBody(fault.message ?? ''));
+  }
+
   async function answerApi(request: IncomingMessage, response: ServerResponse, address: URL) {
     const path = address.pathname.replace(/^\/+/, '');
     const name = `${request.method} ${path}`;
@@ -82,16 +111,7 @@ export function createService({
       guard.check(request.headers, ANY_AGENT.has(name));
       return handler(new Ask(state, address, request.headers, body));
     };
-
-    const fault = faults.take(path);
-    if (!fault) return sendJson(request, response, 200, carryOut());
-    const wrong = fault.status ?? fault.message ?? fault.silence;
-    const answer = wrong === undefined || fault.carryOut ? carryOut() : undefined;
-    if (fault.delayMs) await wait(fault.delayMs);
-    if (fault.silence === 'hang') return undefined;
-    if (fault.silence === 'drop') return request.socket.destroy();
-    if (wrong === undefined) return sendJson(request, response, 200, answer);
-    return sendJson(request, response, fault.status ?? 200, refusalBody(fault.message ?? ''));
+    return respond<unknown>(request, response, path, carryOut, answer => sendJson(request, response, 200, answer));
   }
 
   async function answer(request: IncomingMessage, response: ServerResponse) {
@@ -110,13 +130,17 @@ export function createService({
       response.writeHead(200, { 'Content-Type': 'image/svg+xml', 'Cache-Control': 'max-age=86400', ...CORS });
       return response.end(picture);
     }
-    const page = pageAt(state, request.method ?? 'GET', address, await readBody(request));
-    if (page) return response.writeHead(page.status, page.headers).end(page.body);
-    if (staticFolder && (await sendFile(staticFolder, path, request, response))) return undefined;
-    throw new Refusal(404, 'Not found');
+    const form = await readBody(request);
+    const findPage = () => pageAt(state, request.method ?? 'GET', address, form);
+    return respond(request, response, path, findPage, async page => {
+      if (page) return response.writeHead(page.status, page.headers).end(page.body);
+      if (staticFolder && (await sendFile(staticFolder, path, request, response))) return undefined;
+      throw new Refusal(404, 'Not found');
+    });
   }
 
   const server = createServer((request, response) => {
+    response.setHeader('Date', new Date(now()).toUTCString());
     // Paths only: a query may hold a phone number or a code.
     response.on('finish', () => log?.(`${response.statusCode} ${request.method} ${request.url?.split('?')[0]}`));
     answer(request, response).catch(error => {

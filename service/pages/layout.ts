@@ -15,6 +15,9 @@ export interface Page {
   body?: string;
 }
 
+/** Some pages wait for the bank. */
+export type Answer<Value> = Value | Promise<Value>;
+
 export const escapeHtml = (text: string) => text.replace(/[&<>"']/g, sign => `&#${sign.charCodeAt(0)};`);
 
 const STYLE = `

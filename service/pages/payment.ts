@@ -4,7 +4,7 @@ import { REFUSED_CARD } from '../routes/payment.ts';
 import { sum } from '../state/baskets.ts';
 import type { Outcome, PaymentOrder } from '../state/payments.ts';
 import type { State } from '../state/state.ts';
-import { escapeHtml, field, html, notice, type Page, type Request, redirect } from './layout.ts';
+import { type Answer, escapeHtml, field, html, notice, type Page, type Request, redirect } from './layout.ts';
 
 const CREDIT_CARD = 8;
 const DEBIT_CARD = 9;
@@ -120,10 +120,10 @@ function debitPage(request: Request): Page {
 }
 
 /** Charges the card of a form; nothing when its page is not open any more. */
-function charge({ state, form: sent }: Request): Outcome | undefined {
+async function charge({ state, form: sent }: Request): Promise<Outcome | undefined> {
   const digits = String(sent.number ?? '').replace(/\D/g, '');
   const isRefused = digits.length < 16 || digits.endsWith(REFUSED_CARD);
-  const outcome = state.payments.finishCheckout(
+  const outcome = await state.payments.finishCheckout(
     String(sent.checkout),
     sent.cancel ? 'cancelled' : isRefused ? 'card' : undefined,
   );
@@ -137,8 +137,8 @@ function charge({ state, form: sent }: Request): Outcome | undefined {
 const expired = ({ language }: Request) =>
   notice(language, false, TEXTS.cannot, ['انتهت صلاحية الصفحة.', 'This page has expired.'], '', 410);
 
-function payByCard(request: Request): Page {
-  const outcome = charge(request);
+async function payByCard(request: Request): Promise<Page> {
+  const outcome = await charge(request);
   if (!outcome) return expired(request);
   const gateway = `/${request.language}/creditcard/payment`;
   return redirect(
@@ -149,8 +149,8 @@ function payByCard(request: Request): Page {
 }
 
 /** Phones open the app by its link; in a browser the app is a page that takes the link along. */
-function payByDebit(request: Request): Page {
-  const outcome = charge(request);
+async function payByDebit(request: Request): Promise<Page> {
+  const outcome = await charge(request);
   if (!outcome) return expired(request);
   const { language } = request;
   const paid = 'receipt' in outcome;
@@ -169,7 +169,7 @@ function failed({ state, language, address }: Request): Page {
 }
 
 /** The payment pages, by verb and by the path behind the language. */
-export const paymentPages: Record<string, (request: Request) => Page> = {
+export const paymentPages: Record<string, (request: Request) => Answer<Page>> = {
   'GET creditcard/index': cardPage,
   'POST creditcard/pay': payByCard,
   'GET creditcard/paymentsuccessgateway': ({ language }) => notice(language, true, TEXTS.paid, TEXTS.paidText),

@@ -10,12 +10,12 @@ export const REFUSED_CARD = '0002';
 
 const CREDIT_CARD = 8;
 
-function payBySavedCard(ask: Ask) {
+async function payBySavedCard(ask: Ask) {
   const language = ask.language('languageId');
   const { settings, payments, now } = ask.state;
   const order = readSavedCardOrder(ask.header('CTH'), settings.savedCardSecret, now());
   const donor = ask.donor(order.DonorId);
-  const outcome = payments.pay({
+  const outcome = await payments.pay({
     ids: order.donationIds,
     amount: order.DonationAmount,
     donorId: donor.donorId,
@@ -27,9 +27,9 @@ function payBySavedCard(ask: Ask) {
   return { success: 'true', transId: outcome.receipt.checkoutId, donationAmount: outcome.receipt.amount, message: '' };
 }
 
-function payByWallet(ask: Ask) {
+async function payByWallet(ask: Ask) {
   const { DonorId, DonationIds, DonationAmount, ApplePaytoken, GooglePayToken, PaymentTypeId } = ask.body;
-  const outcome = ask.state.payments.pay({
+  const outcome = await ask.state.payments.pay({
     ids: String(DonationIds ?? ''),
     amount: Number(DonationAmount),
     donorId: ask.donorOrGuest(DonorId)?.donorId ?? 0,

@@ -59,14 +59,14 @@ export type Outcome = { receipt: Receipt } | { declined: Declined };
 /** A payment page that stands open. However often its button is pressed, it pays once. */
 export interface Checkout {
   order: PaymentOrder;
-  outcome?: Outcome;
+  outcome?: Promise<Outcome>;
 }
 
 const isGuest = (owner: Owner) => owner.startsWith('guest');
 
 export function createPayments(
   baskets: Baskets,
-  now: () => number,
+  { now, askBank }: { now: () => number; askBank: () => Promise<unknown> | undefined },
   earlier: Receipt[],
   onPaid: (receipt: Receipt) => void,
 ) {
@@ -94,9 +94,11 @@ export function createPayments(
     return order.refused && REASONS[order.refused];
   }
 
-  function pay(order: PaymentOrder): Outcome {
+  async function pay(order: PaymentOrder): Promise<Outcome> {
     const lines = payable(order);
     const reason = problem(order, lines);
+    const bank = reason ? undefined : askBank();
+    if (bank) await bank;
     const checkoutId = ++lastCheckout;
     if (reason) {
       const refusal = { checkoutId, reason };
@@ -134,7 +136,7 @@ export function createPayments(
       return key;
     },
 
-    finishCheckout(key: string, refused: PaymentOrder['refused']): Outcome | undefined {
+    finishCheckout(key: string, refused: PaymentOrder['refused']): Promise<Outcome> | undefined {
       const checkout = checkouts.get(key);
       if (checkout) checkout.outcome ??= pay({ ...checkout.order, refused });
       return checkout?.outcome;

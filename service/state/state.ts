@@ -12,6 +12,8 @@ interface World {
   settings: ServiceSettings;
   ciphers: Ciphers;
   now: () => number;
+  /** Ends when the bank has answered; nothing when it does so at once. */
+  askBank: () => Promise<unknown> | undefined;
 }
 
 /** All that the charity remembers, until the service stops. */
@@ -27,7 +29,7 @@ export function createState(world: World) {
   const baskets = createBaskets(Math.floor(world.now() / 1000));
   const commitments = createCommitments(items, FIRST_DONOR, world.now);
   const gifts = createGifts(accounts.byId(FIRST_DONOR) as Account, world.now);
-  const payments = createPayments(baskets, world.now, earlierReceipts(items, FIRST_DONOR, world.now()), receipt => {
+  const payments = createPayments(baskets, world, earlierReceipts(items, FIRST_DONOR, world.now()), receipt => {
     for (const { item, amount } of receipt.lines) {
       if (item && !item.isPrivate && !item.sponsored) {
         item.paid += amount;
