@@ -17,7 +17,7 @@ interface Case {
 test.each<[what: string, expected: Case]>([
   ['a code that was sent', { answer: async () => ({ Success: true }), opens: true }],
   ['no proof that a person asks', { token: '', answer: async () => ({ Success: true }), opens: false }],
-  ['a refusal', { answer: async () => ({ Success: false }), opens: false }],
+  ['a refusal', { answer: async () => ({ Success: false, Message: 'Unknown' }), opens: false, says: ['Unknown'] }],
   ['an error with a reason', { answer: refuse({ ErrorMessage: 'Too many' }), opens: false, says: ['Too many'] }],
   ['no answer', { answer: refuse(), opens: false, says: [expect.any(String)] }],
   [

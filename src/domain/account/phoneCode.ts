@@ -1,6 +1,5 @@
-import { appStrings } from '../../localization/strings';
-import { act } from '../../store/run';
-import { showRefusal } from '../common/toasts';
+import { actHere } from '../../store/visit';
+import { showFailure } from '../common/toasts';
 import type { PhoneCheck } from './registration';
 
 /** Proves to the service that a person asks; nothing when there is no proof to be had. */
@@ -9,17 +8,18 @@ type GenerateToken = (action: string) => Promise<string | undefined>;
 type CodeOutcome = 'sent' | 'refused' | 'failed' | 'notAsked';
 
 /** Has the service send a code by SMS. */
-export const sendPhoneCode = act(
+export const sendPhoneCode = actHere(
   async (run, phone: Omit<PhoneCheck, 'code'>, generateToken: GenerateToken): Promise<CodeOutcome> => {
     const captchaToken = await generateToken('submit');
     if (!captchaToken) return 'notAsked';
     try {
       const mobile = phone.callingCode + phone.mobile;
       const reply = await run.api.GetMobileActivationCode({ mobile, captchaToken });
-      return reply?.Success ? 'sent' : 'refused';
+      if (reply?.Success) return 'sent';
+      showFailure(run, reply);
+      return 'refused';
     } catch (error) {
-      const { ErrorMessage } = (error ?? {}) as { ErrorMessage?: string };
-      showRefusal(run, ErrorMessage || appStrings.addToBasket.anErrorOcuured);
+      showFailure(run, error as Parameters<typeof showFailure>[1]);
       return 'failed';
     }
   },
@@ -35,7 +35,7 @@ export interface CodeRequest {
 }
 
 /** Sends a first code and opens the page that takes it. */
-export const requestPhoneCode = act(
+export const requestPhoneCode = actHere(
   async (run, phone: Omit<PhoneCheck, 'code'>, generateToken: GenerateToken, request: CodeRequest): Promise<void> => {
     const outcome = await run.dispatch(sendPhoneCode(phone, generateToken));
     if (outcome !== 'sent' && !(outcome === 'failed' && request.opensAfterFailure)) return;

@@ -2,7 +2,9 @@ import { appStrings } from '../../localization/strings';
 import type { BiometryKind } from '../../platform/biometrics';
 import { act } from '../../store/run';
 import { isSignedIn } from '../../store/selectors';
+import { actHere } from '../../store/visit';
 import { showRefusal } from '../common/toasts';
+import { unseal } from '../session/session';
 import { beginSession } from './signIn';
 
 export type QuickLogin = 'face' | 'fingerprint';
@@ -22,13 +24,13 @@ export const findQuickLogin = act(
 );
 
 /** Signs in with the kept copy. To be called once the device has recognised the donor. */
-export const quickLogin = act(async (run): Promise<void> => {
-  const { storage, ciphers, dispatch, getState, navigation } = run;
+export const quickLogin = actHere(async (run): Promise<void> => {
+  const { storage, dispatch, getState, navigation } = run;
   const kept = await storage.getMany(['idToken', 'idDonorId', 'idFullname']);
-  const token = ciphers.decryptWithCTR(kept.idToken);
-  const donorId = ciphers.decryptWithCTR(kept.idDonorId);
+  const token = unseal(run, kept.idToken);
+  const donorId = unseal(run, kept.idDonorId);
   if (!token || !donorId) return showRefusal(run, appStrings.authStrings.oopsErrorOccured);
-  const fullname = ciphers.decryptWithCTR(kept.idFullname) ?? '';
+  const fullname = unseal(run, kept.idFullname) ?? '';
   await dispatch(beginSession({ token, donorId, fullname }, 'biometrics'));
   if (isSignedIn(getState())) navigation.navigate('MainPage');
 });

@@ -2,9 +2,10 @@ import { appStrings } from '../../localization/strings';
 import type { CreateUserRecord, CreateUserReply, RecoverAccountRequest } from '../../services/records/account';
 import type { Id } from '../../services/records/replies';
 import { request, submission } from '../../store/request';
-import { act, type Run } from '../../store/run';
+import type { Run } from '../../store/run';
+import { actHere } from '../../store/visit';
 import { refused } from '../common/refused';
-import { showRefusal, showThanks } from '../common/toasts';
+import { showFailure, showRefusal, showThanks } from '../common/toasts';
 import { resetPersistData } from '../session/home';
 import { keepPhoneNumber, otpVerificationFailed } from '../session/session';
 import { type AskingFlow, beginSession, sessionOf } from './signIn';
@@ -63,11 +64,14 @@ const completeSocialData = ({ navigation }: Run, { FullName, DonorId }: NewAccou
   navigation.navigate('CompleteSocialDateAfteSignUp', { name: FullName, email, donorId: DonorId });
 
 /** Signs in with a social account that the service knows; `isSignUp` when the donor came to register. */
-export const submitSocialLogin = act(async (run, account: SocialAccount, isSignUp: boolean) => {
+export const submitSocialLogin = actHere(async (run, account: SocialAccount, isSignUp: boolean) => {
   const { api, analytics, marketing, dispatch } = run;
   dispatch({ type: 'LOGIN_SUBMIT_START' });
   const reply = await api.CreateUser(socialUser(run, account));
-  if (!reply?.Succeed) return dispatch({ type: 'LOGIN_SUBMIT_FAILED' });
+  if (!reply?.Succeed) {
+    dispatch({ type: 'LOGIN_SUBMIT_FAILED' });
+    return showFailure(run, reply);
+  }
 
   analytics.logEvent(isSignUp ? 'sign_up' : 'login', { method: methodOf(account) });
   marketing.signedUp();
@@ -83,7 +87,7 @@ async function register(run: Run, check: PhoneCheck, record: CreateUserRecord): 
   const checked = await api.MobileLoginOTP(check.mobile, check.code, check.callingCode);
   if (!checked?.Succeed) {
     dispatch({ type: 'MOBILELOGIN_SUBMIT_FAILED' });
-    if (checked) showRefusal(run, checked.Message);
+    showFailure(run, checked);
     return undefined;
   }
   dispatch({ type: 'SIGNUP_SUBMIT_STARTED' });
@@ -92,7 +96,8 @@ async function register(run: Run, check: PhoneCheck, record: CreateUserRecord): 
 
   dispatch({ type: 'LOGIN_SUBMIT_FAILED' });
   if (reply && record.AccountType === 1) dispatch(otpVerificationFailed());
-  if (reply) showRefusal(run, reply.Message);
+  if (reply) showFailure(run, reply);
+  else showRefusal(run, appStrings.kit.mayHaveAccount);
   return undefined;
 }
 
@@ -112,7 +117,7 @@ export interface Registration extends PhoneCheck {
 }
 
 /** Registers by user name, or by phone alone. */
-export const submitMobileVerificationAndUserRegistration = act(async (run, form: Registration) => {
+export const submitMobileVerificationAndUserRegistration = actHere(async (run, form: Registration) => {
   const record = newUser(run, {
     Fname: form.fullname || null,
     Email: form.email || null,
@@ -130,7 +135,7 @@ export const submitMobileVerificationAndUserRegistration = act(async (run, form:
 });
 
 /** Registers a social account that the service does not know yet, with a phone number. */
-export const submitSocialRegistrationWithMobile = act(async (run, social: SocialAccount, check: PhoneCheck) => {
+export const submitSocialRegistrationWithMobile = actHere(async (run, social: SocialAccount, check: PhoneCheck) => {
   const account = await register(run, check, {
     ...socialUser(run, social),
     Email: social.email || null,
@@ -162,7 +167,10 @@ export const submitCompleteUserData = submission(
   {
     accepts: reply => reply.Success,
     after: ({ navigation }) => navigation.navigate('MainPage'),
-    failed: ({ dispatch }, reply) => reply && dispatch(otpVerificationFailed()),
+    failed(run, reply) {
+      if (reply) run.dispatch(otpVerificationFailed());
+      showFailure(run, reply);
+    },
   },
 );
 
@@ -195,7 +203,7 @@ export const resetLoginCredentials = submission(
       showThanks(run, Message);
       run.navigation.navigate('MainPage');
     },
-    failed: (run, reply) => showRefusal(run, reply?.Message),
+    failed: showFailure,
   },
 );
 
@@ -227,13 +235,15 @@ interface CodePage extends AskingFlow {
 }
 
 /** Asks for a code by SMS and opens the page that takes it, unless the donor is on it. */
-export const submitMobileVerification = act(
-  async ({ api, dispatch, navigation }, number: string, page: CodePage, stays = false) => {
-    dispatch({ type: 'SUBMIT_MOBILE_VERIFICATION_START' });
-    if (number === '') return dispatch({ type: 'LOGIN_PROP_ERROR', prop: 'mobileError' });
-    const reply = await api.SendMobileVerification(number);
-    if (!reply?.Success) return dispatch({ type: 'SUBMIT_MOBILE_VERIFICATION_FAILED' });
-    dispatch({ type: 'SUBMIT_MOBILE_VERIFICATION_SUCESS' });
-    if (!stays) navigation.navigate('OtpAuth', page);
-  },
-);
+export const submitMobileVerification = actHere(async (run, number: string, page: CodePage, stays = false) => {
+  const { api, dispatch, navigation } = run;
+  dispatch({ type: 'SUBMIT_MOBILE_VERIFICATION_START' });
+  if (number === '') return dispatch({ type: 'LOGIN_PROP_ERROR', prop: 'mobileError' });
+  const reply = await api.SendMobileVerification(number);
+  if (!reply?.Success) {
+    dispatch({ type: 'SUBMIT_MOBILE_VERIFICATION_FAILED' });
+    return showFailure(run, reply);
+  }
+  dispatch({ type: 'SUBMIT_MOBILE_VERIFICATION_SUCESS' });
+  if (!stays) navigation.navigate('OtpAuth', page);
+});

@@ -16,6 +16,15 @@ export interface ReturnParams {
 /** Who asked for the sign-in that is under way. Only its use and the login hub's close button forget it. */
 const pending: { screen?: RouteName; target?: RouteName; params?: object } = {};
 
+let isAway = false;
+
+/** Whoever has left the sign-in before it was done stays where they are. */
+export function withoutReturn(signIn: () => void): void {
+  isAway = true;
+  signIn();
+  isAway = false;
+}
+
 export function clearNavigationParams(): void {
   pending.screen = undefined;
   pending.target = undefined;
@@ -39,6 +48,7 @@ export const noteReturn = act(({ getState }, stack: readonly OpenRoute[]) => {
 
 /** Once somebody has signed in: back to the screen that asked, or on to the one that needed it, or home. */
 export const returnAfterLogin = act(({ navigation }, stack: readonly OpenRoute[]) => {
+  if (isAway) return clearNavigationParams();
   const { screen, target, params } = pending;
   if (screen) {
     pending.screen = undefined;

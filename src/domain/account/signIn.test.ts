@@ -1,8 +1,11 @@
 import { expect, test } from 'vitest';
 import { deviceStorage } from '../../platform/keyValueStore';
+import { createCiphers } from '../../services/ciphers';
+import type { RouteName } from '../../store/ports';
 import { createTestStore } from '../../store/testStore';
 import { endSession, getNewTempDonorId, restoreSession } from '../session/session';
 import { submitMobileVerificationAndUserRegistration, submitSocialRegistrationWithMobile } from './registration';
+import { returnAfterLogin } from './returnAfterLogin';
 import { beginSession, chooseAccount, submitLogin, submitMobileLoginVerification } from './signIn';
 
 const account = { Token: 'T', DonorId: 7, FullName: 'Amal' };
@@ -117,14 +120,15 @@ test('what was refused or lost signs nobody in, and says so once', async () => {
   const login = () => submitLogin('amal', 'wrong');
   const code = () => submitMobileLoginVerification(check.mobile, check.callingCode, '000000');
   const register = () => submitMobileVerificationAndUserRegistration(check);
-  const cases: [start: () => ReturnType<typeof login>, answers: Record<string, unknown>, toasts: string[]][] = [
+  const cases: [start: () => ReturnType<typeof login>, answers: Record<string, unknown>, toasts: unknown[]][] = [
     [() => submitLogin('', ''), {}, []],
-    [login, { usernameLogin: undefined }, []],
+    [login, { usernameLogin: undefined }, [expect.stringContaining('try again')]],
     [login, { usernameLogin: { IsSuccess: false, Data: null, Message: 'Wrong' } }, ['Wrong']],
     [login, { usernameLogin: { IsSuccess: true, Data: null, Message: 'Wrong' } }, ['Wrong']],
     [code, { MobileLoginVerification: { Succeed: false, Message: 'Wrong code' } }, ['Wrong code']],
     [register, { MobileLoginOTP: { Succeed: false, Message: 'Wrong code' }, CreateUser: {} }, ['Wrong code']],
     [register, { MobileLoginOTP: { Succeed: true }, CreateUser: { Succeed: false, Message: 'Taken' } }, ['Taken']],
+    [register, { MobileLoginOTP: { Succeed: true }, CreateUser: undefined }, [expect.stringContaining('may be there')]],
   ];
   for (const [start, answers, toasts] of cases) {
     const { calls, api } = service(answers);
@@ -134,6 +138,45 @@ test('what was refused or lost signs nobody in, and says so once', async () => {
     expect(store.toasts.map(({ message }) => message)).toEqual(toasts);
     if (toasts[0] === 'Wrong code') expect(calls).toHaveLength(1);
   }
+});
+
+test.each<[string, stack: RouteName[], left: string[], toasts: number]>([
+  ['fills in a form by now', ['MainPage', 'ChangePhone'], ['MainPage', 'ChangePhone'], 1],
+  ['looks for another way to sign in', ['MainPage', 'CartPage1', 'LoginMainPage'], ['MainPage'], 1],
+])('a late sign-in leaves the donor, who %s, where that makes sense', async (_where, stack, left, toasts) => {
+  let answer = (_reply: object) => {};
+  const usernameLogin = () => new Promise(resolve => (answer = resolve));
+  const store = createTestStore({ api: { usernameLogin }, stack: ['MainPage', 'LoginMainPage', 'UserNameLogin'] });
+  // As the tab bar does.
+  let last: unknown = null;
+  store.subscribe(() => {
+    const { donorId } = store.getState().auth;
+    if (donorId === last) return;
+    last = donorId;
+    store.dispatch(returnAfterLogin(store.routes()));
+  });
+  const signedIn = store.dispatch(submitLogin('amal', 'secret', fromBasket));
+  store.dispatch((_dispatch, _getState, { navigation }) => {
+    navigation.reset('MainPage');
+    for (const route of stack.slice(1)) navigation.navigate(route);
+  });
+  answer({ IsSuccess: true, Data: account });
+  await signedIn;
+  expect(store.getState().auth.donorId).toBe(7);
+  expect(store.routes().map(({ name }) => name)).toEqual(left);
+  expect(store.toasts).toHaveLength(toasts);
+});
+
+test('a late sign-in takes nobody’s place', async () => {
+  let answer = (_reply: object) => {};
+  const usernameLogin = () => new Promise(resolve => (answer = resolve));
+  const store = createTestStore({ api: { usernameLogin }, stack: ['MainPage', 'UserNameLogin'] });
+  const signedIn = store.dispatch(submitLogin('amal', 'secret'));
+  store.dispatch((_dispatch, _getState, { navigation }) => navigation.goBack());
+  await store.dispatch(beginSession({ token: 'U', donorId: 8, fullname: 'Omar' }, 'phone'));
+  answer({ IsSuccess: true, Data: account });
+  await signedIn;
+  expect(store.getState().auth.donorId).toBe(8);
 });
 
 test('nobody signs in beside a cached payer that the device does not let go of', async () => {
@@ -174,6 +217,21 @@ test('a registration sends the phone in full and leaves out what was not asked',
     name: 'CompleteSocialDateAfteSignUp',
     params: { name: 'Amal', email: '', donorId: 7 },
   });
+});
+
+test.each([
+  ['is damaged', 'xyz!=!enc!=!'],
+  [
+    'was sealed with another key',
+    createCiphers({ aesKey: '22'.repeat(16), aesIv: '', ctrStart: 1 }).encryptWithCTR('T'),
+  ],
+])('a session of which one value %s is none: the donor starts as a guest', async (_what, token) => {
+  const ciphers = createCiphers({ aesKey: '11'.repeat(16), aesIv: '', ctrStart: 1 });
+  const donor = { donorId: ciphers.encryptWithCTR(7), encryptDonor: 'who pays', loginType: '1' };
+  const store = createTestStore({ ciphers, kept: { ...donor, token, tempDonorId: '900', language: 'ar' } });
+  await store.dispatch(restoreSession());
+  expect(store.getState().auth).toMatchObject({ token: null, donorId: null, fullname: null, tempDonorId: '900' });
+  expect(Object.fromEntries(store.device)).toEqual({ tempDonorId: '900', language: 'ar' });
 });
 
 test('a session outlives a restart until the donor signs out; a guest keeps one id', async () => {

@@ -2,15 +2,18 @@ import { appStrings } from '../../localization/strings';
 import type { AccountSession, MobileAccount } from '../../services/records/account';
 import type { Id } from '../../services/records/replies';
 import type { Navigation, Routes } from '../../store/ports';
-import { act, type Run } from '../../store/run';
+import type { Run } from '../../store/run';
+import { isSignedIn } from '../../store/selectors';
+import { actHere } from '../../store/visit';
 import { refused } from '../common/refused';
-import { showRefusal } from '../common/toasts';
+import { showFailure, showRefusal } from '../common/toasts';
 import { updateCartFocusIndicator } from '../giving/basket';
 import { CHECKOUT } from '../giving/giving';
 import { resetPersistData } from '../session/home';
 import { loginPropChanged, otpVerificationFailed } from '../session/session';
 import { updateDeviceToken } from './device';
 import { getDonorProfile } from './profile';
+import { withoutReturn } from './returnAfterLogin';
 
 export const totals = [
   'ReccurentAmount',
@@ -139,8 +142,10 @@ const ways = {
  * Every sign-in ends here. The basket is the donor's before the app knows of them, because the page that asked may open
  * in that same moment.
  */
-export const beginSession = act(
+export const beginSession = actHere(
   async (run, session: NewSession, way: keyof typeof ways, flow: AskingFlow = {}): Promise<void> => {
+    // A late answer takes nobody's place.
+    if (!run.isHere() && isSignedIn(run.getState())) return void run.dispatch({ type: 'LOGIN_SUBMIT_FAILED' });
     const { loginType, welcome } = ways[way];
     const signIn: SignIn = { session, loginType, guestId: run.getState().auth.tempDonorId };
     if (!(await dropPayer(run))) return;
@@ -148,7 +153,15 @@ export const beginSession = act(
     await run.api.MergeDonorBasket(signIn.guestId as Id, session.donorId, session.token);
     // The guest's own checkout may have asked for it again meanwhile.
     await run.storage.remove('encryptDonor').catch(() => undefined);
-    for (const step of welcome) steps[step](run, signIn);
+    const greet = () => {
+      for (const step of welcome) steps[step](run, signIn);
+    };
+    const isSigningIn = run.isHere() || signInRoutes.some(route => route === run.navigation.current());
+    if (!isSigningIn) {
+      withoutReturn(greet);
+      return run.showToast({ type: 'success', title: appStrings.kit.signedIn, message: session.fullname });
+    }
+    greet();
     // The tab bar answers a new donor with the page that was asked for; the flow's own exit has the last word.
     await run.wait(0);
     leave(run, flow);
@@ -169,13 +182,13 @@ export function startLogin({ dispatch }: Run, userName: string, password: string
   return !missing;
 }
 
-export const submitLogin = act(async (run, userName: string, password: string, flow?: AskingFlow) => {
+export const submitLogin = actHere(async (run, userName: string, password: string, flow?: AskingFlow) => {
   const { api, analytics, dispatch } = run;
   if (!startLogin(run, userName, password)) return;
   const reply = await api.usernameLogin(userName, password);
   if (!reply?.Data || refused(reply)) {
     dispatch({ type: 'LOGIN_SUBMIT_FAILED' });
-    return reply && showRefusal(run, reply.Message);
+    return showFailure(run, reply);
   }
   analytics.logEvent('login', { method: 'Username' });
   return dispatch(beginSession(sessionOf(reply.Data), 'userName', flow));
@@ -192,7 +205,7 @@ async function offerAccounts(run: Run, accounts: MobileAccount[], mobile: string
   navigation.navigate('ChooseAccount', { skipNavigationFrom, item, amount, ids, cartData: cart });
 }
 
-export const submitMobileLoginVerification = act(
+export const submitMobileLoginVerification = actHere(
   async (run, mobile: string, callingCode: string, code: string, flow: AskingFlow = {}) => {
     const { api, analytics, dispatch } = run;
     dispatch({ type: 'MOBILELOGIN_SUBMIT_STARTED' });
@@ -200,9 +213,8 @@ export const submitMobileLoginVerification = act(
     const accounts = reply?.MobileAccounts ?? [];
     if (!reply?.Succeed || accounts.length === 0) {
       dispatch({ type: 'MOBILELOGIN_SUBMIT_FAILED' });
-      if (!reply) return;
-      dispatch(otpVerificationFailed());
-      return showRefusal(run, reply.Message || appStrings.addToBasket.anErrorOcuured);
+      if (reply) dispatch(otpVerificationFailed());
+      return showFailure(run, reply);
     }
     analytics.logEvent('login', { method: 'Mobile' });
     if (accounts.length > 1) return offerAccounts(run, accounts, mobile, flow);

@@ -1,10 +1,10 @@
 import { appStrings } from '../../localization/strings';
-import { act } from '../../store/run';
+import { actHere } from '../../store/visit';
 import { showRefusal } from '../common/toasts';
 import { type SocialAccount, submitSocialLogin } from './registration';
 
 /** Signs in with an account of another provider; one that the service doesn't know yet needs a phone number first. */
-export const signInWithProvider = act(async (run, account: SocialAccount): Promise<void> => {
+export const signInWithProvider = actHere(async (run, account: SocialAccount): Promise<void> => {
   const { firstName: fullname, providerId: ExternalOrganizationId, accountType: AccountType } = account;
   const requestData = { ExternalOrganizationId, socialMediaType: AccountType };
   const reply = await run.api.CheckExistingSocialAccount({ requestData }).catch(() => undefined);

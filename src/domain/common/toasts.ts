@@ -8,6 +8,15 @@ export const showRefusal = (
   title = appStrings.addToBasket.announcementError,
 ): void => showToast({ title, message, type: 'error' });
 
+interface Reply {
+  Message?: string;
+  ErrorMessage?: string;
+}
+
+/** Tells the donor that something was not done: in the service's words, or that no answer came. */
+export const showFailure = (run: Pick<Services, 'showToast'>, reply: Reply | null | undefined): void =>
+  showRefusal(run, reply?.Message || reply?.ErrorMessage || appStrings.addToBasket.anErrorOcuured);
+
 /** Tells the donor what went well, with a word of thanks above. */
 export const showThanks = ({ showToast }: Pick<Services, 'showToast'>, message?: string): void =>
   showToast({ title: appStrings.addToBasket.announcement, message, type: 'success' });

@@ -18,10 +18,41 @@ export const tokenExpired = (): AppAction => ({ type: 'TOKEN_EXPIRE' });
 
 const kept = ['token', 'donorId', 'fullname', 'tempDonorId', 'mobile', 'callingCode'] as const;
 
-/** Puts the session that the device keeps back into the store. A value that is not kept clears its field. */
-export const restoreSession = act(async ({ storage, ciphers, dispatch }) => {
-  const values = await storage.getMany(kept);
-  for (const key of kept) dispatch(loginPropChanged(key, ciphers.decryptWithCTR(values[key])));
+/** All that the device keeps of a donor. `encryptDonor` is who the payment page charges. */
+const sessionKeys = [
+  'encryptDonor',
+  'token',
+  'donorId',
+  'fullname',
+  'tempDonorId',
+  'mobile',
+  'callingCode',
+  'loginType',
+  'UserImage',
+];
+
+/** A kept value in clear; undefined when it can't be read. Another key makes characters of it that no request carries. */
+export function unseal({ ciphers }: Pick<Run, 'ciphers'>, value: string | null): string | null | undefined {
+  try {
+    const text = ciphers.decryptWithCTR(value);
+    return text?.includes('\uFFFD') ? undefined : text;
+  } catch {
+    return undefined;
+  }
+}
+
+/**
+ * Puts the session that the device keeps back into the store. A value that is not kept clears its field. One that can't
+ * be read ends the session: the donor goes on as a guest, and nobody pays in their name.
+ */
+export const restoreSession = act(async (run): Promise<void> => {
+  const { storage, dispatch } = run;
+  const { tempDonorId, ...sealed } = await storage.getMany(kept);
+  const session = Object.entries(sealed).map(([key, value]) => [key, unseal(run, value)] as const);
+  const isWhole = session.every(([, value]) => value !== undefined);
+  if (!isWhole) await storage.removeMany(sessionKeys.filter(key => key !== 'tempDonorId')).catch(() => undefined);
+  for (const [key, value] of session) dispatch(loginPropChanged(key, isWhole ? value : null));
+  dispatch(loginPropChanged('tempDonorId', tempDonorId));
 });
 
 /** A device that keeps nothing costs a guest the next start, not the donation that is under way. */
@@ -51,19 +82,6 @@ export const getNewTempDonorId = request(
   tempDonorId => ({ tempDonorId }),
   { after: (run, tempDonorId) => keepGuestId(run, tempDonorId) },
 );
-
-/** All that the device keeps of a donor. `encryptDonor` is who the payment page charges. */
-const sessionKeys = [
-  'encryptDonor',
-  'token',
-  'donorId',
-  'fullname',
-  'tempDonorId',
-  'mobile',
-  'callingCode',
-  'loginType',
-  'UserImage',
-];
 
 /** Signs the donor out and starts the app anew. */
 export const endSession = act(async ({ dispatch, storage, marketing, facebook, wait, restart }) => {
