@@ -42,7 +42,8 @@ export function WebFrame({ address, title, onAddress, onLoadStart, onLoadEnd, re
     onLoadEnd?.();
     const page = ownWindow(frame.current);
     if (!page) return;
-    page.addEventListener('pagehide', () => onLoadStart?.());
+    // The answer to a form can take long: its load begins when it is sent off.
+    for (const event of ['submit', 'pagehide']) page.addEventListener(event, () => onLoadStart?.());
     const { href } = page.location;
     if (href !== trail.pages[trail.at]) trail.pages.splice(++trail.at, Number.POSITIVE_INFINITY, href);
     onAddress?.(href);

@@ -52,11 +52,21 @@ export function viewedProduct(item: ProjectItem): MarketingProduct {
 /** Every request that fills the details page shares a place, so that a late answer never shows another item. */
 const ON_SCREEN = { place: 'MOSQUE_FETCH_SUCESS' };
 
+/** A cause that the service doesn't know any more comes as an empty record; nothing comes when it doesn't answer. */
+const GONE: ProjectItem = {};
+
 export const fetchMosque = request(
   'MOSQUE_FETCH',
-  ({ api }) => api.GetDonationDetails,
+  ({ api }) =>
+    async (...args: Parameters<typeof api.GetDonationDetails>) => {
+      const item = await api.GetDonationDetails(...args);
+      return item === null ? GONE : item;
+    },
   mosque => ({ mosque }),
-  { ...ON_SCREEN, after: ({ marketing }, item) => marketing.visitProduct(viewedProduct(item)) },
+  {
+    ...ON_SCREEN,
+    after: ({ marketing }, item) => item !== GONE && marketing.visitProduct(viewedProduct(item)),
+  },
 );
 
 export const fetchDetails = request(

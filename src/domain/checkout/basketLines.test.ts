@@ -13,15 +13,15 @@ const line = (BasketId: number, Amount: number, changes: Partial<BasketLine> = {
 });
 const monthly = { IsRecurrent: true, DonationPeriodTypeId: 5 };
 
-test('what can no longer be paid is shown, but neither charged nor named in the payment', () => {
-  const lines = [line(12, 100), line(34, 50, { ...monthly, IsAvailable: false })];
+test('the checkout lists and sums only what is paid', () => {
+  const lines = [line(12, 100), line(34, 50, { ...monthly, IsAvailable: false }), line(56, 20, monthly)];
   expect(checkoutOf(lines)).toMatchObject({
-    amount: 100,
-    ids: ',12',
+    amount: 120,
+    ids: ',12,56',
     OneTimePayement: 100,
-    ReccurentAmount: 50,
-    MonthlyPayement: 50,
-    dataCart: lines,
+    ReccurentAmount: 20,
+    MonthlyPayement: 20,
+    dataCart: [lines[0], lines[2]],
   });
 });
 

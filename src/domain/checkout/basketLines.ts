@@ -56,10 +56,7 @@ export const mayGuestPay = (lines: readonly BasketLine[], maximum = Number.POSIT
   !lines.some(line => line.IsRecurrent || isCommitment(line)) && basketTotals(lines).amount <= maximum;
 
 /** What the checkout needs to know of the lines that the donor pays for. */
-export const checkoutOf = (lines: readonly BasketLine[]) => ({
-  ...basketTotals(lines),
-  ids: joinIds(lines.filter(canBePaid)),
-  withDetails: true,
-  fromCart: true,
-  dataCart: lines,
-});
+export function checkoutOf(lines: readonly BasketLine[]) {
+  const paid = lines.filter(canBePaid);
+  return { ...basketTotals(paid), ids: joinIds(paid), withDetails: true, fromCart: true, dataCart: paid };
+}

@@ -11,8 +11,10 @@ export async function loadIds(run: Run): Promise<string[] | undefined> {
   return Array.isArray(lines) ? lines.map(idOf) : undefined;
 }
 
+export type Left = 'all' | 'some' | 'none';
+
 /** How much of an order is still to be paid. A payment takes all of its lines out of the basket, or none. */
-export function leftOf(ids: string, basket: readonly string[]): 'all' | 'some' | 'none' {
+export function leftOf(ids: string, basket: readonly string[]): Left {
   const ordered = idsIn(ids);
   const left = ordered.filter(id => basket.includes(id));
   if (left.length === ordered.length) return 'all';

@@ -4,8 +4,9 @@ import type { CardPaymentReply } from '../../services/records/payment';
 import { settings } from '../../settings';
 import { createTestStore, type TestParts } from '../../store/testStore';
 import { type Checkout, openCheckout, totalOf } from './checkout';
+import { loadFailureMessage } from './failure';
 import { methodIds } from './methods';
-import type { CheckoutParams } from './till';
+import type { CheckoutParams, Phase } from './till';
 
 beforeEach(() => void vi.useFakeTimers({ now: 1_800_000_000_000 }));
 afterEach(() => void vi.useRealTimers());
@@ -16,7 +17,7 @@ const ROUTE = 'ChoosePayementMethod';
 const later = <Value>(milliseconds: number, value: Value) =>
   new Promise<Value>(done => setTimeout(() => done(value), milliseconds));
 
-interface Visit extends Pick<TestParts, 'api'> {
+interface Visit extends Pick<TestParts, 'api' | 'kept'> {
   params?: CheckoutParams;
   isGuest?: boolean;
   device?: 'android' | 'ios';
@@ -24,7 +25,7 @@ interface Visit extends Pick<TestParts, 'api'> {
 }
 
 /** A donor who has come from the basket to the checkout, with the whole stack beneath. */
-async function visit({ api = {}, params, isGuest = false, device = 'android', wallet = {} }: Visit = {}) {
+async function visit({ api = {}, kept, params, isGuest = false, device = 'android', wallet = {} }: Visit = {}) {
   const basket = vi.fn(async () => [...BASKET]);
   const answers = {
     EncryptDonor: async () => 'a+b/c=',
@@ -38,6 +39,7 @@ async function visit({ api = {}, params, isGuest = false, device = 'android', wa
   };
   const store = createTestStore({
     api: answers,
+    kept,
     stack: ['MainPage', 'CartPage1', ROUTE],
     wait: milliseconds => new Promise(done => setTimeout(done, milliseconds)),
     device: { os: device, getUniqueId: async () => 'd1' },
@@ -132,8 +134,8 @@ test('a refused card leaves the checkout as it was; the next attempt begins anew
   expect(checkout.get()).toMatchObject({ progress: 'refused', sheet: 'progress' });
   await pass(2000);
   expect(names()).toEqual(['MainPage', 'CartPage1', ROUTE, 'DonationsFailed']);
-  expect(route()?.params).toMatchObject({ errorMsg: 'No funds', isUnknown: false });
-  expect(checkout.get()).toMatchObject({ phase: 'unsure', sheet: undefined });
+  expect(route()?.params).toMatchObject({ errorMsg: 'No funds' });
+  expect(checkout.get()).toMatchObject({ phase: 'open', sheet: undefined });
 
   await goBack(store, checkout);
   void checkout.pay();
@@ -141,53 +143,121 @@ test('a refused card leaves the checkout as it was; the next attempt begins anew
   expect(PayByCreditCard).toHaveBeenCalledTimes(2);
 });
 
-test.each([
-  ['it was not charged', [...BASKET], 'open'],
-  ['it was charged', [], 'gone'],
-  ['the basket does not answer either', undefined, 'unsure'],
-])('after a lost answer the basket decides whether the donor can pay again: %s', async (_case, left, phase) => {
-  const PayByCreditCard = vi.fn(async () => undefined);
-  const { checkout, route, store } = await visit({ api: { PayByCreditCard, GetDonorBasket: async () => left } });
+const MINUTE = 60_000;
+
+test.each<[string, (time: number) => typeof BASKET | undefined, phases: Phase[]]>([
+  ['was never sent', () => [...BASKET], ['unsure', 'unsure', 'open']],
+  ['was charged at once', () => [], ['gone', 'gone', 'gone']],
+  ['is charged after three minutes', time => (time < 3 * MINUTE ? [...BASKET] : []), ['unsure', 'gone', 'gone']],
+  ['cannot be told by the basket either', () => undefined, ['unsure', 'unsure', 'unsure']],
+])(
+  'after a lost answer nobody pays again before it is certain that the first order %s',
+  async (_case, left, phases) => {
+    const PayByCreditCard = vi.fn(async () => undefined);
+    const began = Date.now();
+    const api = { PayByCreditCard, GetDonorBasket: async () => left(Date.now() - began) };
+    const { checkout, names, open } = await visit({ api });
+    await payBySavedCard(checkout);
+    expect(checkout.get().progress).toBe('unknown');
+
+    const seen: Phase[] = [];
+    for (const wait of [5000, 4 * MINUTE, MINUTE]) {
+      await pass(wait);
+      checkout.resume();
+      await pass(0);
+      seen.push(checkout.get().phase);
+      if (seen.at(-1) !== 'unsure') continue;
+      // Neither here, nor on a second visit, nor while the basket is looked into.
+      const second = open();
+      for (const visited of [checkout, second]) void visited.pay();
+      await pass(10);
+      expect([checkout.get().phase, second.get().phase]).toEqual(['unsure', 'unsure']);
+    }
+    expect(seen).toEqual(phases);
+    expect(PayByCreditCard).toHaveBeenCalledTimes(1);
+    expect(names().at(-1)).toBe(ROUTE);
+  },
+);
+
+test('nobody is charged who has left before the order went out', async () => {
+  const PayByCreditCard = vi.fn(async () => paid);
+  const { checkout, store } = await visit({ api: { PayByCreditCard, MergeDonorBasket: () => later(1000, {}) } });
+  store.device.set('tempDonorId', '900');
   await payBySavedCard(checkout);
-  expect(checkout.get().progress).toBe('unknown');
+  store.dispatch((_dispatch, _getState, { navigation }) => navigation.goBack());
+  await pass(5000);
+  expect(PayByCreditCard).not.toHaveBeenCalled();
+  expect(store.toasts).toEqual([]);
+});
+
+test('a debit card that the bank has refused on its own page lets the donor pay in another way at once', async () => {
+  const api = { GetFailedCheckoutMessage: async (id: string) => ({ Message: id === '90' ? 'Declined' : '' }) };
+  const { checkout, store } = await visit({ api });
+  checkout.pick(methodIds.debitCard);
+  void checkout.pay();
+  for (const [told, phase] of [
+    ['any link', 'unsure'],
+    ['90', 'open'],
+  ]) {
+    await pass(0);
+    await store.dispatch(loadFailureMessage(told ?? ''));
+    checkout.resume();
+    await pass(0);
+    expect(checkout.get().phase).toBe(phase);
+  }
+});
+
+test('an app that was closed while the bank worked remembers it', async () => {
+  const before = await visit({ api: { PayByCreditCard: () => new Promise(() => {}) } });
+  await payBySavedCard(before.checkout);
+  const PayByCreditCard = vi.fn();
+  const { checkout } = await visit({ api: { PayByCreditCard }, kept: Object.fromEntries(before.store.device) });
+  await payBySavedCard(checkout);
+  expect(checkout.get().phase).toBe('unsure');
+  expect(PayByCreditCard).not.toHaveBeenCalled();
+});
+
+test.each<[string, () => Promise<typeof BASKET | undefined>, Phase]>([
+  // Some networks repeat a request: the second is refused, for what the first has paid.
+  ['the lines have left it', async () => [], 'gone'],
+  ['nobody can read it', async () => undefined, 'unsure'],
+])('a refusal is none as long as the basket does not confirm it: %s', async (_case, GetDonorBasket, phase) => {
+  const PayByCreditCard = async () => ({ success: 'false', message: 'Your basket has changed' });
+  const { checkout, names } = await visit({ api: { PayByCreditCard, GetDonorBasket } });
+  await payBySavedCard(checkout);
   await pass(2000);
-  expect(route()).toMatchObject({ name: 'DonationsFailed', params: { isUnknown: true } });
-
-  expect(checkout.get().phase).toBe('unsure');
-  await checkout.pay();
-  checkout.resume();
-  expect(checkout.get().phase).toBe('unsure');
-
-  await goBack(store, checkout);
+  expect(names().at(-1)).toBe(ROUTE);
   expect(checkout.get().phase).toBe(phase);
-  expect(PayByCreditCard).toHaveBeenCalledTimes(1);
 });
 
-test('a refusal of what has left the basket is no refusal: a repeated request was paid the first time', async () => {
-  const refused = async () => ({ success: 'false', message: 'Your basket has changed' });
-  const { checkout, route } = await visit({ api: { PayByCreditCard: refused, GetDonorBasket: async () => [] } });
-  await payBySavedCard(checkout);
-  await pass(2000);
-  expect(route()).toMatchObject({ name: 'DonationsFailed', params: { isUnknown: true } });
-  expect(checkout.get().phase).toBe('unsure');
-});
-
-test('no answer within a minute is a lost one; a late one still brings the receipt', async () => {
-  const { checkout, names } = await visit({ api: { PayByCreditCard: () => later(70_000, paid) } });
+test.each([
+  ['brings the receipt', paid, ['MainPage', 'CartPage1', 'DonationInvoice'], 'unsure'],
+  ['that refuses lets the donor pay again', { success: 'false' }, ['MainPage', 'CartPage1', ROUTE], 'open'],
+])('no answer within a minute is a lost one; a late one %s', async (_case, answer, left, phase) => {
+  const { checkout, names } = await visit({ api: { PayByCreditCard: () => later(70_000, answer) } });
   await payBySavedCard(checkout);
   await pass(62_000);
-  expect(names().at(-1)).toBe('DonationsFailed');
-  await pass(10_000);
-  expect(names()).toEqual(['MainPage', 'CartPage1', ROUTE, 'DonationInvoice']);
+  expect(checkout.get().phase).toBe('unsure');
+  await pass(8000);
+  checkout.resume();
+  await pass(0);
+  expect(names()).toEqual(left);
+  expect(checkout.get().phase).toBe(phase);
 });
 
-test('a donor who has gone back in the middle finds the receipt above the page they are on', async () => {
-  const { checkout, names, store } = await visit({ api: { PayByCreditCard: () => later(1000, paid) } });
+test.each<[string, object, message: unknown, opens: string]>([
+  ['a payment', paid, expect.stringContaining('has arrived'), 'DonationInvoice'],
+  ['a refusal', { success: 'false', message: 'No funds' }, 'No funds', 'CartPage1'],
+])('a donor who has gone back in the middle hears of %s, and keeps the page', async (_case, answer, message, opens) => {
+  const { checkout, names, store } = await visit({ api: { PayByCreditCard: () => later(1000, answer) } });
   await payBySavedCard(checkout);
   store.dispatch((_dispatch, _getState, { navigation }) => navigation.goBack());
   checkout.leave();
   await pass(4000);
-  expect(names()).toEqual(['MainPage', 'CartPage1', 'DonationInvoice']);
+  expect(names()).toEqual(['MainPage', 'CartPage1']);
+  expect(store.toasts).toMatchObject([{ message }]);
+  store.toasts[0]?.onPress?.();
+  expect(names().at(-1)).toBe(opens);
 });
 
 test('the card page is followed to its first result, and no further', async () => {
@@ -210,15 +280,19 @@ test('the card page is followed to its first result, and no further', async () =
   expect(checkout.get()).toMatchObject({ phase: 'paid', cardPage: undefined });
 });
 
-test('a card page closed without a result may have charged the card: the basket is looked into first', async () => {
+test.each<[string, boolean, Phase]>([
+  ['as it was has charged nothing', false, 'open'],
+  ['after the form was sent may still charge the card', true, 'unsure'],
+])('a card page that is closed %s', async (_case, isSent, phase) => {
   const { checkout, basket, names } = await visit({ isGuest: true });
   checkout.pick(methodIds.newCard);
   void checkout.pay();
   await pass(0);
+  if (isSent) checkout.get().cardPage?.submit();
   checkout.get().cardPage?.close();
   await pass(0);
-  expect(basket).toHaveBeenCalledTimes(1);
-  expect(checkout.get()).toMatchObject({ phase: 'open', cardPage: undefined });
+  expect(basket).toHaveBeenCalled();
+  expect(checkout.get()).toMatchObject({ phase, cardPage: undefined });
   expect(names().at(-1)).toBe(ROUTE);
 });
 
@@ -318,10 +392,9 @@ test.each<[string, Visit, object]>([
   [
     'refused',
     { api: { initiateWalletPayment: async () => ({ IsSuccess: false, Data: { ErrorMessage: 'No' } }) } },
-    { errorMessage: 'No', isUnknown: false },
+    { errorMessage: 'No' },
   ],
-  ['without a token', { wallet: { token: '' } }, { errorMessage: 'Donation Failed', isUnknown: false }],
-  ['lost', { api: { initiateWalletPayment: () => Promise.reject(new Error('offline')) } }, { isUnknown: true }],
+  ['without a token', { wallet: { token: '' } }, { errorMessage: 'Donation Failed' }],
   ['not set up', { wallet: { canPay: async () => false } }, { errorMessage: 'Please set up Google Pay on your phone' }],
 ])('after a wallet payment that is %s, the donor can pay in another way', async (_case, parts, shown) => {
   const { checkout, route, store } = await visit(parts);
@@ -379,7 +452,7 @@ test('a line that has left the basket meanwhile is told, and nobody is asked to 
   });
   await payBySavedCard(checkout);
   await pass(2000);
-  expect(route()?.params).toMatchObject({ errorMsg: 'Your basket has changed', isUnknown: false });
+  expect(route()?.params).toMatchObject({ errorMsg: 'Your basket has changed' });
   await goBack(store, checkout);
   expect(checkout.get().phase).toBe('changed');
 });

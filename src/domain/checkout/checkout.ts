@@ -3,6 +3,7 @@ import { openLink } from '../../platform/links';
 import { wallet } from '../../platform/wallet';
 import { observable } from '../../store/observable';
 import { act, type Run } from '../../store/run';
+import { onThisVisit } from '../../store/visit';
 import { roundMoney } from '../../theme/format';
 import { showRefusal } from '../common/toasts';
 import { fetchCart } from '../giving/basket';
@@ -16,7 +17,8 @@ import { payOrder } from './payOrder';
 import { remembered } from './remembered';
 import { addSpokenDonation } from './spokenDonation';
 import { createSupport } from './support';
-import type { CheckoutParams, CheckoutState, Till } from './till';
+import type { CheckoutParams, CheckoutState, Notice, Till } from './till';
+import { callOff, isUnderWay, isUnsettled } from './underWay';
 
 export const totalOf = ({ amount, support }: Pick<CheckoutState, 'amount' | 'support'>) => roundMoney(amount + support);
 
@@ -28,8 +30,9 @@ const phases = { all: 'open', some: 'changed', none: 'gone' } as const;
 type Outside = Pick<Till, 'wallet' | 'openLink'>;
 
 /**
- * One visit of the checkout: what is paid, how, and what became of it. One payment runs at a time. After one that
- * failed, the basket is loaded before the donor can pay again; nothing here ever repeats a payment.
+ * One visit of the checkout: what is paid, how, and what became of it. One payment runs at a time. After one whose
+ * outcome nobody knows, the donor can pay again when it is certain that it won't be charged any more; nothing here ever
+ * repeats a payment.
  */
 function createCheckout(run: Run, params: CheckoutParams, outside: Outside) {
   const state = observable<CheckoutState>({
@@ -40,7 +43,13 @@ function createCheckout(run: Run, params: CheckoutParams, outside: Outside) {
     isCardOnly: null,
     progress: 'paying',
   });
-  const till: Till = { run, ...outside, state, totals: params, payer: payerOf(run) };
+
+  async function look() {
+    const basket = await loadIds(run);
+    if (basket) support.keepOnly(basket);
+    return basket && leftOf(state.get().ids, basket);
+  }
+  const till: Till = { run: onThisVisit(run), ...outside, state, totals: params, payer: payerOf(run), look };
   const methods = createMethodChoice(till);
   const support = createSupport(till);
 
@@ -53,35 +62,51 @@ function createCheckout(run: Run, params: CheckoutParams, outside: Outside) {
   }
 
   async function payOnce(): Promise<Ending> {
+    const visit = onThisVisit(run);
     await addSpoken();
     // Lines that a guest chose can only be paid by the donor once they are in the donor's basket.
     await mergeGuestBasket(run);
-    if (idsIn(state.get().ids).length) return payOrder(till, await support.order());
-    if (!params.isFromSiriCommand) showRefusal(run, appStrings.CartStrings.errorOccured);
-    return 'open';
+    if (await isUnsettled(run, state.get().ids)) return 'unsure';
+    if (!idsIn(state.get().ids).length) {
+      if (!params.isFromSiriCommand) showRefusal(run, appStrings.CartStrings.errorOccured);
+      return 'open';
+    }
+    const order = await support.order();
+    // Whoever has left before anything was sent has changed their mind.
+    return visit.isHere() ? payOrder({ ...till, run: visit }, order) : 'open';
   }
 
-  /** Looks into the basket: what is still there has not been paid. */
+  /** What is still in the basket has not been paid, but may be on its way. Without a basket nobody knows. */
+  async function findOut(): Promise<Notice | 'open'> {
+    const left = await look();
+    const { ids } = state.get();
+    if (!left || (left === 'all' && (await isUnderWay(run, ids)))) return 'unsure';
+    if (left === 'all') await callOff(run, ids);
+    else void run.dispatch(fetchCart());
+    return phases[left];
+  }
+
   async function check() {
-    state.set({ phase: 'checking' });
-    const left = await loadIds(run);
-    if (!left) return state.set({ phase: 'unsure' });
-    support.keepOnly(left);
-    const phase = phases[leftOf(state.get().ids, left)];
-    state.set({ phase });
-    if (phase !== 'open') void run.dispatch(fetchCart());
+    if (state.get().isLooking) return;
+    state.set({ phase: 'unsure', isLooking: true });
+    state.set({ phase: await findOut(), isLooking: false });
   }
 
   async function pay() {
     if (state.get().phase !== 'open') return;
+    const isHere = run.navigation.visit();
     state.set({ phase: 'paying' });
-    let ending: Ending = 'checking';
+    let ending: Ending = 'unsure';
     // A payment of an earlier visit may still run: this press then only waits for its end.
     await run.turns.alone('payment', async () => {
-      ending = await payOnce().catch(() => 'checking' as const);
+      ending = await payOnce().catch(() => 'unsure' as const);
     });
-    if (ending === 'checking') await check();
-    else state.set({ phase: ending });
+    if (ending !== 'unsure') return state.set({ phase: ending });
+    const phase = await findOut();
+    state.set({ phase });
+    if (phase === 'open' || isHere()) return;
+    const { checkout } = appStrings;
+    run.showToast({ type: 'info', title: checkout[phase], message: checkout[`${phase}Text`] });
   }
 
   return {
@@ -95,10 +120,13 @@ function createCheckout(run: Run, params: CheckoutParams, outside: Outside) {
       methods.suggest();
       void till.payer();
       void addSpoken();
+      void isUnsettled(run, state.get().ids).then(isIt => {
+        if (isIt) void check();
+      });
     },
-    /** The donor is back on this page, perhaps from a payment page elsewhere. */
+    /** Looks again by itself while the donor is on this page, perhaps back from a payment page elsewhere. */
     resume() {
-      if (state.get().phase === 'unsure' && run.navigation.current() === CHECKOUT) void check();
+      if (['unsure', 'paid'].includes(state.get().phase) && run.navigation.current() === CHECKOUT) void check();
     },
     /** Nothing waits for a donor who has gone. */
     leave() {

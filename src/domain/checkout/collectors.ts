@@ -1,7 +1,7 @@
 import { appStrings } from '../../localization/strings';
 import type { KeshRequest } from '../../services/records/payment';
 import { request, submission } from '../../store/request';
-import { act } from '../../store/run';
+import { actHere } from '../../store/visit';
 import type { PhoneCheck } from '../account/registration';
 import { refused } from '../common/refused';
 import { showRefusal } from '../common/toasts';
@@ -61,7 +61,7 @@ export interface CollectionForm {
 }
 
 /** Asks for a collector once the code proves that the donor can be called. */
-export const requestCollection = act(
+export const requestCollection = actHere(
   async (run, form: CollectionForm, { mobile, code, callingCode }: PhoneCheck): Promise<void> => {
     const reply = await run.api.MobileLoginVerification(mobile, code, callingCode);
     if (!reply?.Succeed) {

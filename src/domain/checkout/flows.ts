@@ -1,32 +1,43 @@
 import { appStrings } from '../../localization/strings';
 import { device } from '../../platform/device';
 import type { CardPaymentReply, WalletPaymentRequest } from '../../services/records/payment';
+import type { Id } from '../../services/records/replies';
 import { settings } from '../../settings';
 import type { Run } from '../../store/run';
 import { donorIdOf } from '../../store/selectors';
 import { pickTotals } from '../account/signIn';
 import { showRefusal } from '../common/toasts';
-import { leftOf, loadIds } from './basketNow';
 import { type MethodId, methodIds } from './methods';
 import { inTime } from './patience';
-import { isPaidBy, OUTCOME_TIME, openReceipt, PaymentByCreditCard, reportOutcome } from './payment';
+import { isPaidBy, OUTCOME_TIME, openReceipt, PaymentByCreditCard, reportOutcome, showPaymentFailure } from './payment';
 import { type CardPageResult, cardPageAddress, cardPageResult, debitPageAddress, pageLanguage } from './paymentPages';
 import { signOrder } from './savedCardOrder';
 import { isInReview, type Order, type Phase, type Till } from './till';
+import { BANK_TIME, callOff, PAGE_TIME, sendOff } from './underWay';
 
-/** How the checkout stands after an attempt to pay: 'open' when nothing was sent, 'unsure' after any failure. */
-export type Ending = Extract<Phase, 'open' | 'unsure' | 'checking' | 'paid'>;
+/** How the checkout stands after an attempt to pay: 'open' when nothing was charged, and the donor may try again. */
+export type Ending = Extract<Phase, 'open' | 'changed' | 'unsure' | 'paid'>;
 type Flow = (till: Till, order: Order) => Promise<Ending>;
 
 const PAGE_CLOSES_AFTER = 1000;
 
 /**
- * The answer, unless it refuses what has left the basket. Some networks repeat a request whose answer was lost: the
- * second answer is a refusal, for a donation that the first has paid.
+ * What an answer means; none at all means nothing. A refusal counts only while the basket holds what it refuses: some
+ * networks repeat a request whose answer was lost, and the second answer refuses what the first has paid.
  */
-async function unlessPaid<Reply>({ run, state }: Till, reply: Reply, isPaid: boolean): Promise<Reply | undefined> {
-  const left = isPaid ? undefined : await loadIds(run);
-  return left && leftOf(state.get().ids, left) === 'none' ? undefined : reply;
+async function judge({ run, look }: Till, { ids }: Order, isPaid: boolean | undefined): Promise<Ending> {
+  if (isPaid) return 'paid';
+  const left = isPaid === false ? await look() : undefined;
+  if (!left || left === 'none') return 'unsure';
+  await callOff(run, ids);
+  return left === 'all' ? 'open' : 'changed';
+}
+
+/** An answer that comes after the donor has stopped waiting still ends the doubt. */
+async function hearLate(till: Till, order: Order, isPaid: boolean, checkoutId?: Id, message?: string): Promise<void> {
+  if (isPaid) openReceipt(till.run, checkoutId);
+  else if ((await judge(till, order, false)) !== 'unsure')
+    showRefusal(till.run, message, appStrings.CartStrings.failedDonation);
 }
 
 async function payerOrToast({ run, payer }: Till): Promise<string | undefined> {
@@ -35,20 +46,39 @@ async function payerOrToast({ run, payer }: Till): Promise<string | undefined> {
   return id;
 }
 
-function showCardPage({ state }: Till, address: string): Promise<CardPageResult | undefined> {
+interface CardPageEnding {
+  /** The donor has left the form as it was. */
+  isUntouched: boolean;
+  result?: CardPageResult;
+}
+
+function showCardPage({ run, state }: Till, { ids }: Order, address: string): Promise<CardPageEnding> {
+  const form = { isUntouched: true, isOpen: true };
   // The page may tell its result more than once: a promise takes the first.
-  return new Promise(end =>
+  return new Promise(resolve => {
+    function end(result?: CardPageResult) {
+      form.isOpen = false;
+      resolve({ isUntouched: form.isUntouched, result });
+    }
     state.set({
       cardPage: {
         address,
+        submit() {
+          if (!form.isOpen) return;
+          form.isUntouched = false;
+          void sendOff(run, ids, BANK_TIME);
+        },
         follow(place) {
           const result = cardPageResult(place);
           if (result) end(result);
         },
-        close: () => end(undefined),
+        close() {
+          state.set({ cardPage: undefined });
+          end();
+        },
       },
-    }),
-  );
+    });
+  });
 }
 
 const payByNewCard: Flow = async (till, order) => {
@@ -62,28 +92,28 @@ const payByNewCard: Flow = async (till, order) => {
     payer,
     isRecurrent: isOutside ? undefined : state.get().isCardOnly,
   });
-  if (isOutside) return openOutside(till, address);
+  if (isOutside) return openOutside(till, order, address);
 
-  const result = await showCardPage(till, address);
-  const close = () => state.set({ cardPage: undefined });
-  if (!result) {
-    close();
-    return 'checking';
+  const { isUntouched, result } = await showCardPage(till, order, address);
+  const ending = await judge(till, order, result ? result.isPaid : isUntouched ? false : undefined);
+  if (result && ending !== 'unsure') {
+    const { isPaid, checkoutId } = result;
+    reportOutcome(run, isPaid, { ...order, method: 'Credit Card' });
+    if (isPaid) openReceipt(run, checkoutId);
+    else run.navigation.navigate('DonationsFailed', { item: { checkoutId } });
+    await run.wait(PAGE_CLOSES_AFTER);
   }
-  const { isPaid, checkoutId } = result;
-  reportOutcome(run, isPaid, { ...order, method: 'Credit Card' });
-  if (isPaid) openReceipt(run, checkoutId);
-  else run.navigation.navigate('DonationsFailed', { item: { checkoutId } });
-  await run.wait(PAGE_CLOSES_AFTER);
-  close();
-  return isPaid ? 'paid' : 'unsure';
+  state.set({ cardPage: undefined });
+  return ending;
 };
 
-async function openOutside({ run, openLink }: Till, address: string): Promise<Ending> {
+async function openOutside({ run, openLink }: Till, { ids }: Order, address: string): Promise<Ending> {
+  await sendOff(run, ids, PAGE_TIME);
   try {
     await openLink(address);
     return 'unsure';
   } catch {
+    await callOff(run, ids);
     showRefusal(run, appStrings.CartStrings.errorOccured);
     return 'open';
   }
@@ -92,7 +122,7 @@ async function openOutside({ run, openLink }: Till, address: string): Promise<En
 function signedOrder(run: Run, { amount, ids }: Order): string {
   const order = { donorId: donorIdOf(run.getState()) ?? 0, country: device.region, amount, ids };
   try {
-    return signOrder(order, run.api.baseURL, settings.savedCardSecret ?? '');
+    return signOrder(order, run.api.baseURL, settings.savedCardSecret ?? '', run.api.now());
   } catch {
     return '';
   }
@@ -105,14 +135,15 @@ const payBySavedCard: Flow = async (till, order) => {
     return 'open';
   }
   state.set({ sheet: 'progress', progress: 'paying' });
-  let reply: CardPaymentReply | undefined;
+  let ending: Ending = 'unsure';
 
   async function send(token: string) {
     // An order that could not be signed is a refused one: it never went out.
-    const said = token ? await inTime(run, run.api.PayByCreditCard(token), openLate) : { success: false };
-    reply = said && (await unlessPaid(till, said, isPaidBy(said)));
-    return reply;
+    const said = token ? await inTime(run, run.api.PayByCreditCard(token), late) : { success: false };
+    ending = await judge(till, order, said && isPaidBy(said));
+    return ending === 'unsure' ? undefined : said;
   }
+  await sendOff(run, order.ids, BANK_TIME);
   const payment = run.dispatch(
     PaymentByCreditCard({
       token: signedOrder(run, order),
@@ -121,28 +152,30 @@ const payBySavedCard: Flow = async (till, order) => {
       supportAmount: order.support,
       onStep(step) {
         if (step === 3) state.set({ sheet: undefined });
-        else state.set({ progress: step === 1 ? 'paid' : reply ? 'refused' : 'unknown' });
+        else state.set({ progress: step === 1 ? 'paid' : ending === 'unsure' ? 'unknown' : 'refused' });
       },
       send,
     }),
   );
 
-  async function openLate(answer: CardPaymentReply) {
+  async function late(answer: CardPaymentReply) {
     await payment;
-    if (isPaidBy(answer)) openReceipt(run, answer.transId, { failurePage: 'DonationsFailed' });
+    await hearLate(till, order, isPaidBy(answer), answer.transId, answer.message);
   }
 
   await payment;
-  return isPaidBy(reply) ? 'paid' : 'unsure';
+  return ending;
 };
 
-const payByDebitCard: Flow = async (till, { ids, method }) => {
+const payByDebitCard: Flow = async (till, order) => {
   const { run } = till;
+  const { ids, method } = order;
   const payer = await payerOrToast(till);
   if (!payer) return 'open';
   const donorId = donorIdOf(run.getState()) ?? settings.guestDonorId;
   return openOutside(
     till,
+    order,
     debitPageAddress(settings.debitPaymentUrl, pageLanguage(run.api), { ids, donorId, payer, type: method ?? -1 }),
   );
 };
@@ -189,8 +222,10 @@ const payByWallet: Flow = async (till, order) => {
   const { run, wallet } = till;
   const { CartStrings, addToBasket } = appStrings;
   const kind = wallets[run.device.os];
-  const fail = (errorMessage: string, isUnknown = false) =>
-    run.navigation.navigate('GoogleApplePayDonationsFailed', { errorMessage, paymentMethod: kind.name, isUnknown });
+  const fail = (errorMessage: string) =>
+    showPaymentFailure(run, errorMessage, () =>
+      run.navigation.navigate('GoogleApplePayDonationsFailed', { errorMessage, paymentMethod: kind.name }),
+    );
 
   const canPay = await wallet.canPay().catch(() => undefined);
   if (canPay === false) fail(CartStrings[kind.missing]);
@@ -204,27 +239,26 @@ const payByWallet: Flow = async (till, order) => {
   };
   type Reply = Awaited<ReturnType<typeof run.api.initiateWalletPayment>>;
   const refused: Reply = { IsSuccess: false, Data: null };
-  const late = (reply: Reply) => {
-    if (reply.IsSuccess) openReceipt(run, reply.Data?.CheckoutId, { failurePage: 'GoogleApplePayDonationsFailed' });
-  };
-  const said = sheet.token
+  const messageOf = ({ Data, Message }: Reply) => Data?.ErrorMessage || Message;
+  const late = (reply: Reply) => hearLate(till, order, reply.IsSuccess, reply.Data?.CheckoutId, messageOf(reply));
+  await sendOff(run, order.ids, BANK_TIME);
+  const reply = sheet.token
     ? await inTime(run, run.api.initiateWalletPayment(kind.request(fields, sheet.token)), late)
     : refused;
-  const reply = said && (await unlessPaid(till, said, said.IsSuccess));
+  const ending = await judge(till, order, reply && Boolean(reply.IsSuccess));
 
-  const isPaid = Boolean(reply?.IsSuccess);
+  const isPaid = ending === 'paid';
   await sheet.complete(isPaid).catch(() => undefined);
+  if (isPaid) await run.wait(kind.outcomeTime);
+  reportOutcome(run, isPaid, { ...order, method: kind.reported });
   if (isPaid) {
-    await run.wait(kind.outcomeTime);
-    reportOutcome(run, true, { ...order, method: kind.reported });
     openReceipt(run, reply?.Data?.CheckoutId);
-    return 'paid';
+  } else if (reply && ending !== 'unsure') {
+    const message = messageOf(reply) || CartStrings.failedDonation;
+    if (kind.hasToast) showRefusal(run, message, addToBasket.sorry);
+    fail(message);
   }
-  reportOutcome(run, false, { ...order, method: kind.reported });
-  const message = reply?.Data?.ErrorMessage || CartStrings.failedDonation;
-  if (reply && kind.hasToast) showRefusal(run, message, addToBasket.sorry);
-  fail(reply ? message : CartStrings.errorOccured, !reply);
-  return 'unsure';
+  return ending;
 };
 
 export const flows: Record<MethodId, Flow> = {

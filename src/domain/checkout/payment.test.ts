@@ -3,15 +3,15 @@ import { createTestStore } from '../../store/testStore';
 import { PaymentByCreditCard } from './payment';
 
 test('a saved card pays once it says so; a refusal gives its reason, and silence is no refusal', async () => {
-  const cases: [answer: unknown, route: string, params: object, steps: number[]][] = [
+  const cases: [answer: unknown, route: string, params: object | undefined, steps: number[]][] = [
     [
       { success: 'true', transId: 9, donationAmount: 50 },
       'DonationInvoice',
       { item: { ReceiptId: 9 }, amount: 50 },
       [1, 3],
     ],
-    [{ success: 'false', message: 'Declined' }, 'DonationsFailed', { errorMsg: 'Declined', isUnknown: false }, [2, 3]],
-    [undefined, 'DonationsFailed', { errorMsg: expect.any(String), isUnknown: true }, [2, 3]],
+    [{ success: 'false', message: 'Declined' }, 'DonationsFailed', { errorMsg: 'Declined' }, [2, 3]],
+    [undefined, 'ChoosePayementMethod', undefined, [2, 3]],
   ];
   for (const [answer, name, params, expected] of cases) {
     const store = createTestStore({
@@ -22,8 +22,8 @@ test('a saved card pays once it says so; a refusal gives its reason, and silence
     const onStep = (step: number) => void steps.push(step);
     await store.dispatch(PaymentByCreditCard({ token: 't', amount: 50, ids: '5', onStep }));
     expect(steps).toEqual(expected);
-    expect(store.routes().at(-1)).toMatchObject({ name, params });
-    expect(store.routes()).toHaveLength(name === 'DonationInvoice' ? 2 : 3);
+    expect(store.routes().at(-1)).toMatchObject({ name, ...(params && { params }) });
+    expect(store.routes()).toHaveLength(name === 'DonationsFailed' ? 3 : 2);
     expect(store.getState().cart).toMatchObject({ loadingCredit: false, payementSuccess: false });
   }
 });

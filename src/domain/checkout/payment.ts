@@ -2,9 +2,10 @@ import { appStrings } from '../../localization/strings';
 import type { CardPaymentReply, InvoiceLine } from '../../services/records/payment';
 import type { Id } from '../../services/records/replies';
 import { request } from '../../store/request';
-import { act, type Run } from '../../store/run';
+import type { Run } from '../../store/run';
+import { actHere, type Visit } from '../../store/visit';
 import { roundMoney } from '../../theme/format';
-import { CHECKOUT } from '../giving/giving';
+import { showRefusal } from '../common/toasts';
 
 /** 1 paid, 2 refused or lost, 3 the next page is open. */
 type CardPaymentStep = 1 | 2 | 3;
@@ -44,26 +45,29 @@ export function reportOutcome(
   else sessionRecording.logEvent('purchase failed', payment);
 }
 
-interface ReceiptOptions {
-  /** A page that spoke of a failure too early. */
-  failurePage?: string;
-  params?: object;
-}
-
-/** Leaves no paid checkout behind, and takes no other page away. */
+/** The receipt takes the place of the checkout that paid. A donor who has gone on meanwhile hears of it. */
 export function openReceipt(
-  { navigation }: Pick<Run, 'navigation'>,
+  { isHere, navigation, showToast }: Visit,
   ReceiptId: Id | undefined,
-  { failurePage = CHECKOUT, params }: ReceiptOptions = {},
+  more: object = {},
 ): void {
-  const open = [CHECKOUT, failurePage].includes(navigation.current() ?? '') ? 'replace' : 'navigate';
-  navigation[open]('DonationInvoice', { item: { ReceiptId }, ...params });
+  const receipt = ['DonationInvoice', { item: { ReceiptId }, ...more }] as const;
+  const { announcement: title } = appStrings.addToBasket;
+  const { arrived: message } = appStrings.checkout;
+  if (isHere()) navigation.replace(...receipt);
+  else showToast({ type: 'success', title, message, onPress: () => navigation.navigate(...receipt) });
 }
 
-/** Pays with the saved card. Without an answer nobody knows whether it was charged: the next page says so. */
-export const PaymentByCreditCard = act(
+/** A payment that was refused has a page of its own, over the checkout that asked. */
+export function showPaymentFailure(run: Visit, message: string, open: () => void): void {
+  if (run.isHere()) open();
+  else showRefusal(run, message, appStrings.CartStrings.failedDonation);
+}
+
+/** Pays with the saved card. Without an answer nobody knows whether it was charged: the checkout says so. */
+export const PaymentByCreditCard = actHere(
   async (run, { token, amount, ids, supportAmount = 0, onStep, send = run.api.PayByCreditCard }: CardPayment) => {
-    const { dispatch, navigation, wait } = run;
+    const { dispatch, wait } = run;
     dispatch({ type: 'PAYMENT_CREDIT_CARD_STARTED' });
     const reply = await send(token);
     const isPaid = isPaidBy(reply);
@@ -74,10 +78,12 @@ export const PaymentByCreditCard = act(
     await wait(OUTCOME_TIME);
 
     if (isPaid) {
-      openReceipt(run, reply?.transId, { params: { fromCredit: true, amount: reply?.donationAmount } });
-    } else {
-      const errorMsg = reply?.message || appStrings.CartStrings.errorOccured;
-      navigation.navigate('DonationsFailed', { item: { checkoutId: '' }, errorMsg, isUnknown: !reply });
+      openReceipt(run, reply?.transId, { fromCredit: true, amount: reply?.donationAmount });
+    } else if (reply) {
+      const errorMsg = reply.message || appStrings.CartStrings.errorOccured;
+      showPaymentFailure(run, errorMsg, () =>
+        run.navigation.navigate('DonationsFailed', { item: { checkoutId: '' }, errorMsg }),
+      );
     }
     dispatch({ type: isPaid ? 'PAYMENT_CREDIT_CARD_DONE' : 'PAYMENT_CREDIT_CARD_FAILED' });
     onStep(3);

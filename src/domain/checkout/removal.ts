@@ -1,8 +1,12 @@
+import { appStrings } from '../../localization/strings';
 import type { BasketLine } from '../../services/records/basket';
 import { act, type Run } from '../../store/run';
 import { getInsiderProductId } from '../common/productIdentity';
+import { showRefusal } from '../common/toasts';
 import { deleteFromCart, fetchCart } from '../giving/basket';
-import { idOf, isSupport, joinIds } from './basketLines';
+import { idOf, isSupport, joinIds, knownLines, linesOf } from './basketLines';
+import { idsIn } from './basketNow';
+import { isUnderWay } from './underWay';
 
 /** English, and Arabic behind it where that says something else. */
 const both = (english = '', arabic = '', between = ' ') =>
@@ -25,27 +29,41 @@ function reportRemoval({ marketing }: Run, line: BasketLine, between: string) {
 const reportIds = ({ analytics }: Run, item_id: string) =>
   analytics.logEvent('remove_from_cart', { items: [{ item_id }] });
 
-/** Only the service's answer takes a line away. Without one the basket is loaded: nobody pays for what has gone. */
-async function remove({ dispatch }: Run, ids: string) {
-  if (!(await dispatch(deleteFromCart(ids)))) await dispatch(fetchCart());
+/**
+ * Only the service's answer takes a line away. Without one the basket is loaded: nobody pays for what has gone, and what
+ * is left is told. A line that is being paid for stays, or the bank would refuse the payment. False: it does.
+ */
+async function remove(run: Run, ids: string, isAsked = true): Promise<boolean> {
+  const { dispatch, getState, showToast } = run;
+  const { beingPaid: title, beingPaidText: message, notRemoved } = appStrings.checkout;
+  if (await isUnderWay(run, ids)) {
+    if (isAsked) showToast({ type: 'info', title, message });
+    return false;
+  }
+  let reason: string | undefined;
+  const isGone = await dispatch(deleteFromCart(ids, reply => (reason = reply?.Message)));
+  if (isGone) return true;
+  await dispatch(fetchCart());
+  const isLeft = linesOf(knownLines(getState().cart.dataSelected), idsIn(ids)).length > 0;
+  if (isLeft && isAsked) showRefusal(run, reason || notRemoved);
+  return true;
 }
 
 /** Takes one line out of the basket. */
-export const removeLine = act(async (run, line: BasketLine) => {
-  const removal = remove(run, idOf(line));
-  if (!isSupport(line)) {
-    reportRemoval(run, line, ' - ');
-    reportIds(run, idOf(line));
-  }
-  await removal;
+export const removeLine = act(async (run, line: BasketLine): Promise<void> => {
+  if (!(await remove(run, idOf(line))) || isSupport(line)) return;
+  reportRemoval(run, line, ' - ');
+  reportIds(run, idOf(line));
 });
 
-/** Takes a line out that can't be paid any more, or that the checkout had added. */
+/** Takes a line out that can't be paid any more. */
 export const dropLine = act((run, line: BasketLine) => remove(run, idOf(line)));
 
-export const removeLines = act(async (run, lines: readonly BasketLine[]) => {
-  const removal = remove(run, joinIds(lines));
+/** Support for the app is given at the checkout only; an unfinished one leaves its line behind. */
+export const dropSupport = act((run, line: BasketLine) => remove(run, idOf(line), false));
+
+export const removeLines = act(async (run, lines: readonly BasketLine[]): Promise<void> => {
+  if (!(await remove(run, joinIds(lines)))) return;
   for (const line of lines) reportRemoval(run, line, ' ');
   reportIds(run, joinIds(lines));
-  await removal;
 });

@@ -4,8 +4,10 @@ import type { Id } from '../../services/records/replies';
 import type { Observable } from '../../store/observable';
 import type { Run } from '../../store/run';
 import { isInReview as isVersionInReview } from '../../store/selectors';
+import type { Visit } from '../../store/visit';
 import type { CheckoutTotals } from '../account/signIn';
 import type { Charge } from '../giving/giving';
+import type { Left } from './basketNow';
 import type { MethodId } from './methods';
 
 /** What opens the checkout. Links and older pages bring ids as a list or as 0. */
@@ -21,18 +23,17 @@ export interface CheckoutParams extends CheckoutTotals {
   donationCategroyIdFrmSiri?: number;
 }
 
-export type Phase =
-  /** The donor can pay. */
-  | 'open'
-  | 'paying'
-  /** The last payment failed, or got no answer: the basket tells whether anything is still to be paid. */
+/** Why there is nothing to pay here, or not yet. */
+export type Notice =
+  /** Nobody knows whether the last payment went through: until that is certain, there is nothing to pay. */
   | 'unsure'
-  | 'checking'
   /** Some of the lines have left the basket: the donor looks it over and begins anew. */
   | 'changed'
   /** All of them have. */
-  | 'gone'
-  | 'paid';
+  | 'gone';
+
+/** In 'open' the donor can pay. */
+export type Phase = 'open' | 'paying' | 'paid' | Notice;
 
 /** What the sheet of a saved-card payment says. */
 export type Progress = 'paying' | 'paid' | 'refused' | 'unknown';
@@ -44,11 +45,15 @@ export interface CardPage {
   address: string;
   /** Hears every address that the page moves to. */
   follow(address: string): void;
+  /** The donor has sent the form off: from now on the card may be charged. */
+  submit(): void;
   close(): void;
 }
 
 export interface CheckoutState {
   phase: Phase;
+  /** An unsure checkout looks into the basket. */
+  isLooking?: boolean;
   /** Of the donation, in QAR, without the support for the app. */
   amount: number;
   ids: string;
@@ -75,7 +80,7 @@ export interface Order extends Charge {
 
 /** What a way to pay works with. */
 export interface Till {
-  run: Run;
+  run: Visit;
   wallet: Wallet;
   /** Opens a page outside the app. */
   openLink(address: string): Promise<void>;
@@ -83,6 +88,8 @@ export interface Till {
   totals: CheckoutTotals;
   /** The encrypted id that payment pages book the donation on. */
   payer(): Promise<string>;
+  /** How much of the order the basket still holds; nothing when it can't be read. */
+  look(): Promise<Left | undefined>;
 }
 
 /** Whether the checkout shows itself to Apple's reviewers. */

@@ -1,4 +1,4 @@
-import type { BasketInsertRequest, BasketLine } from '../../services/records/basket';
+import type { BasketInsertRequest, BasketLine, DeleteFromBasketReply } from '../../services/records/basket';
 import { request, submission } from '../../store/request';
 import { act, type Run } from '../../store/run';
 import { isSignedIn } from '../../store/selectors';
@@ -55,17 +55,21 @@ export const fetchCartCount = request(
   cartCount => ({ cartCount }),
 );
 
+type HearRefusal = (reply: Partial<DeleteFromBasketReply> | undefined) => void;
+
 const deleteLines = submission(
   'DELETEFROMCART',
-  ({ api, getState }) => (isSignedIn(getState()) ? api.DeleteFromBasket : api.DeleteFromBasketWithDonor),
+  ({ api, getState }) =>
+    (ids: string | number, _refused?: HearRefusal) =>
+      isSignedIn(getState()) ? api.DeleteFromBasket(ids) : api.DeleteFromBasketWithDonor(ids),
   ({ BasketIds }) => ({ deletedIds: BasketIds }),
-  { accepts: ({ Result }) => Result },
+  { accepts: ({ Result }) => Result, failed: (_run, reply, [, refused]) => refused?.(reply) },
 );
 
 /** Takes one line's id, or several with a comma before each. */
-export const deleteFromCart = act(({ attribution, dispatch }, ids: string | number) => {
+export const deleteFromCart = act(({ attribution, dispatch }, ids: string | number, refused?: HearRefusal) => {
   attribution.trackEvent('deleteFromBasket');
-  return dispatch(deleteLines(ids));
+  return dispatch(deleteLines(ids, refused));
 });
 
 export const cartPropChanged = (prop: string, value: unknown): AppAction => ({

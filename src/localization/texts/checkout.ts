@@ -11,10 +11,14 @@ export const checkout = {
   ],
   unsure: ['Your payment is not confirmed yet', 'لم يتأكد دفعك بعد'],
   unsureText: [
-    'We look into your basket before you pay again, so that you are never charged twice.',
-    'نراجع صندوق تبرعك قبل أن تدفع مرة أخرى، حتى لا يُخصم منك المبلغ مرتين.',
+    'Banks can take a few minutes to answer. We keep looking into your basket: you can pay again as soon as it is certain that you are not charged twice.',
+    'قد يستغرق رد البنك بضع دقائق. نواصل مراجعة صندوق تبرعك، ويمكنك الدفع من جديد حالما نتأكد من أن المبلغ لن يُخصم مرتين.',
   ],
-  checkBasket: ['Check now', 'تحقق الآن'],
+  lookAgain: ['Look again', 'تحقق مرة أخرى'],
+  arrived: ['Your donation has arrived. Tap here for the receipt.', 'وصل تبرعك. اضغط هنا لعرض الإيصال.'],
+  notRemoved: ['It is still in your basket. Please try again.', 'ما زال في صندوق تبرعك. يرجى المحاولة مرة أخرى.'],
+  beingPaid: ['This donation is being paid', 'جارٍ دفع هذا التبرع'],
+  beingPaidText: ['It stays until the bank has answered.', 'سيبقى هنا إلى أن يصل رد البنك.'],
   gone: ['These donations have left your basket', 'لم تعد هذه التبرعات في صندوقك'],
   goneText: [
     'If you have paid, your donation has arrived. There is nothing more to pay here.',
@@ -26,11 +30,6 @@ export const checkout = {
     'خرج منه بعض هذه التبرعات. راجعه، ثم ادفع قيمة ما بقي فيه.',
   ],
   lookOver: ['Look it over', 'راجع الصندوق'],
-  unknownOutcome: ["We don't know yet whether you have paid", 'لا نعلم بعد إن كان الدفع قد تم'],
-  unknownOutcomeText: [
-    'The connection was lost before the answer came. Go back to the checkout: it looks into your basket before you can pay again.',
-    'انقطع الاتصال قبل وصول الرد. عُد إلى صفحة الدفع: سنراجع صندوق تبرعك قبل أن تتمكن من الدفع مرة أخرى.',
-  ],
   noReceipt: ["The receipt isn't here yet", 'لم يصل الإيصال بعد'],
   noReceiptText: [
     'If you have paid, your donation has arrived: there is no need to pay again. Try once more, or find the receipt later in your profile.',

@@ -1,8 +1,6 @@
 import { ScrollView } from 'react-native';
-import { DonateButton } from '../../components/DonateButton';
 import { Choice } from '../../components/form/Choice';
 import { Appearing } from '../../components/giving/Appearing';
-import { Icon } from '../../components/Icon';
 import { BusyCover } from '../../components/page/BusyCover';
 import { Divider } from '../../components/page/Divider';
 import { FocusAwareStatusBar } from '../../components/page/FocusAwareStatusBar';
@@ -13,7 +11,7 @@ import { Touch } from '../../components/Touch';
 import { type Checkout, totalOf } from '../../domain/checkout/checkout';
 import { methodOf } from '../../domain/checkout/methods';
 import { supportAmounts } from '../../domain/checkout/support';
-import type { CheckoutParams, CheckoutState } from '../../domain/checkout/till';
+import type { CheckoutParams, CheckoutState, Notice } from '../../domain/checkout/till';
 import { useBack } from '../../hooks/useBack';
 import { useNavigation } from '../../hooks/useNavigation';
 import { useScreenVisits } from '../../hooks/useScreenVisit';
@@ -103,73 +101,31 @@ function Method({ checkout, state: { method, savedCard } }: PartProps) {
   );
 }
 
-/** After a payment without an answer, nobody pays before the basket has been looked into. */
-const Unsure = ({ checkout }: { checkout: Checkout }) => (
-  <Box
-    role="alert"
-    marginHorizontal="l"
-    marginBottom="l"
-    padding="m"
-    gap="m"
-    borderRadius="m"
-    backgroundColor="Tertiary04_100"
-  >
-    <Box flexDirection="row" alignItems="center" gap="s">
-      <Icon name="info" color="Tertiary04_700" />
-      <Text variant="title_3_SemiBold" color="Tertiary04_700" flexShrink={1}>
-        {appStrings.checkout.unsure}
-      </Text>
-    </Box>
-    <Text variant="bodyRegular">{appStrings.checkout.unsureText}</Text>
-    <DonateButton withBorder text={{ title: appStrings.checkout.checkBasket }} onPress={checkout.check} />
-  </Box>
-);
-
-/** What was to be paid has left the basket, or a part of it: this order can't be paid any more. */
-function Gone({ isPart }: { isPart: boolean }) {
+/** Why there is nothing to pay here, and where the donor goes on. */
+function NothingToPay({ notice, checkout, state }: PartProps & { notice: Notice }) {
   const { navigate } = useNavigation();
-  const { checkout, CartStrings } = appStrings;
-  return isPart ? (
+  const { checkout: texts, CartStrings } = appStrings;
+  const buttons = {
+    unsure: { title: texts.lookAgain, onPress: checkout.check, loading: state.isLooking },
+    changed: { title: texts.lookOver, onPress: () => navigate('CartPage1') },
+    gone: { title: CartStrings.homePage, onPress: () => navigate('MainPage') },
+  };
+  return (
     <PictureMessage
-      drawing="emptyBasket"
-      title={checkout.changed}
-      text={checkout.changedText}
-      button={{ title: checkout.lookOver, onPress: () => navigate('CartPage1') }}
-    />
-  ) : (
-    <PictureMessage
-      drawing="emptyBasket"
-      title={checkout.gone}
-      text={checkout.goneText}
-      button={{ title: CartStrings.homePage, onPress: () => navigate('MainPage') }}
+      drawing={notice === 'unsure' ? 'failedToLoad' : 'emptyBasket'}
+      title={texts[notice]}
+      text={texts[`${notice}Text`]}
+      button={buttons[notice]}
     />
   );
 }
 
-function Page(params: CheckoutParams) {
-  const { checkout, state, isBusy } = useCheckout(params);
-  const back = useBack(NAME);
-  useScreenVisits(NAME);
+/** What is paid, and how. */
+function Order({ params, checkout, state }: PartProps & { params: CheckoutParams }) {
   const total = totalOf(state);
-
-  const header = (
-    <>
-      <FocusAwareStatusBar barStyle="dark-content" />
-      <Header onBack={back} title={appStrings.CartStrings.checkout} />
-    </>
-  );
-  if (state.phase === 'gone' || state.phase === 'changed')
-    return (
-      <Box flex={1} backgroundColor="White">
-        {header}
-        <Gone isPart={state.phase === 'changed'} />
-      </Box>
-    );
   return (
-    <Box flex={1} backgroundColor="White">
-      {header}
+    <>
       <ScrollView bounces={false} showsVerticalScrollIndicator={false} contentContainerStyle={{ paddingVertical: 16 }}>
-        {state.phase === 'unsure' && <Unsure checkout={checkout} />}
         <Box paddingHorizontal="l">
           <Heading>{appStrings.CartStrings.DonationDetails}</Heading>
           <Summary params={params} state={state} />
@@ -189,6 +145,25 @@ function Page(params: CheckoutParams) {
             buttonAction={checkout.pay}
           />
         </Appearing>
+      )}
+    </>
+  );
+}
+
+function Page(params: CheckoutParams) {
+  const { checkout, state, isBusy } = useCheckout(params);
+  const back = useBack(NAME);
+  useScreenVisits(NAME);
+  const { phase } = state;
+
+  return (
+    <Box flex={1} backgroundColor="White">
+      <FocusAwareStatusBar barStyle="dark-content" />
+      <Header onBack={back} title={appStrings.CartStrings.checkout} />
+      {phase === 'open' || phase === 'paying' || phase === 'paid' ? (
+        <Order params={params} checkout={checkout} state={state} />
+      ) : (
+        <NothingToPay notice={phase} checkout={checkout} state={state} />
       )}
       {isBusy && <BusyCover />}
       <CheckoutSheets checkout={checkout} state={state} />

@@ -19,32 +19,16 @@ const BankMessage = ({ message }: { message: string }) => (
   </Box>
 );
 
-interface FailurePageProps {
-  message?: string;
-  /** No answer came: the donor may have paid. */
-  isUnknown?: boolean;
-}
-
-/** A payment that didn't go through, or of which nobody knows. The checkout lies beneath, as it was. */
-export function FailurePage({ message, isUnknown = false }: FailurePageProps) {
+/** A payment that didn't go through. The checkout lies beneath, as it was. */
+export function FailurePage({ message }: { message?: string }) {
   const { goBack } = useNavigation();
-  const { CartStrings, checkout } = appStrings;
-  const buttons = [{ title: CartStrings.ReturnCheckout, onPress: goBack }];
-  if (isUnknown)
-    return (
-      <ResultPage
-        drawing="failedToLoad"
-        title={checkout.unknownOutcome}
-        text={checkout.unknownOutcomeText}
-        buttons={buttons}
-      />
-    );
+  const { CartStrings } = appStrings;
   return (
     <ResultPage
       drawing="failedPayment"
       title={CartStrings.failedDonation}
       text={CartStrings.DonationFailedDescription}
-      buttons={buttons}
+      buttons={[{ title: CartStrings.ReturnCheckout, onPress: goBack }]}
     >
       {message && <BankMessage message={message} />}
     </ResultPage>

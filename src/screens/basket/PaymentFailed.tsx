@@ -9,14 +9,13 @@ interface DonationsFailedProps {
   item?: { checkoutId?: Id };
   /** Shown as long as the service has no words of its own. */
   errorMsg?: string;
-  isUnknown?: boolean;
 }
 
 /** A card payment that didn't go through. */
-export default function DonationsFailed({ item, errorMsg, isUnknown }: DonationsFailedProps) {
+export default function DonationsFailed({ item, errorMsg }: DonationsFailedProps) {
   const dispatch = useAppDispatch();
   const checkoutId = item?.checkoutId ?? '';
   const message = useLoaded(`${checkoutId}`, () => dispatch(loadFailureMessage(checkoutId))).data;
   useScreenVisit('DonationsFailed');
-  return <FailurePage message={message || errorMsg} isUnknown={isUnknown} />;
+  return <FailurePage message={message || errorMsg} />;
 }

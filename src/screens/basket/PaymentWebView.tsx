@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Modal } from 'react-native';
 import { LoadingSpinner } from '../../components/motion/LoadingSpinner';
 import { Header } from '../../components/page/Header';
@@ -9,8 +9,9 @@ import { sessionRecording } from '../../platform/sessionRecording';
 import { WebFrame } from '../../platform/WebFrame';
 import { Box } from '../../theme/kit';
 
-function Page({ address, follow, close }: CardPage) {
+function Page({ address, follow, submit, close }: CardPage) {
   const [isLoading, setLoading] = useState(true);
+  const isFormThere = useRef(false);
 
   // Nobody records how a card's number is typed.
   useEffect(() => {
@@ -19,6 +20,7 @@ function Page({ address, follow, close }: CardPage) {
   }, []);
 
   function endLoad() {
+    isFormThere.current = true;
     setLoading(false);
     analytics.logEvent('add_payment_info', { payment_type: 'Credit Card' });
   }
@@ -34,6 +36,7 @@ function Page({ address, follow, close }: CardPage) {
         address={address}
         title={appStrings.checkout.cardPage}
         onAddress={follow}
+        onLoadStart={() => isFormThere.current && submit()}
         onLoadEnd={endLoad}
         onFail={() => setLoading(false)}
       />

@@ -1,6 +1,6 @@
 import { useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { checkoutOf, idOf, isSupport, knownLines, linesOf, mayGuestPay } from '../../domain/checkout/basketLines';
-import { dropLine, removeLine, removeLines } from '../../domain/checkout/removal';
+import { dropLine, dropSupport, removeLine, removeLines } from '../../domain/checkout/removal';
 import { fetchCart } from '../../domain/giving/basket';
 import { CHECKOUT } from '../../domain/giving/giving';
 import { useAppDispatch, useAppSelector } from '../../hooks/store';
@@ -55,20 +55,21 @@ function useRemovals(lines: readonly BasketLine[]) {
     await removal;
     setLeaving(all => all.filter(id => !ids.includes(id)));
   }
-  const drop = (line: BasketLine) => void during([line], dispatch(dropLine(line)));
 
-  // Support for the app is given at the checkout only; an unfinished one leaves its line behind.
+  /** While it is being paid for it stays; the next load of the basket asks again. */
+  async function clearSupport(line: BasketLine) {
+    dropped.current.add(idOf(line));
+    if (!(await dispatch(dropSupport(line)))) dropped.current.delete(idOf(line));
+  }
   // biome-ignore lint/correctness/useExhaustiveDependencies: each load of the basket is looked at once
   useEffect(() => {
     const left = lines.find(line => isSupport(line) && !dropped.current.has(idOf(line)));
-    if (!left || current() === CHECKOUT) return;
-    dropped.current.add(idOf(left));
-    drop(left);
+    if (left && current() !== CHECKOUT) void during([left], clearSupport(left));
   }, [lines]);
 
   return {
     leaving,
-    drop,
+    drop: (line: BasketLine) => void during([line], dispatch(dropLine(line))),
     remove: (line: BasketLine) => void during([line], dispatch(removeLine(line))),
     removeAll: (chosen: readonly BasketLine[]) => void during(chosen, dispatch(removeLines(chosen))),
   };

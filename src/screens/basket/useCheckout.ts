@@ -5,6 +5,9 @@ import { useAppDispatch, useAppSelector } from '../../hooks/store';
 import { useScreenFocus } from '../../hooks/useScreenFocus';
 import { subscribeAppState } from '../../platform/appState';
 
+/** As long as nobody knows whether a payment went through. */
+const BETWEEN_LOOKS = 10_000;
+
 /** One visit of the checkout, as its screen draws it. */
 export function useCheckout(params: CheckoutParams) {
   const dispatch = useAppDispatch();
@@ -18,8 +21,14 @@ export function useCheckout(params: CheckoutParams) {
   }, [checkout]);
   useScreenFocus(checkout.resume);
   useEffect(() => subscribeAppState(app => app === 'active' && checkout.resume()), [checkout]);
+  const isUnsure = state.phase === 'unsure';
+  useEffect(() => {
+    if (!isUnsure) return;
+    const timer = setInterval(checkout.resume, BETWEEN_LOOKS);
+    return () => clearInterval(timer);
+  }, [checkout, isUnsure]);
 
   // A sheet covers the page by itself.
-  const isBusy = !state.sheet && (isLoading || state.phase === 'paying' || state.phase === 'checking');
+  const isBusy = !state.sheet && (isLoading || state.phase === 'paying');
   return { checkout, state, isBusy };
 }
