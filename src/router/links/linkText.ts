@@ -1,3 +1,4 @@
+import { wellFormed } from '../../services/address';
 import { settings } from '../../settings';
 
 /** A link in the three forms that routing needs. They differ in more than looks: none can stand for another. */
@@ -44,9 +45,11 @@ export function decodeText(text: string): string | undefined {
 }
 
 /** Nothing when the link can't be read. */
-export function readLink(raw: unknown): LinkText | undefined {
-  const decoded = typeof raw === 'string' ? decodeText(raw) : undefined;
+export function readLink(received: unknown): LinkText | undefined {
+  if (typeof received !== 'string') return undefined;
+  const raw = wellFormed(received);
+  const decoded = decodeText(raw);
   if (!decoded) return undefined;
   const [word = '', ...places] = normalise(decoded).split('/').map(upToQuery);
-  return { raw: raw as string, decoded: withoutAttribution(decoded), word, at: place => places[place - 1] };
+  return { raw, decoded: withoutAttribution(decoded), word, at: place => places[place - 1] };
 }

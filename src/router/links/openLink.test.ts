@@ -80,6 +80,8 @@ describe('links of the app', () => {
     ['halvera://cart', to('WebView', { url: 'halvera://cart' })],
     ['halvera://constructor', to('WebView', { url: 'halvera://constructor' })],
     ['halvera://search/50%', []],
+    ['halvera://search/water \ud83d', to('SearchResults', { searchText: 'water \ufffd' })],
+    ['halvera://story/\ud83d', to('WebView', { url: 'halvera://story/\ufffd' })],
     [null, []],
   ])('%s', async (link, routes) => {
     expect(await opened(link)).toEqual(routes);
