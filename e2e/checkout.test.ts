@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import type { Fault } from '../service/faults';
 import { appStrings, type Language } from '../src/localization/strings';
 import { type Gift, gifts, startApp } from './app';
-import { cards, donorAt } from './donor';
+import { cards, type Donor, donorAt } from './donor';
 
 const app = startApp();
 const { control, basket, payments } = app;
@@ -62,29 +62,96 @@ test('a double tap, and a page opened while the answer is late, charge the card 
   await donor.control('button', appStrings.CartStrings.DonateNow).dblclick();
   await donor.sees(appStrings.CartStrings.Donating);
   await donor.follow('Recommandation');
+  await donor.page.getByText(appStrings.checkout.arrived).click();
   await donor.seesReceipt();
   expect(payments()).toHaveLength(1);
 });
 
-test.each<[string, Partial<Fault>]>([
-  ['was charged', { status: 504, carryOut: true }],
+const ways = {
+  savedCard: ({ press }: Donor) => press(appStrings.CartStrings.DonateNow),
+  async wallet({ press, control }: Donor) {
+    const { CartStrings, checkout } = appStrings;
+    await press(new RegExp(`${CartStrings.change}$`));
+    await control('radio', CartStrings.googlePay).click();
+    await press(/^Pay with Google Pay/);
+    // The sponsorship comes back every month, which a wallet can't pay by itself.
+    await press(CartStrings.no);
+    await press(checkout.pay);
+  },
+  /** The donor loses patience with the bank's page. */
+  async newCard({ press, choose, payByCard }: Donor) {
+    await choose('newCreditCard');
+    await payByCard();
+    await press(appStrings.kit.close);
+  },
+};
+
+const card = 'api/donations/PayByCreditCard';
+const wallet = 'api/Donations/PayByWallet';
+const basketIsDown = { path: 'api/DonorBasket/GetDonorBasket', status: 500, times: 2 };
+const slowBank = { path: 'bank', delayMs: 3000 };
+
+interface Case {
+  way?: keyof typeof ways;
+  faults: Fault[];
+  /** Nobody knows yet; the lines have gone; or the bank's own words. */
+  told: 'unsure' | 'gone' | 'This card is blocked';
+  /** How often the charity has the money once the bank has answered. */
+  charged: 0 | 1;
+}
+
+test.each<[string, Case]>([
+  ['is lost', { faults: [{ path: card, status: 504 }], told: 'unsure', charged: 0 }],
+  [
+    'is lost while the bank works',
+    { faults: [slowBank, { path: card, status: 504, carryOut: true }], told: 'unsure', charged: 1 },
+  ],
   // A browser repeats a request whose connection breaks, and hears that there is nothing left to pay.
-  ['was charged before the connection broke', { silence: 'drop', carryOut: true }],
-  ['was not charged', { status: 504 }],
-])('after a lost answer the basket tells whether the card %s', async (_case, fault) => {
-  control.fail({ path: 'api/donations/PayByCreditCard', ...fault });
-  const donor = await atSavedCard();
-  await donor.press(appStrings.CartStrings.DonateNow);
-  await donor.sees(appStrings.checkout.unknownOutcome);
-  await donor.press(appStrings.CartStrings.ReturnCheckout);
-  if (fault.carryOut) await donor.sees(appStrings.checkout.gone);
-  else {
-    await donor.press(appStrings.CartStrings.DonateNow);
-    await donor.seesReceipt();
-  }
-  expect(payments()).toHaveLength(1);
-  expect(basket()).toEqual([]);
-});
+  ['breaks off', { faults: [{ path: card, silence: 'drop', carryOut: true }], told: 'gone', charged: 1 }],
+  [
+    'is a refusal',
+    {
+      faults: [{ path: card, status: 403, message: 'This card is blocked' }],
+      told: 'This card is blocked',
+      charged: 0,
+    },
+  ],
+  [
+    'refuses what was paid, and the basket is down',
+    { faults: [basketIsDown, { path: card, message: 'Empty', carryOut: true }], told: 'unsure', charged: 1 },
+  ],
+  [
+    'to a wallet is lost while the bank works',
+    { way: 'wallet', faults: [slowBank, { path: wallet, status: 504, carryOut: true }], told: 'unsure', charged: 1 },
+  ],
+  [
+    'of the card page never comes',
+    {
+      way: 'newCard',
+      faults: [slowBank, { path: 'en/creditcard/pay', silence: 'hang', carryOut: true }],
+      told: 'unsure',
+      charged: 1,
+    },
+  ],
+])(
+  'the donor hears what the charity knows when the answer %s',
+  async (_case, { way = 'savedCard', faults, told, charged }) => {
+    const donor = await atSavedCard();
+    for (const fault of faults) control.fail(fault);
+    await ways[way](donor);
+
+    const { lookAgain, gone, ...texts } = appStrings.checkout;
+    const again = donor.control('button', lookAgain);
+    if (told === 'unsure') {
+      await again.waitFor();
+      expect(await donor.page.getByRole('button').filter({ visible: true }).count()).toBe(2);
+    }
+    await expect.poll(() => payments().length, { timeout: 5000 }).toBe(charged);
+    if (await again.isVisible()) await again.click();
+    await donor.sees(charged ? gone : told === 'unsure' ? texts.unsure : told);
+    expect(payments()).toHaveLength(charged);
+  },
+);
 
 test('an app that is closed while paying opens on an empty basket', async () => {
   control.fail({ path: 'api/donations/PayByCreditCard', silence: 'hang', carryOut: true });
@@ -134,7 +201,7 @@ test('the debit-card page leads back to the receipt, and the checkout left open 
   await bank.getByRole('link', { name: 'Back to the app' }).click();
   await donorAt(bank).seesReceipt();
 
-  await donor.press(appStrings.checkout.checkBasket);
+  await donor.press(appStrings.checkout.lookAgain);
   await donor.sees(appStrings.checkout.gone);
   expect(payments()).toMatchObject([{ amount: 100 }]);
 });

@@ -88,6 +88,20 @@ test('a form that needs a donor is found again as it was left', async () => {
   expect(await donor.page.getByText(appStrings.authStrings.loginByUsername).count()).toBe(0);
 });
 
+test('a sign-in that takes its time can be left, and closes no form that the donor fills in meanwhile', async () => {
+  const donor = await checkOutAsGuest();
+  app.control.fail({ path: 'api/Account/UserNameLoginNew', delayMs: 4000 });
+  await donor.signIn();
+  await donor.press(appStrings.kit.back);
+  await donor.follow(well);
+  await donor.press(appStrings.projects.donateNow);
+  await donor.fill(appStrings.addToBasket.otherAmount, '75');
+
+  await donor.sees(appStrings.kit.signedIn);
+  expect(await donor.field(appStrings.addToBasket.otherAmount).inputValue()).toBe('75');
+  expect(owners()).toEqual(['donor 610001']);
+});
+
 test('a guest who skips the sign-in for a gift goes on with the form, not to an empty checkout', async () => {
   const donor = await app.openBasket([gifts.sadaqa]);
   await donor.sees('1 items');
