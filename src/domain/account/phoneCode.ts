@@ -19,7 +19,7 @@ export const sendPhoneCode = actHere(
       showFailure(run, reply);
       return 'refused';
     } catch (error) {
-      showFailure(run, error as Parameters<typeof showFailure>[1]);
+      showFailure(run, error instanceof Error ? undefined : (error as Parameters<typeof showFailure>[1]));
       return 'failed';
     }
   },

@@ -14,8 +14,11 @@ interface Reply {
 }
 
 /** Tells the donor that something was not done: in the service's words, or that no answer came. */
-export const showFailure = (run: Pick<Services, 'showToast'>, reply: Reply | null | undefined): void =>
-  showRefusal(run, reply?.Message || reply?.ErrorMessage || appStrings.addToBasket.anErrorOcuured);
+export function showFailure(run: Pick<Services, 'showToast'>, reply: Reply | null | undefined): void {
+  const { kit, addToBasket } = appStrings;
+  const otherwise = reply ? addToBasket.anErrorOcuured : kit.failedToLoadDesc;
+  showRefusal(run, reply?.Message || reply?.ErrorMessage || otherwise);
+}
 
 /** Tells the donor what went well, with a word of thanks above. */
 export const showThanks = ({ showToast }: Pick<Services, 'showToast'>, message?: string): void =>
