@@ -47,7 +47,7 @@ export const routes = {
 
   CustomFastDonation: [soon, 'rise'],
   AddToBasket: [() => import('../screens/donate/AddToBasket')],
-  AmountComponent: [() => import('../screens/donate/Amount')],
+  AmountComponent: [() => import('../components/giving/AmountCard')],
   SadakaAddToBasket: [soon],
   PeriodicSadakaAddToBasket: [soon],
   DonationPackageDetails: [soon],

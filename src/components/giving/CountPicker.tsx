@@ -10,61 +10,49 @@ import { Appearing } from './Appearing';
 import { RoundButton } from './RoundButton';
 
 /** Counts to leap to. */
-export const DonationCountPresets = [10, 15, 20, 30] as const;
+const presets = [10, 15, 20, 30] as const;
 
-interface SetDonationAccountProps {
-  Count: number;
+interface CountPickerProps {
+  count: number;
   setCount: (count: number) => void;
-  data?: readonly number[];
-  hideTitle?: boolean;
-  /** In place of the usual title. */
-  setTite?: string | null;
+  title?: string;
 }
 
 /** How many units the donor gives. */
-export function CountPicker({
-  Count,
-  setCount,
-  data = DonationCountPresets,
-  hideTitle = false,
-  setTite,
-}: SetDonationAccountProps) {
-  const title = setTite || appStrings.addToBasket.SetDonationCount;
-  return (
-    <Box gap="m">
-      {!hideTitle && <Heading alignSelf="stretch">{title}</Heading>}
-      <Box flexDirection="row" alignItems="center" justifyContent="center" gap="l">
-        <RoundButton
-          icon="minus"
-          label={appStrings.kit.less}
-          size={48}
-          disabled={Count === 0}
-          onPress={() => setCount(Count - 1)}
-        />
-        <TextInput
-          value={String(Count)}
-          onChangeText={text => setCount(typedAmount(text))}
-          keyboardType="numeric"
-          // No more than the field can show.
-          maxLength={6}
-          accessibilityLabel={title}
-          selectTextOnFocus
-          style={styles.count}
-        />
-        <RoundButton icon="plus" label={appStrings.kit.more} size={48} onPress={() => setCount(Count + 1)} />
-      </Box>
-      {Count > 2 && (
-        <Appearing>
-          <Box flexDirection="row" gap="s" accessibilityRole="radiogroup">
-            {data.map(count => (
-              <Choice key={count} text={`X ${count}`} isChosen={count === Count} onPress={() => setCount(count)} />
-            ))}
-          </Box>
-        </Appearing>
-      )}
+export const CountPicker = ({ count, setCount, title = appStrings.addToBasket.SetDonationCount }: CountPickerProps) => (
+  <Box gap="m">
+    <Heading alignSelf="stretch">{title}</Heading>
+    <Box flexDirection="row" alignItems="center" justifyContent="center" gap="l">
+      <RoundButton
+        icon="minus"
+        label={appStrings.kit.less}
+        size={48}
+        disabled={count === 0}
+        onPress={() => setCount(count - 1)}
+      />
+      <TextInput
+        value={String(count)}
+        onChangeText={text => setCount(typedAmount(text))}
+        keyboardType="numeric"
+        // No more than the field can show.
+        maxLength={6}
+        accessibilityLabel={title}
+        selectTextOnFocus
+        style={styles.count}
+      />
+      <RoundButton icon="plus" label={appStrings.kit.more} size={48} onPress={() => setCount(count + 1)} />
     </Box>
-  );
-}
+    {count > 2 && (
+      <Appearing>
+        <Box flexDirection="row" gap="s" accessibilityRole="radiogroup">
+          {presets.map(preset => (
+            <Choice key={preset} text={`X ${preset}`} isChosen={preset === count} onPress={() => setCount(preset)} />
+          ))}
+        </Box>
+      </Appearing>
+    )}
+  </Box>
+);
 
 const styles = StyleSheet.create({
   count: {

@@ -1,68 +1,46 @@
-import { canPayByInstalments, lowestAdvance } from '../../domain/giving/instalments';
-import { useNavigation } from '../../hooks/useNavigation';
 import { money } from '../../localization/money';
 import { appStrings } from '../../localization/strings';
 import { DonateButton } from '../DonateButton';
 import { GiftSummary } from './GiftSummary';
 import { RisingSheet } from './RisingSheet';
 import { DetailRow, GiveButtons, TotalCard, TotalRow } from './TotalCard';
+import type { Donation } from './useDonation';
 
-interface DonnationDetailsModalProps {
-  /** In QAR; 0 closes the sheet. */
-  amount: number;
-  /** A gift is prepared: its details can be pulled up. */
-  withDetails?: boolean;
-  /** The sheet rises even if there is an amount from the start. */
-  initialHide?: boolean;
-  /** The total is so many times the same sum. */
-  showMultipleOf?: { show: boolean; multipleOf: number };
-  /** True to pay at once. */
-  addProductToBasket?: (payNow?: boolean) => void;
-  /** Goes on to the gift form, in place of the two buttons. */
-  fromGift?: boolean;
-  onPressDonate?: () => void;
-  /** Tells how little a large project takes to begin. */
-  privateProject?: boolean;
-  customStrings?: string;
+export interface TotalOptions {
+  /** In place of "Total Donation". */
+  caption?: string;
+  /** Further lines under the total. */
+  details?: readonly { title: string; detail: string }[];
+  /** The sheet stands there from the start, if there is an amount; else it rises. */
+  startsOpen?: boolean;
+  /** The donation goes on elsewhere: one button in place of the two. */
+  goOn?: () => void;
 }
+
+type DonationTotalProps = TotalOptions & Pick<Donation, 'total' | 'parts' | 'gift' | 'give'>;
 
 /** What is about to be given, and the ways to give it. */
-export function DonationTotal({
-  amount,
-  withDetails = false,
-  initialHide = false,
-  showMultipleOf,
-  addProductToBasket = () => {},
-  fromGift = false,
-  onPressDonate,
-  privateProject = false,
-  customStrings,
-}: DonnationDetailsModalProps) {
-  const { navigate } = useNavigation();
-  const { addToBasket, giftStrings, InstallemntStrings } = appStrings;
-  const hasAdvance = privateProject && canPayByInstalments(amount);
-  const parts = showMultipleOf?.show ? showMultipleOf.multipleOf : 0;
-
-  function goOn() {
-    onPressDonate?.();
-    navigate('Gift');
-  }
-
-  return (
-    <RisingSheet isOpen={amount !== 0} startsOpen={!initialHide} panel={withDetails && <GiftSummary />}>
-      <TotalCard>
-        <TotalRow
-          title={customStrings ?? addToBasket.totalDonation}
-          amount={amount}
-          remarks={parts ? [`${parts} X`, money(amount / parts)] : undefined}
-        />
-        {hasAdvance && <DetailRow title={InstallemntStrings.payementAtLeast} detail={money(lowestAdvance(amount))} />}
-      </TotalCard>
-      {fromGift ? (
-        <DonateButton text={{ title: giftStrings.next, textVariant: 'title_3_SemiBold' }} onPress={goOn} />
-      ) : (
-        <GiveButtons onPress={addProductToBasket} />
-      )}
-    </RisingSheet>
-  );
-}
+export const DonationTotal = ({
+  total,
+  parts,
+  gift,
+  give,
+  caption = appStrings.addToBasket.totalDonation,
+  details = [],
+  startsOpen,
+  goOn,
+}: DonationTotalProps) => (
+  <RisingSheet isOpen={total > 0} startsOpen={startsOpen} panel={gift.form && <GiftSummary />}>
+    <TotalCard>
+      <TotalRow title={caption} amount={total} remarks={parts ? [`${parts} X`, money(total / parts)] : undefined} />
+      {details.map(row => (
+        <DetailRow key={row.title} {...row} />
+      ))}
+    </TotalCard>
+    {goOn ? (
+      <DonateButton text={{ title: appStrings.giftStrings.next, textVariant: 'title_3_SemiBold' }} onPress={goOn} />
+    ) : (
+      <GiveButtons onPress={give} />
+    )}
+  </RisingSheet>
+);

@@ -2,6 +2,7 @@ import type { BasketLine } from '../../services/records/basket';
 import type { SelectedLine } from '../../store/slices/cart';
 import { roundMoney } from '../../theme/format';
 import { SUPPORT_ACCOUNT } from '../giving/giving';
+import { needsAccount } from '../giving/needsAccount';
 
 /** The checkout adds such a line, the basket never keeps it. */
 export const isSupport = ({ AccountTypeId }: SelectedLine) => Number(AccountTypeId) === SUPPORT_ACCOUNT;
@@ -47,13 +48,9 @@ export const basketTotals = (lines: readonly BasketLine[]): BasketTotals =>
 /** Ids as the service takes them: a comma before each. */
 export const joinIds = (lines: readonly BasketLine[]): string => lines.map(line => `,${idOf(line)}`).join('');
 
-/** New commitments, which need an account: a project (4) or a sponsorship (1). */
-const isCommitment = ({ IsNew, PaidThroughId }: BasketLine) =>
-  Number(IsNew) === 1 && [1, 4].includes(Number(PaidThroughId));
-
 /** Whether a guest may pay for these lines without signing in. */
 export const mayGuestPay = (lines: readonly BasketLine[], maximum = Number.POSITIVE_INFINITY): boolean =>
-  !lines.some(line => line.IsRecurrent || isCommitment(line)) && basketTotals(lines).amount <= maximum;
+  !lines.some(needsAccount) && basketTotals(lines).amount <= maximum;
 
 /** What the checkout needs to know of the lines that the donor pays for. */
 export function checkoutOf(lines: readonly BasketLine[]) {

@@ -40,7 +40,7 @@ test('sponsorship payments cost what the service says, and a double is no error'
   store.dispatch({ type: 'LOGIN_PROP_CHANGED', prop: 'donorId', value: 4711 });
   const pay = () =>
     store.dispatch(
-      mySponsershipPaymentsToBasket(true, plainLine({ ItemId: '101,205', PaidThroughId: 1, Months: 0 }), 1),
+      mySponsershipPaymentsToBasket(plainLine({ ItemId: '101,205', PaidThroughId: 1, Months: 0 }), { payNow: true }),
     );
   await pay();
   expect(store.routes().at(-1)).toEqual({ name: 'ChoosePayementMethod', params: { amount: 600, ids: '5' } });

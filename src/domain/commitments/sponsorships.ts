@@ -9,8 +9,8 @@ import type { AlbumEntry } from '../../store/slices/projectAlbum';
 import type { AppAction } from '../../store/store';
 import { showRefusal, showThanks } from '../common/toasts';
 import { completed, costOf, idsOf, type Line, lineTotal, postLine } from '../giving/giving';
-import { insertLine } from '../giving/insertLine';
-import { maySkipSignIn } from '../giving/quickDonation';
+import { insertLine, type Press } from '../giving/insertLine';
+import { needsAccount } from '../giving/needsAccount';
 
 export const fetchKafalaty = request(
   'KAFALATY_FETCH',
@@ -39,13 +39,14 @@ export const fetchSponseredItemDetails = request(
 /** Pays months, needs or gifts of sponsored persons; the service says what they cost. */
 export const mySponsershipPaymentsToBasket = insertLine(
   'MY_SPONSERSHIP_TOBASKET_FETCH',
-  run => (_payNow: boolean, line: Line, _paidThroughId: number) => postLine(run, completed(run, line)),
+  run => (line: Line, _press: Press) => postLine(run, completed(run, line)),
   {
-    ending: (run, reply, payNow, line, paidThroughId) => ({
+    press: (_line, press) => press,
+    ending: (run, reply, line, { payNow }) => ({
       amount: costOf(reply, lineTotal(line)),
       ids: idsOf(reply) || String(reply.ItemId),
       payNow,
-      signIn: { isSkip: maySkipSignIn(paidThroughId) },
+      signIn: { isSkip: !needsAccount({ PaidThroughId: line.PaidThroughId }) },
       added() {
         showThanks(run, legacyStrings.itemAddedToBasketSuccessfully);
         run.navigation.pop(1);

@@ -87,8 +87,6 @@ export interface KindRow {
   cardProgress: 'always' | 'never' | 'withTarget';
   /** A card of this kind takes no more donations once everything is collected. */
   closesWhenCollected: boolean;
-  /** A guest can pay without signing in. */
-  guestMayPay: boolean;
   sections: readonly PageSection[];
 }
 
@@ -102,7 +100,6 @@ const general = {
   cardButton: 'donate',
   cardProgress: 'withTarget',
   closesWhenCollected: false,
-  guestMayPay: true,
 } as const;
 
 export const kinds: Readonly<Record<DonationKind, KindRow>> = {
@@ -122,7 +119,6 @@ export const kinds: Readonly<Record<DonationKind, KindRow>> = {
     cardButton: 'createProject',
     cardProgress: 'never',
     closesWhenCollected: false,
-    guestMayPay: false,
     sections: ['remainingUnits', 'facts', 'about', 'timeline', 'instalments'],
   },
   2: {
@@ -141,7 +137,6 @@ export const kinds: Readonly<Record<DonationKind, KindRow>> = {
     cardButton: 'donate',
     cardProgress: 'always',
     closesWhenCollected: true,
-    guestMayPay: true,
     sections: ['progress', 'facts', 'about', 'timeline'],
   },
   3: {
@@ -184,7 +179,6 @@ export const kinds: Readonly<Record<DonationKind, KindRow>> = {
     cardButton: 'donate',
     cardProgress: 'always',
     closesWhenCollected: false,
-    guestMayPay: true,
     sections: ['progress', 'facts', 'about'],
   },
   6: {
@@ -203,7 +197,6 @@ export const kinds: Readonly<Record<DonationKind, KindRow>> = {
     cardButton: 'donate',
     cardProgress: 'always',
     closesWhenCollected: true,
-    guestMayPay: true,
     sections: ['progress', 'about'],
   },
   7: {
@@ -228,7 +221,6 @@ export const kinds: Readonly<Record<DonationKind, KindRow>> = {
     cardButton: 'sponsorMe',
     cardProgress: 'never',
     closesWhenCollected: false,
-    guestMayPay: false,
     sections: ['appeal', 'facts', 'orphanage', 'moreInformation', 'whatHappensNext'],
   },
 };

@@ -10,14 +10,22 @@ export interface AddOns extends InsertOptions {
   lines: readonly Line[];
 }
 
+/** How the donor gives: what a donation page hands to its action with every press. */
+export interface Press {
+  payNow?: boolean;
+  /** Wraps the donation as the gift that the donor has prepared, if there is one. */
+  isGift?: boolean;
+  addOns?: AddOns;
+}
+
 interface Insertion<Args extends unknown[], Reply> {
   /** Fields of the success action. */
   payload?: (run: Run, reply: Reply, args: Args) => Fields;
   accepts?: (reply: Reply) => unknown;
   /** Reports what the donor is about to do. */
   intent?: (run: Run, ...args: Args) => void;
-  /** Lines that go into the basket first, and are paid together with the donation. */
-  addOns?: (...args: Args) => AddOns | undefined;
+  /** The add-ons that it brings go into the basket first, and are paid together with the donation. */
+  press?: (...args: Args) => Press;
   /** What the donation itself costs, and how it ends. */
   ending: (run: Run, reply: Reply, ...args: Args) => Ending;
   /** In place of the usual message. A refusal comes with its answer, a lost request without. */
@@ -37,11 +45,18 @@ const tellFailure = (run: Run, reply: InsertReply | undefined): void => showAddF
 export const insertLine = <Args extends unknown[], Reply extends InsertReply>(
   types: Stem | Family,
   call: Call<Args, Reply>,
-  { payload, accepts = isAccepted, intent, addOns, ending, failed = tellFailure }: Insertion<Args, NoInfer<Reply>>,
+  {
+    payload,
+    accepts = isAccepted,
+    intent,
+    press: pressOf,
+    ending,
+    failed = tellFailure,
+  }: Insertion<Args, NoInfer<Reply>>,
 ) =>
   press(async (run, ...args: Args) => {
     intent?.(run, ...args);
-    const more = addOns?.(...args);
+    const more = pressOf?.(...args).addOns;
     const extra = await run.dispatch(insertLines(more?.lines ?? [], more));
     if (extra.isLost) return showAddFailure(run);
 

@@ -64,7 +64,7 @@ describe('what a donor sees is what the checkout charges', () => {
     ['an amount in text', { Amount: '22.50' }, {}, 22.5, '5'],
     ['three units', { Amount: 50, Count: 3 }, {}, 150, '5'],
     ['a unit without a count', { Amount: 50, Count: undefined }, {}, 50, '5'],
-    ['a year of months', { Amount: 75, Months: 12 }, { donationType: 7 }, 900, '5'],
+    ['a year of months', { Amount: 75, Months: 12 }, {}, 900, '5'],
     ['units and an add-on', { Amount: 50, Count: 3 }, withMeal(25), 175, '6,,5'],
     ['an add-on alone', { Amount: 0 }, withMeal(25), 25, '6,,5'],
     ['fractions', { Amount: 0.1 }, withMeal(0.2), 0.3, '6,,5'],

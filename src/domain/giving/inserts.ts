@@ -16,7 +16,7 @@ import {
   postLine,
   supportLine,
 } from './giving';
-import { type AddOns, ITEM_INSERT, insertLine } from './insertLine';
+import { ITEM_INSERT, insertLine, type Press } from './insertLine';
 import {
   instalmentRecord,
   type MirelDonation,
@@ -33,24 +33,15 @@ import {
   type SadakaItem,
   sadakaProduct,
 } from './insertReports';
+import { needsAccount } from './needsAccount';
 
-const SPONSORSHIP = 7;
-const PRIVATE_PROJECT = 1;
+const SPONSORSHIP = 1;
 const ONCE = -1;
 
 /** A line with the English names that analytics hear; the service does not. */
 export type ReportedLine = Line & { countryName?: string; categoryName?: string };
 
-interface GiftChoice {
-  /** Wraps the donation as the gift that the donor has prepared, if there is one. */
-  isGift?: boolean;
-}
-
-export interface ProductOptions extends GiftChoice {
-  payNow?: boolean;
-  /** Sponsorships and private projects ask a guest to sign in. */
-  donationType?: number | null;
-  addOns?: AddOns;
+export interface ProductOptions extends Press {
   /** What marketing automation hears about; else the line itself. */
   product?: MarketingSource;
   /** After a gift was added to the basket: home, instead of two pages back. */
@@ -67,7 +58,7 @@ export const AddProductToBasketAction = insertLine(
   run => (line: ReportedLine, _options: ProductOptions) => postLine(run, completed(run, withoutNames(line))),
   {
     payload: (run, _reply, [line]) => ({ payload: completed(run, withoutNames(line)) }),
-    addOns: (_line, { addOns }) => addOns,
+    press: (_line, options) => options,
     intent: (run, line, { payNow }) =>
       reportIntent(run, payNow, {
         properties: {
@@ -82,16 +73,15 @@ export const AddProductToBasketAction = insertLine(
         category: String(line.PaidThroughId),
         amount: Number(line.Amount),
       }),
-    ending(run, reply, line, { payNow, isGift, donationType, product, opensHome, keepsPage }) {
+    ending(run, reply, line, { payNow, isGift, product, opensHome, keepsPage }) {
       const gift = wrapFor(run, isGift, reply.BasketIds);
-      const type = Number(donationType);
       return {
         amount: lineTotal(line),
         ids: idsOf(reply),
         payNow,
         gift: gift && { ...gift, opensHome },
-        checkout: { checkBoxCredit: type === SPONSORSHIP },
-        signIn: { isSkip: type !== SPONSORSHIP && type !== PRIVATE_PROJECT },
+        checkout: { checkBoxCredit: Number(line.PaidThroughId) === SPONSORSHIP },
+        signIn: { isSkip: !needsAccount(line) },
         added() {
           confirmAddition(run, !keepsPage);
           if (!keepsPage) run.navigation.pop(1);
@@ -106,8 +96,7 @@ export const AddProductToBasketAction = insertLine(
   },
 );
 
-interface SadakaOptions extends GiftChoice {
-  payNow?: boolean;
+interface SadakaOptions extends Press {
   /** Else the charity's general country. */
   countryId?: Id | null;
 }
@@ -126,6 +115,7 @@ const insertSadaka = insertLine(
       ),
   {
     accepts: hasAnyFlag,
+    press: (_item, _amount, options) => options,
     intent: (run, item, amount, { payNow, countryId }) =>
       reportIntent(run, payNow, {
         properties: {
@@ -147,7 +137,7 @@ const insertSadaka = insertLine(
         payNow,
         gift,
         checkout: { checkBoxCredit: !isOnce },
-        signIn: { cartItems: [reply], PaidThroughId: 3, isSkip: isOnce },
+        signIn: { cartItems: [reply], PaidThroughId: 3, isSkip: !needsAccount({ IsRecurrent: !isOnce }) },
         added() {
           confirmAddition(run);
           run.navigation.pop(1);
@@ -184,13 +174,12 @@ interface InstalmentPlan {
   /** In whose name the project is given. */
   inNameOf: string;
   projectName: string;
-  payNow?: boolean;
 }
 
 /** Puts a project that is paid by the month into the basket, with its down payment. */
 export const AddProjectInstalmentToBasket = insertLine(
   'AddPAYMENTINSTALLMENTSTOBASKET_FETCH',
-  run => (plan: InstalmentPlan) =>
+  run => (plan: InstalmentPlan, _press: Press) =>
     run.api.AddProjectInstalmentToBasket(
       instalmentRecord(run, {
         ItemId: plan.item?.ItemId ?? plan.projectItem.PaidForId ?? 0,
@@ -203,14 +192,15 @@ export const AddProjectInstalmentToBasket = insertLine(
     ),
   {
     accepts: hasSuccess,
-    intent: (run, { payNow, projectName, Deposit }) =>
+    press: (_plan, press) => press,
+    intent: (run, { projectName, Deposit }, { payNow }) =>
       reportIntent(run, payNow, {
         properties: { Category: 4, product: 'Project Instalment', productName: projectName, Amount: Deposit },
         name: 'Project Instalment',
         category: '4',
         amount: Deposit,
       }),
-    ending: (run, { Data }, { payNow, Deposit, projectItem, projectName }) => ({
+    ending: (run, { Data }, { Deposit, projectItem, projectName }, { payNow }) => ({
       amount: costOf(Data ?? {}, Deposit),
       ids: idsOf(Data ?? {}),
       payNow,
@@ -224,20 +214,15 @@ export const AddProjectInstalmentToBasket = insertLine(
   },
 );
 
-interface SacrificeOptions extends GiftChoice {
-  payNow?: boolean;
-  addOns?: AddOns;
-}
-
 /** Gives animals for sacrifice: so many, each at its cost. */
 export const AddAdahyToBasket = insertLine(
   'ADD_Adahy_TOBASKET_FETCH',
-  run => (ItemCost: number, AccountTypeId: Id, Count: number, CountryId: Id, _options: SacrificeOptions) =>
+  run => (ItemCost: number, AccountTypeId: Id, Count: number, CountryId: Id, _press: Press) =>
     run.api.AddAdahyToBasket(sacrificeRecord(run, { ItemCost, AccountTypeId, Count, CountryId })),
   {
     accepts: hasAnyFlag,
+    press: (_cost, _account, _count, _country, press) => press,
     intent: (run, _cost, _account, _count, _country, { payNow }) => reportPress(run, payNow),
-    addOns: (_cost, _account, _count, _country, { addOns }) => addOns,
     ending: (run, reply, cost, _account, count, _country, { payNow, isGift }) => ({
       amount: lineTotal({ Amount: cost, Count: count }),
       ids: idsOf(reply),
@@ -254,7 +239,6 @@ export const AddAdahyToBasket = insertLine(
 );
 
 interface MirelGiving extends MirelDonation {
-  payNow?: boolean;
   item?: (MarketingSource & { projectName?: string }) | null;
   /** The card that the donor came from. */
   listingItem?: Pick<DonationItem, 'TitleEn'> | null;
@@ -264,12 +248,13 @@ interface MirelGiving extends MirelDonation {
 export const addMirelCreateCampaignToBasket = insertLine(
   'ADD_MiREL_SPONSOR_TOBASKET_FETCH',
   run =>
-    ({ payNow: _payNow, item: _item, listingItem: _listingItem, ...donation }: MirelGiving) =>
+    ({ item: _item, listingItem: _listingItem, ...donation }: MirelGiving, _press: Press) =>
       run.api.AddMirelCreateCampaignToBasket(mirelCampaignRecord(run, donation)),
   {
     accepts: hasSuccess,
-    intent: (run, { payNow }) => reportPress(run, payNow),
-    ending: (run, { Data }, { Amount, payNow, item, listingItem }) => ({
+    press: (_donation, press) => press,
+    intent: (run, _donation, { payNow }) => reportPress(run, payNow),
+    ending: (run, { Data }, { Amount, item, listingItem }, { payNow }) => ({
       amount: costOf(Data ?? {}, Amount),
       ids: idsOf(Data ?? {}),
       payNow,

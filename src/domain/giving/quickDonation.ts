@@ -3,12 +3,8 @@ import type { Run } from '../../store/run';
 import { tell } from '../common/toasts';
 import { giftSetter } from './gifts';
 import { completed, type InsertReply, idsOf, type Line, lineTotal, postLine } from './giving';
-import { insertLine } from './insertLine';
-
-const PAID_WITH_SIGN_IN = [1, 4];
-
-/** Sponsorships and projects ask a guest to sign in. */
-export const maySkipSignIn = (paidThroughId: unknown) => !PAID_WITH_SIGN_IN.includes(Number(paidThroughId));
+import { insertLine, type Press } from './insertLine';
+import { needsAccount } from './needsAccount';
 
 /** The service's own words follow those about a double, and take their place. */
 async function tellRefusal(run: Run, reply: InsertReply = {}) {
@@ -17,18 +13,14 @@ async function tellRefusal(run: Run, reply: InsertReply = {}) {
   tell(run, reply.Message || legacyStrings.anErrorOcuured);
 }
 
-interface QuickOptions {
-  payNow?: boolean;
-  isGift?: boolean;
-}
-
 const setBusy = ({ dispatch }: Run, isBusy: boolean) => dispatch(giftSetter('pageLoadingDonation', isBusy));
 
 /** Gives from the quick-donation page. */
 export const addQuickDonationToBasket = insertLine(
   'ADD_QUICK_DONATION_TOBASKET_FETCH',
-  run => (line: Line, _options: QuickOptions) => postLine(run, completed(run, line)),
+  run => (line: Line, _press: Press) => postLine(run, completed(run, line)),
   {
+    press: (_line, press) => press,
     intent: (run, _line, { isGift }) => isGift && setBusy(run, true),
     ending(run, reply, line, { payNow, isGift }) {
       setBusy(run, false);
@@ -36,7 +28,7 @@ export const addQuickDonationToBasket = insertLine(
         amount: lineTotal(line),
         ids: idsOf(reply),
         payNow,
-        signIn: { isSkip: maySkipSignIn(line.PaidThroughId) },
+        signIn: { isSkip: !needsAccount({ PaidThroughId: line.PaidThroughId }) },
         added() {
           if (isGift) {
             run.dispatch(giftSetter('basketId', reply));

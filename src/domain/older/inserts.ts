@@ -28,7 +28,7 @@ import {
   sacrificeRecord,
   seasonalRecord,
 } from '../giving/insertRecords';
-import { maySkipSignIn } from '../giving/quickDonation';
+import { needsAccount } from '../giving/needsAccount';
 import { insertRequestName, trackingRemark } from './trackingRemark';
 
 /** How an older page ends a donation. */
@@ -49,7 +49,7 @@ const endingOf = (run: Run, { payNow, paidThroughId, mustSignIn, leaves }: Way) 
   payNow,
   signIn: {
     PaidThroughId: paidThroughId,
-    isSkip: mustSignIn === undefined ? maySkipSignIn(paidThroughId) : !mustSignIn,
+    isSkip: !(mustSignIn ?? needsAccount({ PaidThroughId: paidThroughId })),
   },
   added() {
     tell(run, legacyStrings.itemAddedToBasketSuccessfully);

@@ -1,5 +1,6 @@
 import type { ReturnParams } from '../../domain/account/returnAfterLogin';
 import { type AskingFlow, type CheckoutTotals, totals } from '../../domain/account/signIn';
+import { needsAccount } from '../../domain/giving/needsAccount';
 
 const basketFields = [...totals, 'withDetails'] as const;
 
@@ -34,18 +35,16 @@ interface Line {
   IsRecurrent?: boolean | number;
 }
 
-const SPONSORSHIP = 1;
 const GENERAL_DONATION = 3;
-const PROJECT = 4;
 
 /** Guests may pay for general donations up to a maximum, and for nothing that goes on or that is followed up. */
 export function shouldEnableSkipLogin(lines: readonly Line[] | undefined, maximum: number | undefined): boolean {
   if (!lines?.length || maximum === undefined) return false;
-  const isPaidThrough = (kind: number) => (line: Line) => Number(line.PaidThroughId) === kind;
-  const needsDonor = (line: Line) =>
-    line.IsRecurrent === true || isPaidThrough(PROJECT)(line) || isPaidThrough(SPONSORSHIP)(line);
-  if (lines.some(needsDonor)) return false;
-  const general = lines.filter(isPaidThrough(GENERAL_DONATION));
+  if (
+    lines.some(({ PaidThroughId, IsRecurrent }) => needsAccount({ PaidThroughId, IsRecurrent: IsRecurrent === true }))
+  )
+    return false;
+  const general = lines.filter(({ PaidThroughId }) => Number(PaidThroughId) === GENERAL_DONATION);
   return general.reduce((sum, { Amount }) => sum + Math.trunc(Number(Amount)), 0) <= maximum;
 }
 

@@ -1,25 +1,104 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
-import type { ScrollViewInstance } from 'react-native';
+import { type ReactNode, useCallback, useEffect, useState } from 'react';
+import { TermsAndConditions } from '../../components/form/TermsAndConditions';
+import { termsPages } from '../../components/form/termsPages';
+import AmountCard from '../../components/giving/AmountCard';
+import { AddOnsBlock, AmountBlock, CountBlock, GiftBlock } from '../../components/giving/blocks';
 import { DonationPage } from '../../components/giving/DonationPage';
-import { DonationTotal } from '../../components/giving/DonationTotal';
+import { ProductCard } from '../../components/giving/ProductCard';
+import { ProjectForm } from '../../components/giving/ProjectForm';
+import { type Donation, useDonation } from '../../components/giving/useDonation';
+import { Divider } from '../../components/page/Divider';
 import { HeaderWithPhoto } from '../../components/page/HeaderWithPhoto';
-import { donationTypes, kindRow } from '../../domain/common/kinds';
+import { donationTypes, type KindRow, kindRow } from '../../domain/common/kinds';
+import { type Cause, type CauseSource, causeOf } from '../../domain/giving/cause';
+import { type Choices, causeDonation } from '../../domain/giving/causeDonation';
+import { canPayByInstalments, lowestAdvance } from '../../domain/giving/instalments';
 import { useAppSelector } from '../../hooks/store';
-import { useNavigation } from '../../hooks/useNavigation';
+import { useBack } from '../../hooks/useBack';
 import { useScreenFocus } from '../../hooks/useScreenFocus';
 import { useScreenVisits } from '../../hooks/useScreenVisit';
+import { money } from '../../localization/money';
+import { pick } from '../../localization/pick';
 import { appStrings } from '../../localization/strings';
 import { marketing } from '../../platform/marketing';
-import { inLanguage, sameName } from '../../platform/reports';
-import { sessionRecording } from '../../platform/sessionRecording';
 import { share } from '../../platform/share';
 import { Box } from '../../theme/kit';
-import { type AddToBasketParams, blocksOf, type Cause, causeOf, identityOf } from './addToBasket';
-import { blocks } from './blocks';
 import { Celebration } from './Celebration';
-import { useDonation } from './useDonation';
+import { SponsorshipAmount } from './SponsorshipAmount';
+import { SponsorshipRing } from './SponsorshipRing';
 
-/** Tells of each visit, and gives the name under which session recording knows the page. */
+interface AddToBasketParams extends CauseSource {
+  /** 1: the product itself stands in place of its amount. */
+  productCardType?: number;
+  /** No gift can be made of it; the page can be shared instead. */
+  hideGift?: boolean;
+}
+
+interface BlocksProps {
+  cause: Cause;
+  params: AddToBasketParams;
+  donation: Donation<Choices>;
+}
+
+/** What the donor should know of the price before giving. */
+function Price({ cause: { kind, record, title, amount }, params }: BlocksProps) {
+  if (kind === donationTypes.general) return null;
+  if (Number(params.productCardType) !== 1) return <AmountCard type={kind} amount={amount} />;
+  return (
+    <ProductCard
+      imageUrl={record.Image}
+      title={title}
+      subtitle={pick(record, 'ContryName') ?? record.ContryNameEn}
+      countryId={record.CountryId}
+      price={amount}
+    />
+  );
+}
+
+const GeneralTerms = ({ choices, choose }: Donation<Choices>) => (
+  <TermsAndConditions
+    text1={appStrings.addToBasket.agreeToThe.trim()}
+    text2={appStrings.addToBasket.termsConditions}
+    url={termsPages.general}
+    value={choices.hasAgreed}
+    onChange={hasAgreed => choose({ hasAgreed })}
+  />
+);
+
+/** The blocks of the page, by how the donor sets the amount. */
+const blocks: Record<KindRow['choice'], (props: BlocksProps) => ReactNode> = {
+  whole: ({ donation }) => (
+    <>
+      <ProjectForm {...donation} />
+      <AddOnsBlock {...donation} />
+    </>
+  ),
+  free: props => (
+    <>
+      <Price {...props} />
+      <AmountBlock {...props.donation} />
+      <AddOnsBlock {...props.donation} />
+      {!props.params.hideGift && <GiftBlock {...props.donation} />}
+    </>
+  ),
+  units: props => (
+    <>
+      <Price {...props} />
+      <CountBlock {...props.donation} />
+      <AddOnsBlock {...props.donation} />
+      {!props.params.hideGift && <GiftBlock {...props.donation} />}
+    </>
+  ),
+  monthly: ({ donation }) => (
+    <Box gap="l">
+      <SponsorshipAmount {...donation} />
+      <Divider />
+      <GeneralTerms {...donation} />
+    </Box>
+  ),
+};
+
+/** Tells of each visit, and gives the name under which the page is reported. */
 function useReports({ kind, product }: Cause): string {
   const pageName = `AddToBasket ${kindRow(kind)?.reports.page}`;
   const giver = useAppSelector(({ auth }) => auth.donorId || auth.tempDonorId);
@@ -33,7 +112,7 @@ function useReports({ kind, product }: Cause): string {
       taxonomy: product.InsiderTexonomy?.split(',') ?? ['null'],
     }),
   );
-  return inLanguage(sameName(pageName).recording);
+  return pageName;
 }
 
 /** Celebrates a donor who gives three times what a sponsorship costs. */
@@ -45,79 +124,58 @@ function useCelebration({ kind, amount }: Cause, monthlyAmount: number) {
   return isShown && <Celebration onEnd={end} />;
 }
 
-interface PageProps {
-  cause: Cause;
-  params: AddToBasketParams;
-}
+/** How little a large project takes to begin. */
+const advanceOf = ({ kind }: Cause, total: number) =>
+  kind === donationTypes.privateProject && canPayByInstalments(total)
+    ? [{ title: appStrings.InstallemntStrings.payementAtLeast, detail: money(lowestAdvance(total)) }]
+    : undefined;
 
-function Page({ cause, params }: PageProps) {
-  const donation = useDonation(cause);
-  const pageName = useReports(cause);
-  const { total, parts, gift, give, choices } = donation;
-  const shown = blocksOf(cause.kind, params).filter(block => block !== 'addOns' || donation.addOns.length > 0);
-  const celebration = useCelebration(cause, choices.monthlyAmount);
-  const scroll = useRef<ScrollViewInstance>(null);
-  const { goBack } = useNavigation();
-  const shareButton = {
+const shareButton = ({ item }: AddToBasketParams) =>
+  ({
     icon: 'share',
     label: appStrings.componentsStrings.share,
-    onPress: () => share(params.item ? `${params.item.ShareLink ?? ''}&seas=true` : ''),
-  } as const;
-
-  // The terms come into view together with the sheet.
-  useEffect(() => {
-    if (!choices.period) return;
-    const soon = setTimeout(() => scroll.current?.scrollToEnd(), 50);
-    return () => clearTimeout(soon);
-  }, [choices.period]);
-
-  return (
-    <>
-      <DonationPage
-        header={
-          <HeaderWithPhoto
-            title={cause.title}
-            image={cause.image}
-            backgroundColor={cause.kind === donationTypes.sponsorship ? 'PrimaryLight' : 'White'}
-            onBack={() => {
-              sessionRecording.logEvent('backbutton', { pageName });
-              goBack();
-            }}
-            buttons={params.hideGift ? [shareButton] : []}
-          />
-        }
-        isSheetOpen={total > 0}
-        scrollRef={scroll}
-        sheet={
-          <DonationTotal
-            amount={total}
-            withDetails={Boolean(gift.form)}
-            initialHide={cause.kind !== donationTypes.privateProject}
-            showMultipleOf={{ show: parts > 0, multipleOf: parts }}
-            privateProject={cause.kind === donationTypes.privateProject}
-            addProductToBasket={give}
-          />
-        }
-      >
-        <Box gap="xl" paddingTop={shown[0] === 'ring' ? undefined : 'm'}>
-          {shown.map(block => {
-            const Block = blocks[block];
-            return (
-              <Box key={block} paddingHorizontal={block === 'ring' ? undefined : 'l'}>
-                <Block {...donation} />
-              </Box>
-            );
-          })}
-        </Box>
-      </DonationPage>
-      {celebration}
-    </>
-  );
-}
+    onPress: () => void share(item ? `${item.ShareLink ?? ''}&seas=true` : ''),
+  }) as const;
 
 /** The page on which a donor gives to any cause. */
 export default function AddToBasket(params: AddToBasketParams) {
   const loaded = useAppSelector(({ project }) => project.projectItem);
   const cause = causeOf(params, loaded);
-  return <Page key={identityOf(cause)} cause={cause} params={params} />;
+  const donation = useDonation(causeDonation(cause));
+  const back = useBack(useReports(cause));
+  const celebration = useCelebration(cause, donation.choices.monthlyAmount);
+  const choice = kindRow(cause.kind)?.choice;
+  const isSponsorship = cause.kind === donationTypes.sponsorship;
+  return (
+    <>
+      <DonationPage
+        donation={donation}
+        header={
+          <HeaderWithPhoto
+            title={cause.title}
+            image={cause.image}
+            backgroundColor={isSponsorship ? 'PrimaryLight' : 'White'}
+            onBack={back}
+            buttons={params.hideGift ? [shareButton(params)] : []}
+          />
+        }
+        top={
+          isSponsorship && (
+            <SponsorshipRing
+              amount={cause.amount}
+              onChange={(monthlyAmount, stars) => donation.choose({ monthlyAmount, stars })}
+            />
+          )
+        }
+        total={{
+          details: advanceOf(cause, donation.total),
+          startsOpen: cause.kind === donationTypes.privateProject,
+        }}
+        showsEndAfter={donation.choices.period}
+      >
+        {choice && blocks[choice]({ cause, params, donation })}
+      </DonationPage>
+      {celebration}
+    </>
+  );
 }

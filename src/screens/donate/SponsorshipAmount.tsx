@@ -1,12 +1,11 @@
 import { Checkbox } from '../../components/form/Checkbox';
+import type { Donation } from '../../components/giving/useDonation';
 import { Heading } from '../../components/page/Heading';
+import { type Choices, yearlyAmount } from '../../domain/giving/causeDonation';
 import { money } from '../../localization/money';
 import { appStrings } from '../../localization/strings';
 import { sessionRecording } from '../../platform/sessionRecording';
 import { Box, Text } from '../../theme/kit';
-import { type Choices, yearlyAmount } from './addToBasket';
-
-type Period = Choices['period'];
 
 interface OptionProps {
   isChosen: boolean;
@@ -38,35 +37,31 @@ const Option = ({ isChosen, amount, sum, detail, onPress }: OptionProps) => (
   </Box>
 );
 
-interface SponsorshipAmountProps {
-  /** Of one month. */
-  amount?: number;
-  period: Period;
-  setPeriod: (period: Period) => void;
-}
-
 /** How a sponsorship is paid: month by month, or a year at once. */
-export function SponsorshipAmount({ amount = 300, period, setPeriod }: SponsorshipAmountProps) {
+export function SponsorshipAmount({
+  choices: { monthlyAmount, period },
+  choose,
+}: Pick<Donation<Choices>, 'choices' | 'choose'>) {
   const texts = appStrings.addToBasket;
-  const choose = (option: NonNullable<Period>) => () => {
+  const press = (option: NonNullable<Choices['period']>) => () => {
     sessionRecording.logEvent('Sponsorship donation option', { option });
-    setPeriod(period === option ? undefined : option);
+    choose({ period: period === option ? undefined : option });
   };
   return (
     <Box gap="xs">
       <Heading>{texts.ChooseDonationOption}</Heading>
       <Option
         isChosen={period === 'monthly'}
-        amount={money(amount)}
+        amount={money(monthlyAmount)}
         detail={`${texts.MonthlyDonation.replace(/ -$/, '')} - ${texts.AutomaticallyDeducted}`}
-        onPress={choose('monthly')}
+        onPress={press('monthly')}
       />
       <Option
         isChosen={period === 'yearly'}
-        amount={money(yearlyAmount(amount))}
-        sum={` ( ${amount} ${texts.x12} )`}
+        amount={money(yearlyAmount(monthlyAmount))}
+        sum={` ( ${monthlyAmount} ${texts.x12} )`}
         detail={`${texts.YearlyDonation} - ${texts.AnnualRenewal}`}
-        onPress={choose('yearly')}
+        onPress={press('yearly')}
       />
     </Box>
   );

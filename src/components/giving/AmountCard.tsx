@@ -1,17 +1,17 @@
-import { IconTile } from '../../components/IconTile';
-import { Money } from '../../components/Money';
 import { kindRow } from '../../domain/common/kinds';
 import { appStrings } from '../../localization/strings';
 import { Box, Text } from '../../theme/kit';
+import { IconTile } from '../IconTile';
+import { Money } from '../Money';
 
-interface AmountComponentProps {
+interface AmountCardProps {
   amount?: number;
   /** The kind of donation: it tells what the amount is. */
   type?: number;
 }
 
 /** One amount that the donor should know before giving. */
-export default function AmountComponent({ amount, type }: AmountComponentProps) {
+export default function AmountCard({ amount, type }: AmountCardProps) {
   const caption = kindRow(type)?.captions.page;
   return (
     <Box

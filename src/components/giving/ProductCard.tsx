@@ -1,11 +1,11 @@
 import { Image } from 'expo-image';
 import { StyleSheet } from 'react-native';
-import { Country } from '../../components/cause/Country';
 import { appStrings } from '../../localization/strings';
 import type { Id } from '../../services/records/replies';
 import { Colors } from '../../theme/colors';
 import { amountWithCama } from '../../theme/format';
 import { Box, Text } from '../../theme/kit';
+import { Country } from '../cause/Country';
 
 interface ProductCardProps {
   imageUrl?: string;

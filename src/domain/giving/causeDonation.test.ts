@@ -1,23 +1,15 @@
 import { describe, expect, test } from 'vitest';
 import { createItems } from '../../../service/data/items';
 import { itemCard, itemDetails } from '../../../service/records/items';
-import { DonationType } from '../../domain/common/kinds';
-import { type AddOnChoice, offered, raised, toggled } from '../../domain/giving/addOns';
-import { fetchCart } from '../../domain/giving/basket';
 import { connectedApp } from '../../store/serviceStore';
-import {
-  blocksOf,
-  type Cause,
-  type Choices,
-  causeOf,
-  donationLine,
-  firstChoices,
-  type ListedItem,
-  type LoadedItem,
-  problemOf,
-  totalOf,
-} from './addToBasket';
-import { giveToCause } from './giveToCause';
+import { DonationType } from '../common/kinds';
+import { addOnLines } from './addOnLines';
+import { type AddOnChoice, offered, raised, toggled } from './addOns';
+import { fetchCart } from './basket';
+import { causeOf, type ListedItem, type LoadedItem } from './cause';
+import { type Choices, causeDonation } from './causeDonation';
+import { totalOf } from './donation';
+import type { TakenLines } from './giving';
 
 const { service, startApp } = connectedApp();
 
@@ -42,7 +34,10 @@ function causesOf(kind: number) {
   const details = itemDetails(found.item, 'en', 2025) as unknown as LoadedItem;
   return {
     price: found.card.DefaultAmount ?? 0,
-    causes: [causeOf({ DonationType: kind, item: found.card }, null), causeOf({ DonationType: String(kind) }, details)],
+    causes: [
+      causeOf({ DonationType: kind, item: found.card }, null),
+      causeOf({ DonationType: String(kind) }, details),
+    ] as const,
   };
 }
 
@@ -65,11 +60,12 @@ describe('the sum on the sheet is the sum that is charged', () => {
     const { price, causes } = causesOf(kind);
     for (const cause of causes) {
       const app = await startApp({ stack: ['MainPage', 'AddToBasket'] });
-      const given = { ...firstChoices(cause), ...choices };
-      const total = totalOf(cause, given, addOns);
+      const donation = causeDonation(cause);
+      const given = { ...donation.choices, ...choices };
+      const total = totalOf(donation, given, addOns);
       expect(total).toBe(expected(price));
 
-      await app.dispatch(giveToCause({ cause, choices: given, addOns, taken: [], isGift: true, payNow: true }));
+      await app.dispatch(donation.give(given, { addOns: { lines: addOnLines(addOns) }, isGift: true, payNow: true }));
       expect(app.toasts).toEqual([]);
       const { name, params } = app.routes().at(-1) as { name: string; params: { amount: number; ids: string } };
       expect([name, params.amount]).toEqual(['LoginMainPage', total]);
@@ -84,72 +80,59 @@ describe('the sum on the sheet is the sum that is charged', () => {
   });
 });
 
-test('the basket line says what the donor chose, and whose project it is', () => {
-  const lineOf = (kind: number, choices: Partial<Choices>) => {
-    const [cause] = causesOf(kind).causes as [Cause];
-    return donationLine(cause, { ...firstChoices(cause), ...choices });
-  };
-  expect(lineOf(1, { projectName: 'Noor', inNameOf: 'Amal' })).toMatchObject({
-    ProjectName: 'Noor',
-    InNameOf: 'Amal',
-    IsNew: '1',
-    AmountRemaining: 0,
-  });
-  expect(lineOf(3, { count: 4 })).toMatchObject({ Count: 4, Months: 1, InNameOf: 'فاعل خير', seasonal: false });
-  expect(lineOf(4, { amount: 30 })).toMatchObject({ Amount: 30, Count: 1, seasonal: true });
-  expect(lineOf(7, { period: 'yearly' })).toMatchObject({ Months: 12, IsNew: 1 });
+test.each<[number, Partial<Choices>, object]>([
+  [
+    1,
+    { projectName: 'Noor', inNameOf: 'Amal' },
+    { ProjectName: 'Noor', InNameOf: 'Amal', IsNew: '1', AmountRemaining: 0 },
+  ],
+  [3, { count: 4 }, { Count: 4, Months: 1, InNameOf: 'فاعل خير', seasonal: false }],
+  [4, { amount: 30 }, { Amount: 30, Count: 1, seasonal: true }],
+  [7, { period: 'yearly' }, { Months: 12, IsNew: 1 }],
+])('the basket line of kind %i says what the donor chose, and whose project it is', async (kind, choices, line) => {
+  const app = await startApp({ stack: ['MainPage', 'AddToBasket'] });
+  const donation = causeDonation(causesOf(kind).causes[0]);
+  await app.dispatch(donation.give({ ...donation.choices, ...choices }, {}));
+  expect(app.actions.find(({ type }) => type === 'ADD_ITEM_TO_BASKET')?.payload).toMatchObject(line);
 });
 
 test('a sponsorship is worth nothing until the donor has chosen how to pay it', () => {
-  const [cause] = causesOf(7).causes as [Cause];
-  expect(totalOf(cause, firstChoices(cause))).toBe(0);
+  const donation = causeDonation(causesOf(7).causes[0]);
+  expect(totalOf(donation, donation.choices)).toBe(0);
 });
 
-test.each([
-  [1, ['projectForm', 'addOns']],
-  [2, ['amount', 'amountPicker', 'addOns', 'gift']],
-  [3, ['amount', 'counter', 'addOns', 'gift']],
-  [4, ['amountPicker', 'addOns', 'gift']],
-  [5, ['amount', 'counter', 'addOns', 'gift']],
-  [6, ['amount', 'amountPicker', 'addOns', 'gift']],
-  [7, ['ring', 'period']],
-  [0, []],
-])('blocks of kind %i', (kind, blocks) => {
-  expect(blocksOf(kind)).toEqual(blocks);
-  expect(blocksOf(kind, { productCardType: 1, hideGift: true })).toEqual(
-    blocks.filter(block => block !== 'gift').map(block => (block === 'amount' ? 'product' : block)),
-  );
-});
-
-test.each<[number, Partial<Choices>, string | undefined]>([
-  [1, { hasAgreed: true }, 'Fill in project details'],
-  [1, { projectName: 'Noor' }, 'Fill in project details'],
-  [1, { projectName: ' ', inNameOf: 'Amal' }, 'Please agree to the terms and conditions'],
-  [1, { projectName: 'Noor', inNameOf: 'Amal', hasAgreed: true }, undefined],
-  [7, {}, 'Please agree to the terms and conditions'],
-  [7, { hasAgreed: true }, undefined],
-  [4, {}, undefined],
-])('kind %i with %o: %s', (kind, choices, message) => {
-  expect(problemOf(kind, { ...firstChoices({ amount: 300 }), ...choices })?.message).toBe(message);
+test.each<[number, Partial<Choices>, string | undefined, string[]]>([
+  [1, { hasAgreed: true }, 'Fill in project details', ['projectName', 'inNameOf']],
+  [1, { projectName: 'Noor' }, 'Fill in project details', ['inNameOf']],
+  [1, { projectName: ' ', inNameOf: 'Amal' }, 'Please agree to the terms and conditions', []],
+  [1, { projectName: 'Noor', inNameOf: 'Amal', hasAgreed: true }, undefined, []],
+  [7, {}, 'Please agree to the terms and conditions', []],
+  [7, { hasAgreed: true }, undefined, []],
+  [4, {}, undefined, []],
+])('kind %i with %o: %s', (kind, choices, message, fields) => {
+  const donation = causeDonation(causesOf(kind).causes[0]);
+  const problem = donation.problem?.({ ...donation.choices, ...choices });
+  expect([problem?.message, problem?.fields ?? []]).toEqual([message, fields]);
 });
 
 test('an add-on that was lost is posted by the next press, one that was taken is not', async () => {
   const app = await startApp({ stack: ['MainPage', 'AddToBasket'] });
-  const [cause] = causesOf(2).causes as [Cause];
-  const gift = {
-    cause,
-    choices: { ...firstChoices(cause), amount: 50 },
-    addOns: [toggled(meals), toggled(books)],
-    taken: [],
-    isGift: true,
-  };
+  const { choices, addOns, give } = causeDonation(causesOf(2).causes[0]);
+  const taken: TakenLines = [];
+  const press = () =>
+    app.dispatch(
+      give(
+        { ...choices, amount: 50 },
+        { addOns: { ...addOns, lines: addOnLines([toggled(meals), toggled(books)]), taken } },
+      ),
+    );
   service.control.fail({ path: 'api/Basket/InsertForUnregisteredDonor', status: 500, times: 1 });
-  await app.dispatch(giveToCause(gift));
+  await press();
   expect(app.toasts).toMatchObject([{ type: 'error' }]);
   expect(app.routes().at(-1)?.name).toBe('AddToBasket');
   const reported = () => app.reports.filter(([name]) => name === 'marketing.addedToBasket').length;
   expect([app.getState().cart.cartNumber, reported()]).toEqual([1, 1]);
 
-  await app.dispatch(giveToCause(gift));
+  await press();
   expect([app.getState().cart.cartNumber, reported()]).toEqual([3, 3]);
 });

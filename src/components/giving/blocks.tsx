@@ -1,0 +1,34 @@
+import { appStrings } from '../../localization/strings';
+import { AmountPicker } from '../form/AmountPicker';
+import { AddOns } from './AddOns';
+import { CountPicker } from './CountPicker';
+import { GiftSlot } from './GiftSlot';
+import type { Donation } from './useDonation';
+
+/** Amounts to choose from. */
+const presets = [10, 50, 100, 500] as const;
+
+/** The donor sets the amount freely. */
+export const AmountBlock = ({ choices, choose }: Pick<Donation<{ amount: number }>, 'choices' | 'choose'>) => (
+  <AmountPicker
+    title={appStrings.addToBasket.SetDonationAmount}
+    amount={choices.amount}
+    setAmount={amount => choose({ amount })}
+    data={presets}
+  />
+);
+
+/** The donor gives so many units. */
+export const CountBlock = ({
+  choices,
+  choose,
+  title,
+}: Pick<Donation<{ count: number }>, 'choices' | 'choose'> & { title?: string }) => (
+  <CountPicker title={title} count={choices.count} setCount={count => choose({ count })} />
+);
+
+/** Nothing where there is nothing to add. */
+export const AddOnsBlock = ({ addOns, changeAddOn }: Pick<Donation, 'addOns' | 'changeAddOn'>) =>
+  addOns.length > 0 && <AddOns choices={addOns} onChange={changeAddOn} />;
+
+export const GiftBlock = ({ gift }: Pick<Donation, 'gift'>) => <GiftSlot {...gift} />;

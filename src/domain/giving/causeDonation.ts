@@ -1,0 +1,146 @@
+import { appStrings } from '../../localization/strings';
+import { act, type Run } from '../../store/run';
+import { roundMoney } from '../../theme/format';
+import { donationTypes, type KindRow, kindRow } from '../common/kinds';
+import { getInsiderProductId } from '../common/productIdentity';
+import type { Cause } from './cause';
+import { type DonationTable, oneLine, type Problem } from './donation';
+import { basketLine, type Line } from './giving';
+
+export interface Choices {
+  /** Set freely. */
+  amount: number;
+  count: number;
+  /** How a sponsorship is paid; nothing until the donor has chosen. */
+  period?: 'monthly' | 'yearly';
+  /** Of a sponsorship; the donor may give more than its price. */
+  monthlyAmount: number;
+  stars: number;
+  projectName: string;
+  inNameOf: string;
+  hasAgreed: boolean;
+}
+
+const firstChoices = ({ amount }: Cause): Choices => ({
+  amount: 0,
+  count: 1,
+  monthlyAmount: amount,
+  stars: 1,
+  projectName: '',
+  inNameOf: '',
+  hasAgreed: false,
+});
+
+const monthsOf = { monthly: 1, yearly: 12 } as const;
+
+/** What a sponsorship costs when a year is paid at once. */
+export const yearlyAmount = (monthly: number): number => roundMoney(monthsOf.yearly * monthly);
+
+/** A project of the donor's own needs its names. */
+function emptyNames(choices: Choices): Problem<Choices> | undefined {
+  const { announcementError: title, fillTheProjectDetails: message } = appStrings.addToBasket;
+  const fields = (['projectName', 'inNameOf'] as const).filter(name => !choices[name]);
+  return fields.length > 0 ? { title, message, fields } : undefined;
+}
+
+function openTerms({ hasAgreed }: Choices): Problem<Choices> | undefined {
+  const { termsAndConditions: title, pleaseAgreeToTermsAndConditions: message } = appStrings.addToBasket;
+  return hasAgreed ? undefined : { title, message };
+}
+
+type Way = Pick<DonationTable<Choices>, 'parts' | 'problem'> & {
+  /** What the donor's choice writes into the basket line. */
+  line(choices: Choices, cause: Cause): Partial<Line>;
+};
+
+/** How each way to set the amount becomes a donation. */
+const ways: Record<KindRow['choice'], Way> = {
+  whole: {
+    line: ({ projectName, inNameOf }, { amount }) => ({
+      Amount: amount,
+      AmountRemaining: 0,
+      ProjectName: projectName,
+      InNameOf: inNameOf,
+      IsNew: '1',
+    }),
+    problem: choices => emptyNames(choices) ?? openTerms(choices),
+  },
+  free: {
+    line: ({ amount }, { kind }) => ({ Amount: amount, seasonal: kind === donationTypes.general }),
+  },
+  units: {
+    line: ({ count }, { amount }) => ({ Amount: amount, Count: count }),
+    parts: ({ count }) => count,
+  },
+  monthly: {
+    line: ({ period, monthlyAmount }) => ({ Amount: monthlyAmount, Months: monthsOf[period ?? 'monthly'], IsNew: 1 }),
+    parts: ({ period }) => monthsOf[period ?? 'monthly'],
+    problem: openTerms,
+  },
+};
+
+/** An add-on is reported with the cause that it was given beside. */
+const reportAddOn =
+  ({ record, product }: Cause) =>
+  ({ marketing, sessionRecording }: Run, line: Line): void => {
+    sessionRecording.logEvent('Add On addTobasket', {
+      productName: line.ItemTitle,
+      countryId: line.CountryId,
+      CountryName: line.CountryName,
+      Amount: line.Amount,
+      ParentCategoryType: record.TagAccountNameLevel1,
+      ParentSubCategoryType: record.TagCategoryTypeName,
+    });
+    marketing.addedToBasket({
+      id: getInsiderProductId(line),
+      name: line.ItemTitle,
+      taxonomy: product.InsiderTexonomy?.split(','),
+      image: product.Image ?? undefined,
+      price: Number(line.Amount),
+      attributes: {
+        category_name: product.CategoryName || undefined,
+        country_name: product.CountryName || undefined,
+        country_id: Number(product.CountryId) || undefined,
+        campaign_id: Number(product.CampaignId) || undefined,
+        campaign_name: product.CampaignName || undefined,
+      },
+    });
+  };
+
+/** A donor who gives more for a sponsored person than is asked for. */
+function reportRaise({ sessionRecording }: Run, { record }: Cause, { monthlyAmount, stars }: Choices): void {
+  if (!(monthlyAmount > Number(record.DefaultPrice))) return;
+  sessionRecording.logEvent('sponsorship_amount_slider', {
+    sponsorshipCategory: record.CategoryNameEn ?? record.CategoryNameAr,
+    subCategory: record.GACategory,
+    countryName: record.ContryNameEn ?? record.ContryNameAr,
+    countryId: record.CountryId,
+    categoryId: record.CategoryId,
+    starCount: stars,
+    amount: monthlyAmount,
+  });
+}
+
+/** A donation to any cause, by its kind. */
+export function causeDonation(cause: Cause): DonationTable<Choices> {
+  const { kind, record, line, product } = cause;
+  const isSponsorship = kind === donationTypes.sponsorship;
+  const way = ways[kindRow(kind)?.choice ?? 'free'];
+  const { price, give } = oneLine<Choices>(
+    choices => basketLine({ seasonal: false, ...line, ...way.line(choices, cause) }),
+    { product },
+  );
+  return {
+    identity: [kind, line.PaidThroughId, line.ItemId].join(),
+    choices: firstChoices(cause),
+    parts: way.parts,
+    problem: way.problem,
+    // A sponsorship is worth nothing before the donor has chosen how to pay it.
+    price: choices => (isSponsorship && !choices.period ? 0 : price(choices)),
+    addOns: isSponsorship ? undefined : { packageId: record.AddOnId, onAccepted: reportAddOn(cause) },
+    give: act((run, choices, press) => {
+      if (isSponsorship) reportRaise(run, cause, choices);
+      return run.dispatch(give(choices, press));
+    }),
+  };
+}

@@ -1,0 +1,15 @@
+import type { Id } from '../../services/records/replies';
+
+const SPONSORSHIP = 1;
+const PROJECT = 4;
+
+interface Given {
+  PaidThroughId?: Id | null;
+  /** "1" for a new sponsorship, or a project of the donor's own; whoever doesn't know leaves it out. */
+  IsNew?: string | number | boolean;
+  IsRecurrent?: boolean | number;
+}
+
+/** A guest pays for what ends with the payment. What goes on after it, or is followed up, needs an account. */
+export const needsAccount = ({ PaidThroughId, IsNew = 1, IsRecurrent }: Given): boolean =>
+  Boolean(IsRecurrent) || (Number(IsNew) === 1 && [SPONSORSHIP, PROJECT].includes(Number(PaidThroughId)));
