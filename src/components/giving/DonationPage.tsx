@@ -1,24 +1,40 @@
-import { type ReactNode, useEffect, useRef } from 'react';
+import { type ReactNode, type Ref, useEffect, useRef } from 'react';
 import { KeyboardAvoidingView, type ScrollViewInstance, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Box } from '../../theme/kit';
 import { FormScroll } from '../form/FormScroll';
 import { BusyCover } from '../page/BusyCover';
+import { DetailPage } from '../page/DetailPage';
 import { FocusAwareStatusBar } from '../page/FocusAwareStatusBar';
+import { BAR_HEIGHT } from '../page/Header';
 import { DonationTotal, type TotalOptions } from './DonationTotal';
 import type { Donation } from './useDonation';
 
-interface DonationPageProps {
-  donation: Pick<Donation, 'identity' | 'total' | 'parts' | 'gift' | 'isBusy' | 'give'>;
+/** What the sheet with the total hides of the page. */
+const SHEET = 196;
+
+interface BarProps {
   header: ReactNode;
   /** Above the blocks, from edge to edge. */
   top?: ReactNode;
+}
+
+interface PictureProps {
+  /** Its address: a large picture that leaves as the page scrolls, with a bar over it. */
+  picture: string | null | undefined;
+  title?: string;
+  onBack: () => void;
+}
+
+type DonationPageProps = (BarProps | PictureProps) & {
+  donation: Pick<Donation, 'identity' | 'total' | 'parts' | 'gift' | 'isBusy' | 'give'>;
   /** What the sheet with the total tells besides. */
   total?: TotalOptions;
   /** A choice that brings the end of the page into view. */
   showsEndAfter?: unknown;
   /** The blocks, from top to bottom. */
   children: ReactNode;
-}
+};
 
 /** Scrolls to the end as soon as the sheet that rises at the same time lets it be seen. */
 function useShownEnd(choice: unknown) {
@@ -31,27 +47,72 @@ function useShownEnd(choice: unknown) {
   return scroll;
 }
 
-/** A page on which a donor chooses what to give: a bar, blocks that scroll, and the sheet with the total. */
-export function DonationPage({ donation, header, top, total, showsEndAfter, children }: DonationPageProps) {
-  const scroll = useShownEnd(showsEndAfter);
-  const isSheetOpen = donation.total > 0;
-  return (
-    <Box flex={1} backgroundColor="White">
-      <FocusAwareStatusBar barStyle="dark-content" />
-      {header}
-      <KeyboardAvoidingView behavior="padding" style={styles.whole}>
-        <FormScroll ref={scroll} covered={isSheetOpen ? 200 : 0} footer={isSheetOpen ? 220 : 40}>
-          <Box key={donation.identity} gap="xl" paddingTop={top ? undefined : 'm'}>
-            {top}
-            <Box gap="xl" paddingHorizontal="l">
-              {children}
-            </Box>
-          </Box>
-        </FormScroll>
-        <DonationTotal {...donation} {...total} />
-        {donation.isBusy && <BusyCover />}
-      </KeyboardAvoidingView>
+interface FrameProps {
+  scroll: Ref<ScrollViewInstance>;
+  covered: number;
+  /** The sheet with the total. */
+  sheet: ReactNode;
+  /** Lies over all but the way back. */
+  cover: ReactNode;
+  children: ReactNode;
+}
+
+const UnderBar = ({ header, top, scroll, covered, sheet, cover, children }: BarProps & FrameProps) => (
+  <Box flex={1} backgroundColor="White">
+    <FocusAwareStatusBar barStyle="dark-content" />
+    {header}
+    <Box flex={1}>
+      <FormScroll ref={scroll} covered={covered}>
+        <Box gap="xl" paddingTop={top ? undefined : 'm'}>
+          {top}
+          {children}
+        </Box>
+      </FormScroll>
+      {sheet}
+      {cover}
     </Box>
+  </Box>
+);
+
+function UnderPicture({ scroll, covered, sheet, cover, children, ...head }: PictureProps & FrameProps) {
+  const { top } = useSafeAreaInsets();
+  return (
+    <DetailPage
+      head="donation"
+      {...head}
+      scroll={scroll}
+      foot={<Box height={covered} />}
+      sheets={
+        <>
+          {sheet}
+          <Box pointerEvents="box-none" style={[StyleSheet.absoluteFill, { top: top + BAR_HEIGHT }]}>
+            {cover}
+          </Box>
+        </>
+      }
+    >
+      {children}
+    </DetailPage>
+  );
+}
+
+/** A page on which a donor chooses what to give: what it is about, blocks that scroll, and the sheet with the total. */
+export function DonationPage({ donation, total, showsEndAfter, children, ...head }: DonationPageProps) {
+  const frame = {
+    scroll: useShownEnd(showsEndAfter),
+    covered: donation.total > 0 ? SHEET : 0,
+    sheet: <DonationTotal {...donation} {...total} />,
+    cover: donation.isBusy && <BusyCover />,
+    children: (
+      <Box key={donation.identity} gap="xl" paddingHorizontal="l">
+        {children}
+      </Box>
+    ),
+  };
+  return (
+    <KeyboardAvoidingView behavior="padding" style={styles.whole}>
+      {'header' in head ? <UnderBar {...head} {...frame} /> : <UnderPicture {...head} {...frame} />}
+    </KeyboardAvoidingView>
   );
 }
 
