@@ -3,6 +3,7 @@ import { addOns } from '../service/data/addOns';
 import { fields } from '../service/data/causes';
 import { countryOf } from '../service/data/countries';
 import { tiles } from '../service/data/tiles';
+import type { Fault } from '../service/faults';
 import { say } from '../service/language';
 import { appStrings, type Language, legacyStrings } from '../src/localization/strings';
 import { startApp } from './app';
@@ -75,6 +76,65 @@ test.each<[kind: string, Language, cause: string, choose: (donor: Donor) => Prom
   await donor.press(appStrings.projects.donateNow);
   await choose(donor);
   await adds(donor, sum);
+});
+
+/** A guest who is about to give 75 QAR to a fund, and meals for 25 besides. */
+async function openFund() {
+  const donor = await app.openAgain('en', 'DonationDetails/1201/3/613/false');
+  await donor.press(appStrings.projects.donateNow);
+  await donor.fill(appStrings.addToBasket.otherAmount, '75');
+  await donor.control('checkbox', 'Meals for a family').click();
+  return donor;
+}
+
+const amounts = () =>
+  app
+    .basket()
+    .map(({ amount }) => amount)
+    .toSorted((one, other) => one - other);
+
+const path = 'api/Basket/InsertForUnregisteredDonor';
+const unreadable = { path: 'api/Basket/GetUnregisteredDonorBasket', status: 504 };
+const told = {
+  added: () => appStrings.addToBasket.AnoouncementAddBasketSucces,
+  failed: () => appStrings.addToBasket.AnoouncementAddBasketFail,
+  unsure: () => appStrings.giving.unsure,
+};
+
+/** The add-on is sent first: a fault without an effect lets it pass. */
+test.each<[string, Fault[], keyof typeof told, number[]]>([
+  ['the answers are lost', [{ path, status: 504, carryOut: true, times: 2 }], 'added', [25, 75]],
+  // The browser sends again by itself, and the service takes it twice.
+  ['the connection breaks on the way back', [{ path, silence: 'drop', carryOut: true }], 'added', [25, 75]],
+  ['the donation is lost', [{ path }, { path, status: 504 }], 'failed', []],
+  ['the donation is refused', [{ path }, { path, message: 'Complete' }], 'failed', []],
+  ['nobody knows', [{ path }, { path, status: 504, carryOut: true }, unreadable], 'unsure', [25, 75]],
+])('when %s, a donor hears what the basket holds; one press leaves one line', async (_what, faults, said, held) => {
+  const { field, press, sees } = await openFund();
+  for (const fault of faults) app.control.fail(fault);
+  await press(legacyStrings.addToBasket);
+  await sees(told[said]());
+  await expect.poll(amounts).toEqual(held);
+  if (said === 'added') return;
+
+  expect(await field(appStrings.addToBasket.otherAmount).inputValue()).toBe('75');
+  await press(legacyStrings.addToBasket);
+  await sees(told.added());
+  expect(amounts()).toEqual([25, 75]);
+});
+
+test('a service that falls silent holds nobody: the way back is open, and the end is told wherever the donor is', async () => {
+  const { page, press, sees } = await openFund();
+  await page.clock.install();
+  app.control.fail({ path, silence: 'hang', carryOut: true });
+  await press(legacyStrings.addToBasket);
+  await expect.poll(amounts).toEqual([25]);
+  await press(appStrings.kit.back);
+  await sees('General sadaqa');
+  await page.clock.fastForward(60_000);
+  await sees(told.added());
+  await sees('General sadaqa');
+  expect(amounts()).toEqual([25, 75]);
 });
 
 test('a list that did not load can be asked for again, and each of its tabs begins at the top', async () => {

@@ -15,6 +15,7 @@ import { componentsStrings } from './texts/componentsStrings';
 import { donationDetails } from './texts/donationDetails';
 import { filter } from './texts/filter';
 import { giftStrings } from './texts/giftStrings';
+import { giving } from './texts/giving';
 import { InstallemntStrings } from './texts/InstallemntStrings';
 import { kit } from './texts/kit';
 import { legacy } from './texts/legacy';
@@ -88,6 +89,7 @@ const sections = {
   kit,
   filter,
   checkout,
+  giving,
   start,
 };
 const flat = { ...legacy, supportNumber: [supportNumber, supportNumber] as const };

@@ -1,9 +1,11 @@
 import { useState } from 'react';
 import { addOnLines } from '../../domain/giving/addOnLines';
+import { createAttempt } from '../../domain/giving/attempt';
+import { cartPropChanged, learnBasket } from '../../domain/giving/basket';
 import { type DonationTable, partsOf, tellProblem, totalOf } from '../../domain/giving/donation';
-import type { TakenLines } from '../../domain/giving/giving';
 import { useAppDispatch } from '../../hooks/store';
 import { useBusy } from '../../hooks/useBusy';
+import { useScreenFocus } from '../../hooks/useScreenFocus';
 import { useAddOns } from './AddOns';
 import { useGift } from './GiftSlot';
 
@@ -11,8 +13,7 @@ const opened = <Choices extends object>({ identity, choices }: DonationTable<Cho
   identity,
   choices,
   marked: [] as readonly (keyof Choices)[],
-  /** Add-ons that an earlier press has put into the basket already. */
-  taken: [] as TakenLines,
+  attempt: createAttempt(),
 });
 
 interface Circumstances {
@@ -29,7 +30,12 @@ export function useDonation<Choices extends object>(table: DonationTable<Choices
   const [addOns, changeAddOn] = useAddOns(table.addOns?.packageId);
   const gift = useGift(table.identity, keepsGift);
   const [isBusy, run] = useBusy();
-  const { choices, marked, taken } = now;
+  useScreenFocus(() => {
+    dispatch(learnBasket());
+    // What a page waits for covers no other.
+    return () => dispatch(cartPropChanged('cartPageLoading', false));
+  });
+  const { choices, marked, attempt } = now;
 
   /** True to pay at once. */
   function give(payNow?: boolean) {
@@ -42,7 +48,8 @@ export function useDonation<Choices extends object>(table: DonationTable<Choices
     const press = {
       payNow,
       isGift: gift.isGiven(),
-      addOns: { lines: addOnLines(addOns), taken, onAccepted: table.addOns?.onAccepted },
+      addOns: { lines: addOnLines(addOns), onAccepted: table.addOns?.onAccepted },
+      attempt,
     };
     void run(() => dispatch(table.give(choices, press)));
   }

@@ -6,7 +6,8 @@ import { fetchProjectsList } from '../catalogue/catalogue';
 import { GetDonationInvoice, PaymentByCreditCard } from '../checkout/payment';
 import { signOrder } from '../checkout/savedCardOrder';
 import { deleteFromCart, fetchCart } from '../giving/basket';
-import { addOnLine, basketLine, insertLines } from '../giving/giving';
+import { addOnLine, basketLine } from '../giving/giving';
+import { insertLines } from '../giving/insertLines';
 import { AddAdahyToBasket, AddProductToBasketAction, AddSadakaToBasketAction } from '../giving/inserts';
 import { GetHVAppHomePageInfo } from '../session/home';
 import { getNewTempDonorId } from '../session/session';
@@ -32,7 +33,7 @@ test('a guest fills a basket, signs in, finds it merged, pays and holds the rece
   const line = ({ ItemId = 0, PaidThroughId = 4, CountryId }: DonationItem, index: number) =>
     basketLine({ ItemId, PaidThroughId, CountryId, Amount: 50 * (index + 1) });
   const inserted = await app.dispatch(insertLines(causes.map(line)));
-  expect(inserted).toMatchObject({ amount: 150, refused: [], isLost: false });
+  expect(inserted).toMatchObject({ amount: 150, refused: [] });
   expect(state().cart.cartNumber).toBe(2);
   await app.dispatch(fetchCart());
   expect(state().cart.dataSelected.map(({ Amount }) => Amount)).toEqual([50, 100]);

@@ -1,13 +1,12 @@
 import type { BasketLine } from '../../services/records/basket';
 import type { SelectedLine } from '../../store/slices/cart';
 import { roundMoney } from '../../theme/format';
+import { idOf } from '../giving/basket';
 import { SUPPORT_ACCOUNT } from '../giving/giving';
 import { needsAccount } from '../giving/needsAccount';
 
 /** The checkout adds such a line, the basket never keeps it. */
 export const isSupport = ({ AccountTypeId }: SelectedLine) => Number(AccountTypeId) === SUPPORT_ACCOUNT;
-
-export const idOf = ({ BasketId }: BasketLine) => String(BasketId);
 
 /** The lines that the service knows: one without an id was only just posted, and comes with the next load. */
 export const knownLines = (lines: readonly SelectedLine[]): BasketLine[] =>

@@ -1,9 +1,7 @@
 import type { Run } from '../../store/run';
-import { loadBasket } from '../giving/basket';
-import { idOf } from './basketLines';
+import { idOf, loadBasket } from '../giving/basket';
+import { idsIn } from '../giving/giving';
 import { inTime } from './patience';
-
-export const idsIn = (ids: string): string[] => ids.split(',').filter(Boolean);
 
 /** The ids in the donor's or guest's basket as it is now; nothing when the service does not say. */
 export async function loadIds(run: Run): Promise<string[] | undefined> {

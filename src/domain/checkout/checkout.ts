@@ -6,10 +6,11 @@ import { act, type Run } from '../../store/run';
 import { onThisVisit } from '../../store/visit';
 import { roundMoney } from '../../theme/format';
 import { showRefusal } from '../common/toasts';
+import { createAttempt } from '../giving/attempt';
 import { fetchCart } from '../giving/basket';
-import { CHECKOUT } from '../giving/giving';
+import { CHECKOUT, idsIn } from '../giving/giving';
 import { mergeGuestBasket } from '../session/guest';
-import { idsIn, leftOf, loadIds } from './basketNow';
+import { leftOf, loadIds } from './basketNow';
 import type { Ending } from './flows';
 import { createMethodChoice } from './methodChoice';
 import { payerOf } from './payer';
@@ -53,8 +54,9 @@ function createCheckout(run: Run, params: CheckoutParams, outside: Outside) {
   const methods = createMethodChoice(till);
   const support = createSupport(till);
 
+  const spoken = createAttempt();
   const spokenIds = remembered(() =>
-    run.dispatch(addSpokenDonation(Number(params.donationCategroyIdFrmSiri), state.get().amount)),
+    run.dispatch(addSpokenDonation(Number(params.donationCategroyIdFrmSiri), state.get().amount, spoken)),
   );
   /** What the voice assistant was asked for is not in the basket yet. */
   async function addSpoken() {

@@ -3,9 +3,9 @@ import type { BasketLine } from '../../services/records/basket';
 import { act, type Run } from '../../store/run';
 import { getInsiderProductId } from '../common/productIdentity';
 import { showRefusal } from '../common/toasts';
-import { deleteFromCart, fetchCart } from '../giving/basket';
-import { idOf, isSupport, joinIds, knownLines, linesOf } from './basketLines';
-import { idsIn } from './basketNow';
+import { deleteFromCart, fetchCart, idOf } from '../giving/basket';
+import { idsIn } from '../giving/giving';
+import { isSupport, joinIds, knownLines, linesOf } from './basketLines';
 import { isUnderWay } from './underWay';
 
 /** English, and Arabic behind it where that says something else. */

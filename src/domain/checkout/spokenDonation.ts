@@ -1,10 +1,10 @@
-import type { BasketInsertReply } from '../../services/records/basket';
-import { submission } from '../../store/request';
 import { act } from '../../store/run';
-import { showAddFailure } from '../giving/finishDonation';
+import { showAddFailure, tellUnsure } from '../giving/additionToasts';
+import { type Attempt, putIn } from '../giving/attempt';
+import { incrementBasketCount } from '../giving/basket';
 import { basketLine, completed, hasAnyFlag, idsOf, postLine } from '../giving/giving';
 import { seasonalRecord } from '../giving/insertRecords';
-import { ensureBasketOwner, postToBasket } from '../session/guest';
+import { ensureBasketOwner } from '../session/guest';
 
 /** The general donation; any other category is the id of a person's case. */
 const GENERAL = 503;
@@ -26,24 +26,33 @@ const caseLine = (category: number, amount: number) =>
     MotivatorID: MOTIVATOR,
   });
 
-const insert = submission<[category: number, amount: number], BasketInsertReply>(
-  'ADD_SADAKA_TOBASKET_FETCH',
-  run => (category, amount) =>
-    postToBasket(run, () =>
+/**
+ * Puts the donation that the voice assistant was asked for into the basket: its ids, or none when that failed. Asked
+ * again with the same attempt, it is put in once.
+ */
+export const addSpokenDonation = act(
+  async (run, category: number, amount: number, attempt: Attempt): Promise<string> => {
+    await ensureBasketOwner(run);
+    const post = () =>
       category === GENERAL
         ? run.api.InsertSeasonalDonation({
             ...seasonalRecord(run, { categoryId: category, amount, paidThroughId: 3 }),
             MotivatorID: MOTIVATOR,
           })
-        : postLine(run, completed(run, caseLine(category, amount))),
-    ),
-  () => ({}),
-  { accepts: hasAnyFlag, failed: (run, reply) => showAddFailure(run, reply?.Message) },
+        : postLine(run, completed(run, caseLine(category, amount)));
+    const { taken, refused, loss } = await putIn(run, attempt, [
+      {
+        key: 'spoken',
+        mark: { amount },
+        post,
+        accepts: hasAnyFlag,
+        onTaken: () => run.dispatch(incrementBasketCount()),
+      },
+    ]);
+    const [line] = taken;
+    if (line) return idsOf(line.reply);
+    if (loss === 'unknown') tellUnsure(run);
+    else showAddFailure(run, refused[0]?.Message);
+    return '';
+  },
 );
-
-/** Puts the donation that the voice assistant was asked for into the basket: its ids, or none when that failed. */
-export const addSpokenDonation = act(async (run, category: number, amount: number): Promise<string> => {
-  await ensureBasketOwner(run);
-  const reply = await run.dispatch(insert(category, amount));
-  return reply ? idsOf(reply) : '';
-});

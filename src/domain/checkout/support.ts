@@ -1,7 +1,9 @@
 import { appStrings } from '../../localization/strings';
 import { roundMoney } from '../../theme/format';
+import { createAttempt } from '../giving/attempt';
 import { cartPropChanged } from '../giving/basket';
-import { idsOf, insertLines, noCharge, supportLine, type TakenLines } from '../giving/giving';
+import { idsIn, idsOf, noCharge, supportLine } from '../giving/giving';
+import { insertLines } from '../giving/insertLines';
 import { inTime } from './patience';
 import type { Order, Till } from './till';
 
@@ -12,12 +14,12 @@ export const supportAmounts = [5, 10, 50, 100] as const;
 
 export function createSupport({ run, state }: Till) {
   /** Lines that the basket took for a payment that did not come about. */
-  const taken: TakenLines = [];
+  const attempt = createAttempt();
 
   async function insert(amount: number) {
-    if (!taken.some(({ line }) => line.Amount === amount)) run.attribution.trackEvent('appSupport');
+    if (!attempt.entries.some(({ mark }) => mark?.amount === amount)) run.attribution.trackEvent('appSupport');
     run.dispatch(cartPropChanged('loadingSupport', true));
-    const added = await inTime(run, run.dispatch(insertLines([supportLine(amount, MOTIVATOR)], { taken })));
+    const added = await inTime(run, run.dispatch(insertLines([supportLine(amount, MOTIVATOR)], { attempt })));
     run.dispatch(cartPropChanged('loadingSupport', false));
     return added ?? noCharge;
   }
@@ -41,7 +43,7 @@ export function createSupport({ run, state }: Till) {
 
     /** The basket holds these lines: any other support has to be added anew. */
     keepOnly(ids: readonly string[]) {
-      taken.splice(0, taken.length, ...taken.filter(({ reply }) => ids.includes(idsOf(reply))));
+      attempt.entries = attempt.entries.filter(({ reply }) => idsIn(idsOf(reply ?? {})).every(id => ids.includes(id)));
     },
   };
 }

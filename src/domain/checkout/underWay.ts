@@ -1,6 +1,6 @@
 import type { Run } from '../../store/run';
 import { cartPropChanged } from '../giving/basket';
-import { idsIn } from './basketNow';
+import { idsIn } from '../giving/giving';
 
 const KEY = 'linesUnderWay';
 

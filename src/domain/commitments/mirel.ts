@@ -2,8 +2,8 @@ import type { FilePart } from '../../platform/http';
 import type { Id } from '../../services/records/replies';
 import { request, submission } from '../../store/request';
 import type { Run } from '../../store/run';
-import { showAddFailure } from '../giving/finishDonation';
-import { press } from '../giving/giving';
+import { showAddFailure } from '../giving/additionToasts';
+import { press } from '../giving/insertLines';
 
 type Picture = FilePart | Record<string, never>;
 

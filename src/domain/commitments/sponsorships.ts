@@ -42,6 +42,8 @@ export const mySponsershipPaymentsToBasket = insertLine(
   run => (line: Line, _press: Press) => postLine(run, completed(run, line)),
   {
     press: (_line, press) => press,
+    // The service says what it costs.
+    mark: ({ ItemId }) => ({ itemId: ItemId }),
     ending: (run, reply, line, { payNow }) => ({
       amount: costOf(reply, lineTotal(line)),
       ids: idsOf(reply) || String(reply.ItemId),

@@ -1,11 +1,13 @@
 import type { BasketInsertRequest, BasketLine, DeleteFromBasketReply } from '../../services/records/basket';
 import { request, submission } from '../../store/request';
 import { act, type Run } from '../../store/run';
-import { isSignedIn } from '../../store/selectors';
+import { basketOwner, isSignedIn } from '../../store/selectors';
 import type { SelectedLine } from '../../store/slices/cart';
-import type { AppAction } from '../../store/store';
+import type { AppAction, RootState } from '../../store/store';
 import { getInsiderProductId } from '../common/productIdentity';
 import { ensureBasketOwner, mergeGuestBasket } from '../session/guest';
+
+export const idOf = ({ BasketId }: BasketLine): string => String(BasketId);
 
 const productOf = (line: BasketLine, isRecurrent: boolean) => ({
   id: getInsiderProductId(line),
@@ -22,12 +24,47 @@ const productOf = (line: BasketLine, isRecurrent: boolean) => ({
   },
 });
 
+const ownerOf = (state: RootState): string => {
+  const { DonorId, TempDonorId } = basketOwner(state);
+  return [DonorId, TempDonorId].join();
+};
+
 /** The basket as it is now; a donor's holds what they chose as a guest, too. */
 export async function loadBasket(run: Run): Promise<BasketLine[] | undefined> {
   await mergeGuestBasket(run);
   if (!(await ensureBasketOwner(run))) return undefined;
-  return isSignedIn(run.getState()) ? run.api.GetDonorBasket() : run.api.GetUnregisteredDonorBasket();
+  const owner = ownerOf(run.getState());
+  const lines = await (isSignedIn(run.getState()) ? run.api.GetDonorBasket() : run.api.GetUnregisteredDonorBasket());
+  if (!Array.isArray(lines)) return undefined;
+  run.dispatch(cartPropChanged('lastRead', { owner, ids: lines.map(idOf) }));
+  return lines;
 }
+
+/** The same, where the app can do without. */
+export const lookIntoBasket = (run: Run) => loadBasket(run).catch(() => undefined);
+
+/** The ids that the service has named in its answers to additions. */
+export const namedIds = ({ getState }: Pick<Run, 'getState'>): readonly string[] => getState().cart.namedIds ?? [];
+
+export const noteNamed = (run: Run, ids: readonly string[]): AppAction =>
+  run.dispatch(cartPropChanged('namedIds', [...namedIds(run), ...ids]));
+
+export interface KnownLines {
+  owner: string;
+  ids: readonly string[];
+}
+
+/** What the app knows of the basket at this moment; nothing when its owner's has not been read yet. */
+export function knownLines(run: Pick<Run, 'getState'>): KnownLines | undefined {
+  const { lastRead } = run.getState().cart;
+  if (lastRead?.owner !== ownerOf(run.getState())) return undefined;
+  return { owner: lastRead.owner, ids: [...lastRead.ids, ...namedIds(run)] };
+}
+
+/** Reads the basket once for each owner: only who knows what was there can tell what is new. */
+export const learnBasket = act(async (run): Promise<void> => {
+  if (!knownLines(run)) await run.turns.alone('basket', () => lookIntoBasket(run));
+});
 
 export const fetchCart = request(
   'CART_FETCH',
@@ -57,11 +94,12 @@ export const fetchCartCount = request(
 
 type HearRefusal = (reply: Partial<DeleteFromBasketReply> | undefined) => void;
 
+const deletion = ({ api, getState }: Run, ids: string | number) =>
+  isSignedIn(getState()) ? api.DeleteFromBasket(ids) : api.DeleteFromBasketWithDonor(ids);
+
 const deleteLines = submission(
   'DELETEFROMCART',
-  ({ api, getState }) =>
-    (ids: string | number, _refused?: HearRefusal) =>
-      isSignedIn(getState()) ? api.DeleteFromBasket(ids) : api.DeleteFromBasketWithDonor(ids),
+  run => (ids: string | number, _refused?: HearRefusal) => deletion(run, ids),
   ({ BasketIds }) => ({ deletedIds: BasketIds }),
   { accepts: ({ Result }) => Result, failed: (_run, reply, [, refused]) => refused?.(reply) },
 );
@@ -71,6 +109,19 @@ export const deleteFromCart = act(({ attribution, dispatch }, ids: string | numb
   attribution.trackEvent('deleteFromBasket');
   return dispatch(deleteLines(ids, refused));
 });
+
+/** What became of lines that were to leave the basket; nobody knows when it can't be read. */
+export type Removal = 'gone' | 'left' | 'unknown';
+
+/** Takes lines out by program, without a cover. */
+export async function takeOut(run: Run, ids: readonly string[]): Promise<Removal> {
+  const reply = await deletion(run, ids.map(id => `,${id}`).join('')).catch(() => undefined);
+  const lines = reply?.Result ? [] : await lookIntoBasket(run);
+  if (!lines) return 'unknown';
+  if (lines.some(line => ids.includes(idOf(line)))) return 'left';
+  run.dispatch({ type: 'DELETEFROMCART_SUCESS', deletedIds: ids.join() });
+  return 'gone';
+}
 
 export const cartPropChanged = (prop: string, value: unknown): AppAction => ({
   type: 'CART_PROP_CHANGED',

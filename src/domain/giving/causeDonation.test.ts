@@ -9,9 +9,8 @@ import { fetchCart } from './basket';
 import { causeOf, type ListedItem, type LoadedItem } from './cause';
 import { type Choices, causeDonation } from './causeDonation';
 import { totalOf } from './donation';
-import type { TakenLines } from './giving';
 
-const { service, startApp } = connectedApp();
+const { startApp } = connectedApp();
 
 const cards = createItems().map(item => ({ card: itemCard(item, 'en') as ListedItem, item }));
 const offers = [25, 15].map((TotalAmount, index) =>
@@ -115,24 +114,12 @@ test.each<[number, Partial<Choices>, string | undefined, string[]]>([
   expect([problem?.message, problem?.fields ?? []]).toEqual([message, fields]);
 });
 
-test('an add-on that was lost is posted by the next press, one that was taken is not', async () => {
+test('an add-on is reported with the cause that it was given beside', async () => {
   const app = await startApp({ stack: ['MainPage', 'AddToBasket'] });
   const { choices, addOns, give } = causeDonation(causesOf(2).causes[0]);
-  const taken: TakenLines = [];
-  const press = () =>
-    app.dispatch(
-      give(
-        { ...choices, amount: 50 },
-        { addOns: { ...addOns, lines: addOnLines([toggled(meals), toggled(books)]), taken } },
-      ),
-    );
-  service.control.fail({ path: 'api/Basket/InsertForUnregisteredDonor', status: 500, times: 1 });
-  await press();
-  expect(app.toasts).toMatchObject([{ type: 'error' }]);
-  expect(app.routes().at(-1)?.name).toBe('AddToBasket');
-  const reported = () => app.reports.filter(([name]) => name === 'marketing.addedToBasket').length;
-  expect([app.getState().cart.cartNumber, reported()]).toEqual([1, 1]);
-
-  await press();
-  expect([app.getState().cart.cartNumber, reported()]).toEqual([3, 3]);
+  await app.dispatch(
+    give({ ...choices, amount: 50 }, { addOns: { ...addOns, lines: addOnLines([toggled(meals), toggled(books)]) } }),
+  );
+  const reported = app.reports.filter(([name]) => name === 'marketing.addedToBasket');
+  expect([app.getState().cart.cartNumber, reported.length]).toEqual([3, 3]);
 });

@@ -3,9 +3,11 @@ import type { MarketingProduct } from '../../platform/marketing';
 import { act, type Run } from '../../store/run';
 import { isSignedIn, preparedGift } from '../../store/selectors';
 import type { GiftForm } from '../../store/slices/gift';
-import { showRefusal, showThanks } from '../common/toasts';
+import { showRefusal } from '../common/toasts';
+import { confirmAddition } from './additionToasts';
+import { idOf, lookIntoBasket } from './basket';
 import { giftSetter } from './gifts';
-import { CHECKOUT, type Charge } from './giving';
+import { CHECKOUT, type Charge, idsIn } from './giving';
 
 export interface Ending extends Charge {
   /** Goes on to pay; otherwise the donation waits in the basket. */
@@ -19,6 +21,8 @@ export interface Ending extends Charge {
   signIn?: object | null;
   /** Reported as added to the basket. */
   product?: MarketingProduct;
+  /** An earlier press has put the lines in, and may have made them a gift. */
+  isRetry?: boolean;
 }
 
 /** New basket lines that become the gift which the donor has prepared. */
@@ -36,24 +40,13 @@ export function wrapFor({ getState }: Run, isGift: boolean | undefined, basketId
   return isGift && form && basketIds ? { form, basketIds } : undefined;
 }
 
-export const showAddFailure = (run: Pick<Run, 'showToast'>, message?: string): void =>
-  showRefusal(run, message || appStrings.addToBasket.anErrorOcuured, appStrings.addToBasket.AnoouncementAddBasketFail);
-
-/** A tap on this confirmation opens the basket. */
-export function confirmAddition({ navigation, showToast }: Run, opensBasket = true): void {
-  showToast({
-    title: appStrings.addToBasket.AnoouncementAddBasketSucces,
-    message: appStrings.addToBasket.AnoouncementAddBasketSuccesDesc,
-    type: 'success',
-    onPress: opensBasket ? () => navigation.navigate('CartPage1') : undefined,
-  });
+/** Whether the basket shows all of these lines as gifts; nothing when it can't be read. */
+async function areGifts(run: Run, ids: readonly string[]): Promise<boolean | undefined> {
+  const lines = await lookIntoBasket(run);
+  return lines && ids.every(id => lines.some(line => idOf(line) === id && line.IsGift));
 }
 
-export const thankForAddition = (run: Run): void =>
-  showThanks(run, appStrings.addToBasket.AnoouncementAddBasketSuccesDesc);
-
-/** Wraps basket lines as a gift; when that fails, they stay ordinary lines. */
-async function createNewGift(run: Run, { form, basketIds }: GiftWrap): Promise<boolean> {
+async function sendGift(run: Run, { form, basketIds }: GiftWrap) {
   const { api, dispatch, getState } = run;
   const { hideAmountValue, ...fields } = form;
   dispatch(giftSetter('createNewGiftLoading', true));
@@ -66,12 +59,27 @@ async function createNewGift(run: Run, { form, basketIds }: GiftWrap): Promise<b
     })
     .catch(() => undefined);
   dispatch(giftSetter('createNewGiftLoading', false));
-  if (!reply?.IsSuccess) {
-    showAddFailure(run, reply?.Message);
-    return false;
+  return reply;
+}
+
+/**
+ * Wraps basket lines as a gift; until that is done, they are ordinary lines. The basket tells what became of a gift whose
+ * answer was lost, also before it is sent once more.
+ */
+async function createNewGift(run: Run, wrap: GiftWrap, isRetry = false): Promise<boolean> {
+  const look = () => areGifts(run, idsIn(wrap.basketIds));
+  let refusal: string | undefined;
+  let isGift = isRetry ? await look() : false;
+  if (isGift === false) {
+    const reply = await sendGift(run, wrap);
+    isGift = reply ? reply.IsSuccess : await look();
+    refusal = reply?.Message;
   }
-  dispatch(giftSetter('giftDetails', null));
-  return true;
+  const { giftUnsure, giftUnsureText, notGiftYet, notGiftYetText } = appStrings.giving;
+  if (isGift) run.dispatch(giftSetter('giftDetails', null));
+  else if (isGift === undefined) showRefusal(run, giftUnsureText, giftUnsure);
+  else showRefusal(run, refusal || notGiftYetText, notGiftYet);
+  return isGift === true;
 }
 
 function confirmGift(run: Run, { opensHome }: GiftWrap): void {
@@ -94,8 +102,8 @@ function openCheckout({ navigation, getState }: Run, charge: Charge, { gift, che
 
 /** What follows once the lines are in the basket: the checkout, or a confirmation. False when the gift failed. */
 export const finishDonation = act(async (run, ending: Ending): Promise<boolean> => {
-  const { amount, ids, payNow, gift, added, product } = ending;
-  if (gift && !(await createNewGift(run, gift))) return false;
+  const { amount, ids, payNow, gift, added, product, isRetry } = ending;
+  if (gift && !(await createNewGift(run, gift, isRetry))) return false;
   if (payNow) openCheckout(run, { amount, ids }, ending);
   else if (gift) confirmGift(run, gift);
   else added(run);

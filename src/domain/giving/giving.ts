@@ -1,10 +1,8 @@
 import type { BasketInsertReply, BasketInsertRequest } from '../../services/records/basket';
 import type { DonationAddOn } from '../../services/records/catalogue';
-import { act, type Run } from '../../store/run';
+import type { Run } from '../../store/run';
 import { basketOwner } from '../../store/selectors';
 import { roundMoney } from '../../theme/format';
-import { ensureBasketOwner, postToBasket } from '../session/guest';
-import { cartPropChanged, incrementBasketCount } from './basket';
 
 /** The checkout's route. */
 export const CHECKOUT = 'ChoosePayementMethod';
@@ -73,7 +71,6 @@ export const addOnLine = (addOn: DonationAddOn, amount: number): Line =>
 export const SUPPORT_ACCOUNT = 1737;
 
 /** The line of such a donation. */
-
 export const supportLine = (amount: number, motivatorId = 35312): Line => ({
   ItemId: SUPPORT_ACCOUNT,
   Amount: amount,
@@ -104,6 +101,9 @@ export const hasAnyFlag = ({ Succeed, Result, Success }: InsertReply) => Boolean
 
 export const idsOf = ({ BasketIds, BasketId }: InsertReply) => String(BasketIds ?? BasketId ?? '');
 
+/** The ids in a text that may have empty places. */
+export const idsIn = (ids: string): string[] => ids.split(',').filter(Boolean);
+
 /** What a donation costs: the service says it, now and then in text; else what was posted counts. */
 export const costOf = ({ Amount }: { Amount?: number | string | null }, posted: number): number =>
   roundMoney(Number(Amount ?? posted));
@@ -123,78 +123,3 @@ export function completed({ api, getState }: Run, line: Line): BasketInsertReque
 /** Posts one line to the basket of the donor or guest that it names. */
 export const postLine = ({ api }: Run, line: BasketInsertRequest) =>
   api.InsertWithValidationOrUnregisteredDonor(line.DonorId ? 0 : 1, line);
-
-/** Lines that the service took for a donation that never came to its end. */
-export type TakenLines = { line: Line; reply: BasketInsertReply }[];
-
-/** The lines that the basket took are the charge. */
-interface Inserted extends Charge {
-  refused: InsertReply[];
-  /** Nobody knows what became of at least one line. */
-  isLost: boolean;
-}
-
-export interface InsertOptions {
-  /** Kept by a page: a second try posts only what is missing. */
-  taken?: TakenLines;
-  onAccepted?: (run: Run, line: Line) => void;
-}
-
-const isSameLine = (line: Line) => {
-  const text = JSON.stringify(line);
-  return (other: TakenLines[number]) => JSON.stringify(other.line) === text;
-};
-
-/** Posts lines all at once. Their ids follow the order of the answers, with a comma before each. */
-export const insertLines = act(
-  async (run, lines: readonly Line[], { taken = [], onAccepted }: InsertOptions = {}): Promise<Inserted> => {
-    const result: Inserted = { ...noCharge, refused: [], isLost: false };
-    if (!lines.length) return result;
-    if (!(await ensureBasketOwner(run))) return { ...result, isLost: true };
-
-    const charge = ({ line, reply }: TakenLines[number]) => {
-      result.amount = roundMoney(result.amount + costOf(reply, lineTotal(line)));
-      result.ids += `,${idsOf(reply)}`;
-    };
-    const insert = async (line: Line) => {
-      const reply = await postToBasket(run, () => postLine(run, completed(run, line))).catch(() => undefined);
-      if (!reply) {
-        result.isLost = true;
-      } else if (isAccepted(reply)) {
-        const added = { line, reply };
-        taken.push(added);
-        charge(added);
-        run.dispatch(incrementBasketCount());
-        onAccepted?.(run, line);
-      } else {
-        result.refused.push(reply);
-      }
-    };
-
-    const earlier = [...taken];
-    const missing = lines.filter(line => {
-      const at = earlier.findIndex(isSameLine(line));
-      if (at >= 0) earlier.splice(at, 1).forEach(charge);
-      return at < 0;
-    });
-    await Promise.all(missing.map(insert));
-    return result;
-  },
-);
-
-/**
- * An action behind a button that gives. From the press to the end the page is covered, and a further press does
- * nothing: no donation is posted twice.
- */
-export const press = <Args extends unknown[]>(work: (run: Run, ...args: Args) => Promise<unknown>) =>
-  act((run, ...args: Args) =>
-    run.turns.alone('donation', async () => {
-      run.dispatch(cartPropChanged('cartPageLoading', true));
-      try {
-        await ensureBasketOwner(run);
-        await work(run, ...args);
-      } finally {
-        run.dispatch(cartPropChanged('cartPageLoading', false));
-      }
-    }),
-  );

@@ -1,12 +1,15 @@
 import { appStrings } from '../../localization/strings';
-import type { Family, Stem } from '../../store/family';
-import { type Call, type Fields, submission } from '../../store/request';
+import { type Family, family, type Stem } from '../../store/family';
+import type { Call, Fields } from '../../store/request';
 import type { Run } from '../../store/run';
-import { postToBasket } from '../session/guest';
-import { type Ending, finishDonation, showAddFailure, thankForAddition } from './finishDonation';
-import { type InsertOptions, type InsertReply, insertLines, isAccepted, joinCharges, type Line, press } from './giving';
+import { showAddFailure, tellPart, tellRefused, tellUnsure, thankForAddition } from './additionToasts';
+import { type Attempt, createAttempt, finish, type Loss, type Posting, putIn, withdraw } from './attempt';
+import { type Ending, finishDonation } from './finishDonation';
+import { type InsertReply, isAccepted, joinCharges, type Line } from './giving';
+import { type InsertOptions, insertLines, keysOf, press } from './insertLines';
+import type { Mark } from './mark';
 
-export interface AddOns extends InsertOptions {
+export interface AddOns extends Pick<InsertOptions, 'onAccepted'> {
   lines: readonly Line[];
 }
 
@@ -16,19 +19,23 @@ export interface Press {
   /** Wraps the donation as the gift that the donor has prepared, if there is one. */
   isGift?: boolean;
   addOns?: AddOns;
+  /** What the earlier presses have come to. */
+  attempt?: Attempt;
 }
 
 interface Insertion<Args extends unknown[], Reply> {
   /** Fields of the success action. */
   payload?: (run: Run, reply: Reply, args: Args) => Fields;
   accepts?: (reply: Reply) => unknown;
+  /** How the line looks in the basket, which tells what became of it when the answer is lost. */
+  mark?: (...args: Args) => Mark;
   /** Reports what the donor is about to do. */
   intent?: (run: Run, ...args: Args) => void;
   /** The add-ons that it brings go into the basket first, and are paid together with the donation. */
   press?: (...args: Args) => Press;
   /** What the donation itself costs, and how it ends. */
   ending: (run: Run, reply: Reply, ...args: Args) => Ending;
-  /** In place of the usual message. A refusal comes with its answer, a lost request without. */
+  /** In place of the usual message. A refusal comes with its answer. */
   failed?: (run: Run, reply: InsertReply | undefined, args: Args) => void;
 }
 
@@ -41,44 +48,75 @@ export const ITEM_INSERT: Family = {
 
 const tellFailure = (run: Run, reply: InsertReply | undefined): void => showAddFailure(run, reply?.Message);
 
-/** An action that gives: one donation, posted once, on its way to the basket or the checkout. */
-export const insertLine = <Args extends unknown[], Reply extends InsertReply>(
+/** Takes out what an earlier press has put in, and the donor has changed since. False: it may still be there. */
+async function makeRoom(run: Run, attempt: Attempt, wanted: readonly string[]): Promise<boolean> {
+  const isUnwanted = (key: string) => !wanted.includes(key);
+  const removal = await withdraw(run, attempt, isUnwanted);
+  if (removal === 'unknown') tellUnsure(run);
+  if (removal === 'left') {
+    tellPart(run);
+    attempt.entries = attempt.entries.filter(({ key }) => !isUnwanted(key));
+  }
+  return removal === 'gone';
+}
+
+/** Ends a press that has come to nothing: the basket is again as it was, or the donor hears that it isn't. */
+async function giveUp(run: Run, attempt: Attempt, loss: Loss | undefined, tellWhy: () => void, reason?: string) {
+  if (loss === 'unknown') return tellUnsure(run);
+  tellWhy();
+  if ((await withdraw(run, attempt)) !== 'gone') tellPart(run, reason);
+}
+
+/** An action that gives: one donation, put in once however often it is pressed, on its way to the basket or the checkout. */
+export function insertLine<Args extends unknown[], Reply extends InsertReply>(
   types: Stem | Family,
   call: Call<Args, Reply>,
   {
     payload,
     accepts = isAccepted,
+    mark,
     intent,
-    press: pressOf,
+    press: pressOf = () => ({}),
     ending,
     failed = tellFailure,
   }: Insertion<Args, NoInfer<Reply>>,
-) =>
-  press(async (run, ...args: Args) => {
-    intent?.(run, ...args);
-    const more = pressOf?.(...args).addOns;
-    const extra = await run.dispatch(insertLines(more?.lines ?? [], more));
-    if (extra.isLost) return showAddFailure(run);
-
-    const post = () => postToBasket(run, () => call(run)(...args));
-    const insert = submission(
-      types,
-      () => post,
-      reply => payload?.(run, reply, args) ?? {},
-      {
-        accepts,
-        failure: reply => ({ data: reply?.Message || appStrings.addToBasket.anErrorOcuured }),
-        after: async (_run, reply) => {
-          const end = ending(run, reply, ...args);
-          const isDone = await run.dispatch(finishDonation({ ...end, ...joinCharges(end, extra) }));
-          if (isDone && more?.taken) more.taken.length = 0;
-          for (const { Message } of extra.refused) showAddFailure(run, Message);
-        },
-        failed: (_run, reply) => failed(run, reply as InsertReply | undefined, args),
-      },
-    );
-    await run.dispatch(insert());
+) {
+  const { started, success, failed: failure } = family(types);
+  const postingOf = (run: Run, args: Args): Posting<Reply> => ({
+    key: JSON.stringify(args.filter(arg => arg !== pressOf(...args))),
+    mark: mark?.(...args),
+    post: () => call(run)(...args),
+    accepts,
+    onTaken: reply => run.dispatch({ type: success, ...payload?.(run, reply, args) }),
   });
+
+  return press(
+    async (run, ...args: Args) => {
+      const { addOns, attempt = createAttempt() } = pressOf(...args);
+      const { lines = [], onAccepted } = addOns ?? {};
+      const posting = postingOf(run, args);
+      intent?.(run, ...args);
+      if (!(await makeRoom(run, attempt, [...keysOf(lines), posting.key]))) return;
+      const extra = await run.dispatch(insertLines(lines, { attempt, onAccepted }));
+      if (extra.loss) return giveUp(run, attempt, extra.loss, () => failed(run, undefined, args));
+
+      // What this page waits for covers no other.
+      if (started && run.isHere()) run.dispatch({ type: started });
+      const { taken, refused, loss } = await putIn(run, attempt, [posting]);
+      const [line] = taken;
+      if (!line) {
+        const reason = refused[0]?.Message;
+        if (failure) run.dispatch({ type: failure, data: reason || appStrings.addToBasket.anErrorOcuured });
+        return giveUp(run, attempt, loss, () => failed(run, refused[0], args), reason);
+      }
+      const end = ending(run, line.reply, ...args);
+      const isDone = await run.dispatch(finishDonation({ ...end, ...joinCharges(end, extra), isRetry: !line.isNew }));
+      if (isDone) void finish(run, attempt);
+      tellRefused(run, extra.refused);
+    },
+    (...args) => pressOf(...args).attempt,
+  );
+}
 
 interface LinesOptions extends InsertOptions {
   payNow?: boolean;
@@ -87,14 +125,18 @@ interface LinesOptions extends InsertOptions {
 }
 
 /** Gives several lines of equal rank, such as a package. The donor pays for those that the basket took. */
-export const giveLines = press(async (run, lines: readonly Line[], options: LinesOptions = {}) => {
-  const { payNow, taken, added = leaveWithThanks } = options;
-  const { amount, ids, refused, isLost } = await run.dispatch(insertLines(lines, options));
-  if (isLost) return showAddFailure(run);
-  if (ids) await run.dispatch(finishDonation({ amount, ids, payNow, signIn: null, added }));
-  if (taken) taken.length = 0;
-  for (const { Message } of refused) showAddFailure(run, Message);
-});
+export const giveLines = press(
+  async (run, lines: readonly Line[], options: LinesOptions = {}) => {
+    const { payNow, attempt = createAttempt(), onAccepted, added = leaveWithThanks } = options;
+    if (!(await makeRoom(run, attempt, keysOf(lines)))) return;
+    const { amount, ids, refused, loss } = await run.dispatch(insertLines(lines, { attempt, onAccepted }));
+    if (loss || !ids) return giveUp(run, attempt, loss, () => showAddFailure(run, refused[0]?.Message));
+    await run.dispatch(finishDonation({ amount, ids, payNow, signIn: null, added }));
+    void finish(run, attempt);
+    tellRefused(run, refused);
+  },
+  (_lines, options) => options?.attempt,
+);
 
 function leaveWithThanks(run: Run): void {
   thankForAddition(run);

@@ -4,7 +4,8 @@ import type { BasketInsertRequest } from '../../services/records/basket';
 import { createTestStore, type TestParts } from '../../store/testStore';
 import { finishDonation } from './finishDonation';
 import { giftSetter } from './gifts';
-import { addOnLine, basketLine, insertLines, type TakenLines } from './giving';
+import { addOnLine, basketLine } from './giving';
+import { insertLines } from './insertLines';
 import { AddAdahyToBasket, AddProductToBasketAction, AddSadakaToBasketAction, type ProductOptions } from './inserts';
 import { addQuickDonationToBasket } from './quickDonation';
 
@@ -21,17 +22,13 @@ const gift = {
   DonorCountryCode: '974',
 };
 
-type Answer = Record<string, unknown> | 'lost';
-
-/** A basket that numbers its lines from 5 on, and refuses or loses those that a test names by their item. */
-function openStore({ answers = {}, kept, ...parts }: TestParts & { answers?: Record<number, Answer> } = {}) {
+/** A basket that numbers its lines from 5 on, and answers otherwise to those that a test names by their item. */
+function openStore({ answers = {}, kept, ...parts }: TestParts & { answers?: Record<number, object> } = {}) {
   const posted: BasketInsertRequest[] = [];
   const gifts: unknown[] = [];
   async function insert(_path: 0 | 1, line: BasketInsertRequest) {
     posted.push(line);
-    const answer = answers[Number(line.ItemId)];
-    if (answer === 'lost') throw new Error('No connection');
-    return answer ?? { Succeed: true, BasketIds: String(4 + posted.length) };
+    return answers[Number(line.ItemId)] ?? { Succeed: true, BasketIds: String(4 + posted.length) };
   }
   const store = createTestStore({
     kept,
@@ -112,7 +109,7 @@ describe('several lines at once', () => {
     const inserted = await store.dispatch(
       insertLines(lines, { onAccepted: (_run, { ItemId }) => void reported.push(ItemId) }),
     );
-    expect(inserted).toMatchObject({ amount: 400, ids: ',5,7', refused: [{ Message: 'Complete' }], isLost: false });
+    expect(inserted).toMatchObject({ amount: 400, ids: ',5,7', refused: [{ Message: 'Complete' }] });
     expect(store.badge()).toBe(2);
     expect(reported).toEqual([1, 3]);
   });
@@ -123,20 +120,9 @@ describe('several lines at once', () => {
     expect(await store.dispatch(insertLines(lines.slice(0, 2)))).toMatchObject({ amount: 60.5 });
   });
 
-  test('a second try posts only what was lost, and charges all of it', async () => {
-    const answers: Record<number, Answer> = { 2: 'lost' };
-    const store = openStore({ answers });
-    const taken: TakenLines = [];
-    expect(await store.dispatch(insertLines(lines, { taken }))).toMatchObject({ isLost: true });
-    delete answers[2];
-    expect(await store.dispatch(insertLines(lines, { taken }))).toMatchObject({ isLost: false, amount: 600 });
-    expect(store.posted.map(({ ItemId }) => ItemId)).toEqual([1, 2, 3, 2]);
-    expect(store.badge()).toBe(3);
-  });
-
   test('a guest without an id posts nothing that would belong to nobody', async () => {
     const store = openStore({ api: { GetNewTempDonorId: async () => undefined } });
-    expect(await store.dispatch(insertLines(lines))).toMatchObject({ isLost: true, ids: '' });
+    expect(await store.dispatch(insertLines(lines))).toMatchObject({ loss: 'missing', ids: '' });
     expect(store.posted).toEqual([]);
   });
 
@@ -163,40 +149,12 @@ describe('one donation', () => {
     expect(store.top()?.name).toBe('CartPage1');
   });
 
-  test('a lost add-on stops the donation with a word; the next press posts the rest', async () => {
-    const answers: Record<number, Answer> = { 8: 'lost' };
-    const store = openStore({ answers });
-    const addOns = { taken: [], lines: [addOnLine(meal, 25), addOnLine({ ...meal, DonationPackageItemId: 8 }, 10)] };
-    const give = () => store.dispatch(AddProductToBasketAction(line, { payNow: true, addOns }));
-    await give();
-    expect(store.toasts).toMatchObject([{ type: 'error' }]);
-    expect(store.top()?.name).toBe('AddToBasket');
-    delete answers[8];
-    await give();
-    expect(store.posted.map(({ ItemId }) => ItemId)).toEqual([7, 8, 8, 40001]);
-    expect(store.top()?.params).toMatchObject({ amount: 85, ids: '8,,5,7' });
-    expect(addOns.taken).toEqual([]);
-  });
-
-  test.each<[string, Answer, string]>([
-    ['a refusal closes the page', { Succeed: false, Message: 'Complete' }, 'DonationDetails'],
-    ['a lost connection leaves it open', 'lost', 'AddToBasket'],
-  ])('%s, and both are told', async (_, answer, top) => {
-    const store = openStore({ answers: { 40001: answer } });
+  test('a refusal is told in the service’s words; the page stays, and nothing is reported as added', async () => {
+    const store = openStore({ answers: { 40001: { Succeed: false, Message: 'Complete' } } });
     await store.dispatch(AddProductToBasketAction(line, { payNow: true }));
-    expect(store.toasts).toMatchObject([{ type: 'error', message: expect.stringMatching(/./) }]);
-    expect(store.top()?.name).toBe(top);
+    expect(store.toasts).toMatchObject([{ type: 'error', message: 'Complete' }]);
+    expect([store.top()?.name, store.badge()]).toEqual(['AddToBasket', 0]);
     expect(store.reports).not.toContainEqual(expect.arrayContaining(['marketing.addedToBasket']));
-    expect(store.badge()).toBe(0);
-  });
-
-  test('a gift that fails leaves its line in the basket and the page open', async () => {
-    const store = openStore({ api: { CreateNewGift: async () => ({ IsSuccess: false, Message: 'Wrong number' }) } });
-    store.dispatch(giftSetter('giftDetails', gift));
-    await store.dispatch(AddProductToBasketAction(line, { payNow: true, isGift: true }));
-    expect(store.toasts).toMatchObject([{ type: 'error', message: 'Wrong number' }]);
-    expect([store.top()?.name, store.badge()]).toEqual(['AddToBasket', 1]);
-    expect(store.getState().gift).toMatchObject({ giftDetails: gift, createNewGiftLoading: false });
   });
 
   test('a guest gets an id first, and takes over the one that the service filed the line under', async () => {

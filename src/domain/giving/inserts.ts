@@ -2,9 +2,10 @@ import type { DonationItem, ProjectItem } from '../../services/records/catalogue
 import type { Id } from '../../services/records/replies';
 import { act } from '../../store/run';
 import { generalData, isSignedIn } from '../../store/selectors';
-import { ensureBasketOwner, postToBasket } from '../session/guest';
+import { roundMoney } from '../../theme/format';
+import { confirmAddition, showAddFailure, thankForAddition } from './additionToasts';
 import { cartPropChanged, fetchCart } from './basket';
-import { confirmAddition, showAddFailure, thankForAddition, wrapFor } from './finishDonation';
+import { wrapFor } from './finishDonation';
 import {
   completed,
   costOf,
@@ -17,6 +18,7 @@ import {
   supportLine,
 } from './giving';
 import { ITEM_INSERT, insertLine, type Press } from './insertLine';
+import { insertLines } from './insertLines';
 import {
   instalmentRecord,
   type MirelDonation,
@@ -33,6 +35,7 @@ import {
   type SadakaItem,
   sadakaProduct,
 } from './insertReports';
+import { markOf } from './mark';
 import { needsAccount } from './needsAccount';
 
 const SPONSORSHIP = 1;
@@ -59,6 +62,7 @@ export const AddProductToBasketAction = insertLine(
   {
     payload: (run, _reply, [line]) => ({ payload: completed(run, withoutNames(line)) }),
     press: (_line, options) => options,
+    mark: line => markOf(line),
     intent: (run, line, { payNow }) =>
       reportIntent(run, payNow, {
         properties: {
@@ -89,10 +93,6 @@ export const AddProductToBasketAction = insertLine(
         product: productOf(product ?? line, line, Boolean(gift)),
       };
     },
-    failed(run, reply, [, { keepsPage }]) {
-      if (reply && !keepsPage) run.navigation.pop(1);
-      showAddFailure(run, reply?.Message);
-    },
   },
 );
 
@@ -116,6 +116,7 @@ const insertSadaka = insertLine(
   {
     accepts: hasAnyFlag,
     press: (_item, _amount, options) => options,
+    mark: (_item, amount) => ({ amount }),
     intent: (run, item, amount, { payNow, countryId }) =>
       reportIntent(run, payNow, {
         properties: {
@@ -146,10 +147,6 @@ const insertSadaka = insertLine(
           ? productOf(item, { Amount: amount }, true)
           : sadakaProduct(item, amount, countryId || generalData(run.getState()).GeneralCountryId),
       };
-    },
-    failed(run, reply) {
-      if (reply) run.navigation.pop(1);
-      showAddFailure(run, reply?.Message);
     },
   },
 );
@@ -193,6 +190,7 @@ export const AddProjectInstalmentToBasket = insertLine(
   {
     accepts: hasSuccess,
     press: (_plan, press) => press,
+    mark: ({ Deposit }) => ({ amount: roundMoney(Deposit) }),
     intent: (run, { projectName, Deposit }, { payNow }) =>
       reportIntent(run, payNow, {
         properties: { Category: 4, product: 'Project Instalment', productName: projectName, Amount: Deposit },
@@ -222,6 +220,7 @@ export const AddAdahyToBasket = insertLine(
   {
     accepts: hasAnyFlag,
     press: (_cost, _account, _count, _country, press) => press,
+    mark: (cost, accountTypeId, count) => ({ amount: lineTotal({ Amount: cost, Count: count }), accountTypeId }),
     intent: (run, _cost, _account, _count, _country, { payNow }) => reportPress(run, payNow),
     ending: (run, reply, cost, _account, count, _country, { payNow, isGift }) => ({
       amount: lineTotal({ Amount: cost, Count: count }),
@@ -253,6 +252,7 @@ export const addMirelCreateCampaignToBasket = insertLine(
   {
     accepts: hasSuccess,
     press: (_donation, press) => press,
+    mark: ({ Amount }) => ({ amount: roundMoney(Amount) }),
     intent: (run, _donation, { payNow }) => reportPress(run, payNow),
     ending: (run, { Data }, { Amount, item, listingItem }, { payNow }) => ({
       amount: costOf(Data ?? {}, Amount),
@@ -276,13 +276,8 @@ export const addMirelCreateCampaignToBasket = insertLine(
 export const AddSupportAmmount = act(async (run, amount: number, motivatorId?: number) => {
   run.attribution.trackEvent('addToBasket');
   run.dispatch(cartPropChanged('loadingSupport', true));
-  try {
-    await ensureBasketOwner(run);
-    await postToBasket(run, () => postLine(run, completed(run, supportLine(amount, motivatorId))));
-    await run.dispatch(fetchCart());
-  } catch {
-    showAddFailure(run);
-  } finally {
-    run.dispatch(cartPropChanged('loadingSupport', false));
-  }
+  const { loss } = await run.dispatch(insertLines([supportLine(amount, motivatorId)]));
+  if (loss === 'missing') showAddFailure(run);
+  await run.dispatch(fetchCart());
+  run.dispatch(cartPropChanged('loadingSupport', false));
 });

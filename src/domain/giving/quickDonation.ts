@@ -4,6 +4,7 @@ import { tell } from '../common/toasts';
 import { giftSetter } from './gifts';
 import { completed, type InsertReply, idsOf, type Line, lineTotal, postLine } from './giving';
 import { insertLine, type Press } from './insertLine';
+import { markOf } from './mark';
 import { needsAccount } from './needsAccount';
 
 /** The service's own words follow those about a double, and take their place. */
@@ -21,6 +22,7 @@ export const addQuickDonationToBasket = insertLine(
   run => (line: Line, _press: Press) => postLine(run, completed(run, line)),
   {
     press: (_line, press) => press,
+    mark: line => markOf(line),
     intent: (run, _line, { isGift }) => isGift && setBusy(run, true),
     ending(run, reply, line, { payNow, isGift }) {
       setBusy(run, false);

@@ -12,14 +12,13 @@ import {
   hasSuccess,
   type InsertReply,
   idsOf,
-  insertLines,
   type Line,
   lineTotal,
   plainLine,
   postLine,
-  press,
 } from '../giving/giving';
 import { ITEM_INSERT, insertLine } from '../giving/insertLine';
+import { insertLines, press } from '../giving/insertLines';
 import {
   instalmentRecord,
   type MirelDonation,
@@ -137,8 +136,8 @@ function giftLine(run: Run, person: SponsoredPerson, Amount: number): Line {
 export const addSponseredGiftSadakaToBasket = press(
   async (run, people: SponsoredPerson[], amount: number, payNow: boolean) => {
     const lines = people.map(person => giftLine(run, person, amount));
-    const { refused, isLost, ...charge } = await run.dispatch(insertLines(lines));
-    if (isLost || refused.length) tellRefusal(run, refused[0]);
+    const { refused, loss, ...charge } = await run.dispatch(insertLines(lines));
+    if (loss || refused.length) tellRefusal(run, refused[0]);
     else
       await run.dispatch(
         finishDonation({ ...charge, ...endingOf(run, { payNow, total: charge.amount, paidThroughId: 3 }) }),

@@ -1,7 +1,7 @@
 import { useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
-import { checkoutOf, idOf, isSupport, knownLines, linesOf, mayGuestPay } from '../../domain/checkout/basketLines';
+import { checkoutOf, isSupport, knownLines, linesOf, mayGuestPay } from '../../domain/checkout/basketLines';
 import { dropLine, dropSupport, removeLine, removeLines } from '../../domain/checkout/removal';
-import { fetchCart } from '../../domain/giving/basket';
+import { fetchCart, idOf } from '../../domain/giving/basket';
 import { CHECKOUT } from '../../domain/giving/giving';
 import { useAppDispatch, useAppSelector } from '../../hooks/store';
 import { useNavigation } from '../../hooks/useNavigation';

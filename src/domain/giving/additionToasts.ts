@@ -1,0 +1,37 @@
+import { appStrings } from '../../localization/strings';
+import type { Run } from '../../store/run';
+import { showRefusal, showThanks } from '../common/toasts';
+import type { InsertReply } from './giving';
+
+export const showAddFailure = (run: Pick<Run, 'showToast'>, message?: string): void =>
+  showRefusal(run, message || appStrings.addToBasket.anErrorOcuured, appStrings.addToBasket.AnoouncementAddBasketFail);
+
+/** A tap on this confirmation opens the basket. */
+export function confirmAddition({ navigation, showToast }: Run, opensBasket = true): void {
+  showToast({
+    title: appStrings.addToBasket.AnoouncementAddBasketSucces,
+    message: appStrings.addToBasket.AnoouncementAddBasketSuccesDesc,
+    type: 'success',
+    onPress: opensBasket ? () => navigation.navigate('CartPage1') : undefined,
+  });
+}
+
+export const thankForAddition = (run: Run): void =>
+  showThanks(run, appStrings.addToBasket.AnoouncementAddBasketSuccesDesc);
+
+/** A tap on it opens the basket. */
+const warn = ({ navigation, showToast }: Run, title: string, message: string): void =>
+  showToast({ title, message, type: 'warning', onPress: () => navigation.navigate('CartPage1') });
+
+/** Nobody knows whether it was added: the basket can't be read either. */
+export const tellUnsure = (run: Run): void => warn(run, appStrings.giving.unsure, appStrings.giving.unsureText);
+
+/** An unfinished donation has left something behind. */
+export const tellPart = (run: Run, reason?: string): void =>
+  warn(run, appStrings.giving.partStays, reason || appStrings.giving.partStaysText);
+
+/** The rest was added. */
+export function tellRefused(run: Run, refused: readonly InsertReply[]): void {
+  for (const { Message } of refused)
+    showRefusal(run, Message || appStrings.addToBasket.anErrorOcuured, appStrings.giving.notAll);
+}

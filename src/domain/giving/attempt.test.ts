@@ -1,0 +1,184 @@
+import { beforeEach, describe, expect, test } from 'vitest';
+import type { Fault } from '../../../service/faults';
+import { connectedApp } from '../../store/serviceStore';
+import { createTestStore } from '../../store/testStore';
+import { createAttempt } from './attempt';
+import { learnBasket } from './basket';
+import { giftSetter } from './gifts';
+import { addOnLine, basketLine } from './giving';
+import { AddProductToBasketAction } from './inserts';
+
+const { service, startApp } = connectedApp();
+beforeEach(() => service.control.reset());
+
+const INSERT = 'api/Basket/InsertForUnregisteredDonor';
+const READ = 'api/Basket/GetUnregisteredDonorBasket';
+const DELETE = 'api/Basket/Delete';
+
+const well = { ItemId: 40001, AccountTypeId: 311, PaidThroughId: 4, CountryId: 101 };
+const [meals, books] = [25, 15].map((amount, index) =>
+  addOnLine({ DonationPackageItemId: 2001 + index, Name: `${amount}`, TotalAmount: amount, AccountTypeId: 7 }, amount),
+) as [ReturnType<typeof addOnLine>, ReturnType<typeof addOnLine>];
+
+/** A guest's page on which 75 QAR are given, with two add-ons; its presses belong together. */
+async function openPage() {
+  const app = await startApp({ stack: ['MainPage', 'DonationDetails', 'AddToBasket'] });
+  await app.dispatch(learnBasket());
+  const attempt = createAttempt();
+  const basket = () => (service.control.state().baskets as { amount: number }[]).map(({ amount }) => amount);
+  return {
+    ...app,
+    basket,
+    give: (Amount = 75, lines = [meals, books]) =>
+      app.dispatch(AddProductToBasketAction(basketLine({ ...well, Amount }), { attempt, addOns: { lines } })),
+    said: () => app.toasts.splice(0).map(({ title }) => title),
+    page: () => app.routes().at(-1)?.name,
+  };
+}
+
+const ADDED = 'Added successfully';
+const FAILED = 'ِAdd failed';
+const UNSURE = "We can't tell yet if it was added";
+const NOT_ALL = 'Not all of it was added';
+const PART = 'A part of it is in your basket';
+const whole = [15, 25, 75];
+const sorted = (amounts: number[]) => amounts.toSorted((a, b) => a - b);
+
+describe('the donor hears what the basket holds, and a further press ends what the first one began', () => {
+  const lost = { status: 504 };
+  test.each<[string, Partial<Fault>[], said: string[], basket: number[]]>([
+    ['all goes well', [], [ADDED], whole],
+    ['the answer to the donation is lost', [{}, {}, { ...lost, carryOut: true }], [ADDED], whole],
+    ['the answer to an add-on is lost', [{ ...lost, carryOut: true }], [ADDED], whole],
+    ['all answers are lost', [{ ...lost, carryOut: true, times: 3 }], [ADDED], whole],
+    ['the donation is lost', [{}, {}, lost], [FAILED], []],
+    ['an add-on is lost', [lost], [FAILED], []],
+    ['the donation is refused', [{}, {}, { message: 'Complete' }], [FAILED], []],
+    ['an add-on is refused', [{ message: 'Complete' }], [ADDED, NOT_ALL], whole.filter(amount => amount !== 25)],
+    [
+      'the donation is refused, and its add-ons can not be taken out',
+      [{}, {}, { message: 'Complete' }, { path: DELETE, message: 'No' }],
+      [FAILED, PART],
+      [15, 25],
+    ],
+    [
+      'answers are lost, and the basket can not be read',
+      [{}, {}, { ...lost, carryOut: true }, { path: READ, ...lost }],
+      [UNSURE],
+      whole,
+    ],
+    ['the donation and the basket are lost', [{}, {}, lost, { path: READ, ...lost }], [UNSURE], [15, 25]],
+  ])('%s', async (_what, faults, said, basket) => {
+    const page = await openPage();
+    for (const fault of faults) service.control.fail({ path: INSERT, ...fault });
+    await page.give();
+    expect([page.said(), sorted(page.basket())]).toEqual([said, basket]);
+    const isOver = said.includes(ADDED);
+    expect(page.page()).toBe(isOver ? 'DonationDetails' : 'AddToBasket');
+    if (isOver) return;
+
+    await page.give();
+    expect([page.said(), sorted(page.basket()), page.getState().cart.cartNumber]).toEqual([[ADDED], whole, 3]);
+  });
+});
+
+test('what an earlier press has put in, and the donor has changed since, goes out again', async () => {
+  const page = await openPage();
+  service.control.fail({ path: INSERT, status: 504, carryOut: true });
+  service.control.fail({ path: READ, status: 504 });
+  await page.give(75, []);
+  expect([page.said(), page.basket()]).toEqual([[UNSURE], [75]]);
+  await page.give(50, [books]);
+  expect([page.said(), sorted(page.basket()), page.getState().cart.cartNumber]).toEqual([[ADDED], [15, 50], 2]);
+});
+
+test('a donor who has left the page hears how it ended, and stays where they are', async () => {
+  const page = await openPage();
+  const giving = page.give(75, []);
+  page.dispatch((_dispatch, _getState, { navigation }) => navigation.navigate('CartPage1'));
+  await giving;
+  expect([page.said(), page.page(), page.basket()]).toEqual([[ADDED], 'CartPage1', [75]]);
+});
+
+const form = {
+  RecieverName: 'Noor',
+  RecieverMobileNumber: '33123456',
+  RecieverCountryCode: '974',
+  Message: 'For you',
+  hideAmountValue: true,
+  DonorName: 'Amal',
+  DonorMobileNumber: '33654321',
+  DonorCountryCode: '974',
+};
+
+describe('a gift that fails is tried again, its line is not', () => {
+  const GIFT = 'api/Gift/CreateNewGift';
+  const NOT_YET = 'In your basket, but not a gift yet';
+  test.each<[string, Partial<Fault>[], string]>([
+    ['refused', [{ message: 'Wrong number' }], NOT_YET],
+    ['lost', [{ status: 504 }], NOT_YET],
+    ['sent, but its answer lost', [{ status: 504, carryOut: true }], ADDED],
+    [
+      'sent, but its answer lost and the basket unreadable',
+      [
+        { status: 504, carryOut: true },
+        { path: READ, status: 504 },
+      ],
+      "We can't tell yet if it became a gift",
+    ],
+  ])('%s', async (_what, faults, said) => {
+    const page = await openPage();
+    page.dispatch(giftSetter('giftDetails', form));
+    const attempt = createAttempt();
+    const give = () =>
+      page.dispatch(AddProductToBasketAction(basketLine({ ...well, Amount: 75 }), { attempt, isGift: true }));
+    for (const fault of faults) service.control.fail({ path: GIFT, ...fault });
+    await give();
+    expect(page.said()).toEqual([said]);
+    if (said !== ADDED) {
+      await give();
+      expect(page.said()).toEqual([ADDED]);
+    }
+    expect(service.control.state().baskets).toMatchObject([{ amount: 75, isGift: true }]);
+    expect(page.page()).toBe('MainPage');
+  });
+});
+
+describe('a network that sends a record twice', () => {
+  const line = (BasketId: number, changes = {}) => ({ BasketId, ItemId: 40001, Amount: 75, ...changes });
+
+  /** A basket that is read a few times, and gives one answer to an addition. */
+  async function give(baskets: object[][], answer: object) {
+    const removed: unknown[] = [];
+    const store = createTestStore({
+      stack: ['MainPage', 'AddToBasket'],
+      api: {
+        GetNewTempDonorId: async () => 900,
+        GetUnregisteredDonorBasket: async () => baskets.shift(),
+        InsertWithValidationOrUnregisteredDonor: async () => answer,
+        DeleteFromBasketWithDonor: async (ids: unknown) => {
+          removed.push(ids);
+          return { Result: true };
+        },
+      },
+    });
+    await store.dispatch(learnBasket());
+    await store.dispatch(AddProductToBasketAction(basketLine({ ...well, Amount: 75 }), {}));
+    return { ...store, removed };
+  }
+
+  test('leaves one line; older ones, other ones and later ones stay', async () => {
+    const after = [line(1), line(7, { ItemId: 8 }), line(8), line(9), line(10), line(6, { Amount: 50 })];
+    const { removed, getState } = await give([[line(1)], after], { Succeed: true, BasketIds: '9' });
+    await expect.poll(() => removed).toEqual([',8']);
+    expect(getState().cart.cartNumber).toBe(5);
+  });
+
+  test.each<[string, object[], string]>([
+    ['is our own', [line(1), line(2)], ADDED],
+    ['is an older one', [line(1)], FAILED],
+  ])('hears of a double, which %s', async (_whose, after, said) => {
+    const { toasts } = await give([[line(1)], after], { Succeed: false, IsDublicated: true });
+    expect(toasts.map(({ title }) => title)).toEqual([said]);
+  });
+});

@@ -1,0 +1,17 @@
+import type { Texts } from '../texts';
+
+/** What a donation page says when an addition to the basket has not gone as it should. */
+export const giving = {
+  unsure: ["We can't tell yet if it was added", 'لا نعلم بعد إن كانت الإضافة قد تمت'],
+  unsureText: [
+    'Look into your basket, or press again: nothing is added twice.',
+    'راجع صندوق التبرع، أو اضغط مرة أخرى: لن يُضاف شيء مرتين.',
+  ],
+  notAll: ['Not all of it was added', 'لم يُضف كل ما اخترته'],
+  partStays: ['A part of it is in your basket', 'جزء من تبرعك في صندوق التبرع'],
+  partStaysText: ['Look it over before you pay.', 'راجعه قبل أن تدفع.'],
+  notGiftYet: ['In your basket, but not a gift yet', 'في صندوق التبرع، لكن ليس كهدية بعد'],
+  notGiftYetText: ['Press again to send it as a gift.', 'اضغط مرة أخرى لإرساله كهدية.'],
+  giftUnsure: ["We can't tell yet if it became a gift", 'لا نعلم بعد إن كان قد أصبح هدية'],
+  giftUnsureText: ["It's in your basket. Press again to find out.", 'تبرعك في صندوق التبرع. اضغط مرة أخرى للتحقق.'],
+} satisfies Texts;
