@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useMemo, useState } from 'react';
 import { addOnLines } from '../../domain/giving/addOnLines';
 import { createAttempt } from '../../domain/giving/attempt';
 import { cartPropChanged, learnBasket } from '../../domain/giving/basket';
@@ -6,15 +6,20 @@ import { type DonationTable, partsOf, tellProblem, totalOf } from '../../domain/
 import { useAppDispatch } from '../../hooks/store';
 import { useBusy } from '../../hooks/useBusy';
 import { useScreenFocus } from '../../hooks/useScreenFocus';
+import { useForm } from '../form/useForm';
 import { useAddOns } from './AddOns';
 import { useGift } from './GiftSlot';
 
-const opened = <Choices extends object>({ identity, choices }: DonationTable<Choices>) => ({
-  identity,
-  choices,
-  marked: [] as readonly (keyof Choices)[],
-  attempt: createAttempt(),
-});
+/** What the donor chooses: another identity begins anew. */
+function useChoices<Choices extends object>({ identity, choices, rules }: DonationTable<Choices>) {
+  const form = useForm({ initial: choices, rules });
+  const [about, setAbout] = useState(identity);
+  if (about !== identity) {
+    setAbout(identity);
+    form.change(choices);
+  }
+  return form;
+}
 
 interface Circumstances {
   /** The page was opened from the gift form: what the donor has filled in there stays. */
@@ -23,28 +28,26 @@ interface Circumstances {
 
 /** Everything that the donor chooses, what it comes to, and what keeps it back. */
 export function useDonation<Choices extends object>(table: DonationTable<Choices>, { keepsGift }: Circumstances = {}) {
+  const { identity } = table;
   const dispatch = useAppDispatch();
-  const [state, setState] = useState(() => opened(table));
-  const now = state.identity === table.identity ? state : opened(table);
-  if (now !== state) setState(now);
+  const { values: choices, change: choose, field, check } = useChoices(table);
   const [addOns, changeAddOn] = useAddOns(table.addOns?.packageId);
-  const gift = useGift(table.identity, keepsGift);
+  const gift = useGift(identity, keepsGift);
   const [isBusy, run] = useBusy();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each donation has its own
+  const attempt = useMemo(createAttempt, [identity]);
   useScreenFocus(() => {
     dispatch(learnBasket());
     // What a page waits for covers no other.
     return () => dispatch(cartPropChanged('cartPageLoading', false));
   });
-  const { choices, marked, attempt } = now;
 
   /** True to pay at once. */
   function give(payNow?: boolean) {
+    const isRight = check();
     const problem = table.problem?.(choices);
-    setState(last => ({ ...last, marked: problem?.fields ?? [] }));
-    if (problem) {
-      dispatch(tellProblem(problem));
-      return;
-    }
+    if (problem) dispatch(tellProblem(problem));
+    if (problem || !isRight) return;
     const press = {
       payNow,
       isGift: gift.isGiven(),
@@ -55,15 +58,11 @@ export function useDonation<Choices extends object>(table: DonationTable<Choices
   }
 
   return {
-    identity: table.identity,
+    identity,
     choices,
-    choose: (changes: Partial<Choices>) =>
-      setState(last => ({
-        ...last,
-        choices: { ...last.choices, ...changes },
-        marked: last.marked.filter(field => !(field in changes)),
-      })),
-    marked,
+    choose,
+    /** For text fields: they tell what is wrong with them. */
+    field,
     addOns,
     changeAddOn,
     gift,

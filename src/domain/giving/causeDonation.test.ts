@@ -100,18 +100,17 @@ test('a sponsorship is worth nothing until the donor has chosen how to pay it', 
   expect(totalOf(donation, donation.choices)).toBe(0);
 });
 
-test.each<[number, Partial<Choices>, string | undefined, string[]]>([
-  [1, { hasAgreed: true }, 'Fill in project details', ['projectName', 'inNameOf']],
-  [1, { projectName: 'Noor' }, 'Fill in project details', ['inNameOf']],
-  [1, { projectName: ' ', inNameOf: 'Amal' }, 'Please agree to the terms and conditions', []],
-  [1, { projectName: 'Noor', inNameOf: 'Amal', hasAgreed: true }, undefined, []],
-  [7, {}, 'Please agree to the terms and conditions', []],
-  [7, { hasAgreed: true }, undefined, []],
-  [4, {}, undefined, []],
-])('kind %i with %o: %s', (kind, choices, message, fields) => {
+test.each<[number, Partial<Choices>, string | undefined]>([
+  [1, { hasAgreed: true }, 'Fill in project details'],
+  [1, { projectName: 'Noor' }, 'Fill in project details'],
+  [1, { projectName: ' ', inNameOf: 'Amal' }, 'Please agree to the terms and conditions'],
+  [1, { projectName: 'Noor', inNameOf: 'Amal', hasAgreed: true }, undefined],
+  [7, {}, 'Please agree to the terms and conditions'],
+  [7, { hasAgreed: true }, undefined],
+  [4, {}, undefined],
+])('kind %i with %o: %s', (kind, choices, message) => {
   const donation = causeDonation(causesOf(kind).causes[0]);
-  const problem = donation.problem?.({ ...donation.choices, ...choices });
-  expect([problem?.message, problem?.fields ?? []]).toEqual([message, fields]);
+  expect(donation.problem?.({ ...donation.choices, ...choices })?.message).toBe(message);
 });
 
 test('an add-on is reported with the cause that it was given beside', async () => {

@@ -36,19 +36,20 @@ const monthsOf = { monthly: 1, yearly: 12 } as const;
 /** What a sponsorship costs when a year is paid at once. */
 export const yearlyAmount = (monthly: number): number => roundMoney(monthsOf.yearly * monthly);
 
-/** A project of the donor's own needs its names. */
-function emptyNames(choices: Choices): Problem<Choices> | undefined {
+/** The message tells what is missing; the empty field is only marked. */
+const given = (name: string) => (name ? undefined : true);
+
+function emptyNames({ projectName, inNameOf }: Choices): Problem | undefined {
   const { announcementError: title, fillTheProjectDetails: message } = appStrings.addToBasket;
-  const fields = (['projectName', 'inNameOf'] as const).filter(name => !choices[name]);
-  return fields.length > 0 ? { title, message, fields } : undefined;
+  return projectName && inNameOf ? undefined : { title, message };
 }
 
-function openTerms({ hasAgreed }: Choices): Problem<Choices> | undefined {
+function openTerms({ hasAgreed }: Choices): Problem | undefined {
   const { termsAndConditions: title, pleaseAgreeToTermsAndConditions: message } = appStrings.addToBasket;
   return hasAgreed ? undefined : { title, message };
 }
 
-type Way = Pick<DonationTable<Choices>, 'parts' | 'problem'> & {
+type Way = Pick<DonationTable<Choices>, 'parts' | 'problem' | 'rules'> & {
   /** What the donor's choice writes into the basket line. */
   line(choices: Choices, cause: Cause): Partial<Line>;
 };
@@ -64,6 +65,7 @@ const ways: Record<KindRow['choice'], Way> = {
       IsNew: '1',
     }),
     problem: choices => emptyNames(choices) ?? openTerms(choices),
+    rules: { projectName: given, inNameOf: given },
   },
   free: {
     line: ({ amount }, { kind }) => ({ Amount: amount, seasonal: kind === donationTypes.general }),
@@ -135,6 +137,7 @@ export function causeDonation(cause: Cause): DonationTable<Choices> {
     choices: firstChoices(cause),
     parts: way.parts,
     problem: way.problem,
+    rules: way.rules,
     // A sponsorship is worth nothing before the donor has chosen how to pay it.
     price: choices => (isSponsorship && !choices.period ? 0 : price(choices)),
     addOns: isSponsorship ? undefined : { packageId: record.AddOnId, onAccepted: reportAddOn(cause) },

@@ -9,16 +9,12 @@ import type { Press } from './insertLine';
 import { AddProductToBasketAction, type ProductOptions, type ReportedLine } from './inserts';
 
 /** What keeps a donation back. */
-export interface Problem<Choices extends object> {
+export interface Problem {
   title: string;
   message: string;
-  /** The choices that it is about: their fields are marked until the donor changes them. */
-  fields?: readonly (keyof Choices)[];
 }
 
-export const tellProblem = act((run, { message, title }: Pick<Problem<object>, 'message' | 'title'>) =>
-  showRefusal(run, message, title),
-);
+export const tellProblem = act((run, { message, title }: Problem) => showRefusal(run, message, title));
 
 /** One kind of donation: what the donor chooses, what it costs, and what a press of its buttons does. */
 export interface DonationTable<Choices extends object> {
@@ -30,7 +26,10 @@ export interface DonationTable<Choices extends object> {
   price(choices: Choices): number;
   /** How many equal parts the price has; 0 for one sum. */
   parts?(choices: Choices): number;
-  problem?(choices: Choices): Problem<Choices> | undefined;
+  /** What the donor hears in place of giving. */
+  problem?(choices: Choices): Problem | undefined;
+  /** Fields that are wrong: their words, or `true` for a mark alone. */
+  rules?: { readonly [Name in keyof Choices]?: (value: Choices[Name], choices: Choices) => string | true | undefined };
   /** The package of small donations that can go along. */
   addOns?: { packageId: Id | null | undefined; onAccepted?(run: Run, line: Line): void };
   /** An action that puts the donation into the basket, with whatever the press brings along. */
