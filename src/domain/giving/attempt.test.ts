@@ -100,16 +100,7 @@ test('a donor who has left the page hears how it ended, and stays where they are
   expect([page.said(), page.page(), page.basket()]).toEqual([[ADDED], 'CartPage1', [75]]);
 });
 
-const form = {
-  RecieverName: 'Noor',
-  RecieverMobileNumber: '33123456',
-  RecieverCountryCode: '974',
-  Message: 'For you',
-  hideAmountValue: true,
-  DonorName: 'Amal',
-  DonorMobileNumber: '33654321',
-  DonorCountryCode: '974',
-};
+const form = { RecieverName: 'Noor', RecieverMobileNumber: '33123456', hideAmountValue: true };
 
 describe('a gift that fails is tried again, its line is not', () => {
   const GIFT = 'api/Gift/CreateNewGift';

@@ -3,10 +3,7 @@ import type { Texts } from '../texts';
 /** What a donation page says when an addition to the basket has not gone as it should. */
 export const giving = {
   unsure: ["We can't tell yet if it was added", 'لا نعلم بعد إن كانت الإضافة قد تمت'],
-  unsureText: [
-    'Look into your basket, or press again: nothing is added twice.',
-    'راجع صندوق التبرع، أو اضغط مرة أخرى: لن يُضاف شيء مرتين.',
-  ],
+  unsureText: ['Tap here to look into your basket.', 'اضغط هنا لمراجعة صندوق التبرع.'],
   notAll: ['Not all of it was added', 'لم يُضف كل ما اخترته'],
   partStays: ['A part of it is in your basket', 'جزء من تبرعك في صندوق التبرع'],
   partStaysText: ['Look it over before you pay.', 'راجعه قبل أن تدفع.'],

@@ -1,4 +1,4 @@
-import { type ReactNode, useCallback, useEffect, useState } from 'react';
+import { type ComponentType, type ReactNode, useCallback, useEffect, useState } from 'react';
 import { TermsAndConditions } from '../../components/form/TermsAndConditions';
 import { termsPages } from '../../components/form/termsPages';
 import AmountCard from '../../components/giving/AmountCard';
@@ -65,6 +65,16 @@ const GeneralTerms = ({ choices, choose }: Donation<Choices>) => (
   />
 );
 
+/** Most kinds differ only in the block that sets the amount. */
+const around = (Setter: ComponentType<Pick<Donation<Choices>, 'choices' | 'choose'>>) => (props: BlocksProps) => (
+  <>
+    <Price {...props} />
+    <Setter {...props.donation} />
+    <AddOnsBlock {...props.donation} />
+    {!props.params.hideGift && <GiftBlock {...props.donation} />}
+  </>
+);
+
 /** The blocks of the page, by how the donor sets the amount. */
 const blocks: Record<KindRow['choice'], (props: BlocksProps) => ReactNode> = {
   whole: ({ donation }) => (
@@ -73,22 +83,8 @@ const blocks: Record<KindRow['choice'], (props: BlocksProps) => ReactNode> = {
       <AddOnsBlock {...donation} />
     </>
   ),
-  free: props => (
-    <>
-      <Price {...props} />
-      <AmountBlock {...props.donation} />
-      <AddOnsBlock {...props.donation} />
-      {!props.params.hideGift && <GiftBlock {...props.donation} />}
-    </>
-  ),
-  units: props => (
-    <>
-      <Price {...props} />
-      <CountBlock {...props.donation} />
-      <AddOnsBlock {...props.donation} />
-      {!props.params.hideGift && <GiftBlock {...props.donation} />}
-    </>
-  ),
+  free: around(AmountBlock),
+  units: around(CountBlock),
   monthly: ({ donation }) => (
     <Box gap="l">
       <SponsorshipAmount {...donation} />
