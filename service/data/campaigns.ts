@@ -1,5 +1,6 @@
 import type { Both } from '../language.ts';
-import type { FieldName, Scene } from './causes.ts';
+import { type FieldName, fields, type Scene, sponsoredKinds } from './causes.ts';
+import { fieldCountries } from './countries.ts';
 
 export interface Campaign {
   id: number;
@@ -227,6 +228,20 @@ export const trends: { title: Both; link?: string }[] = [
   { title: ['سلة غذائية', 'Food basket'] },
   { title: ['اليمن', 'Yemen'] },
   { title: ['حملة الشتاء', 'Winter campaign'], link: 'halvera://campaign/702' },
+];
+
+/** What a text that is being typed may become: causes, people and places. */
+export const suggestions: Both[] = [
+  ['بئر', 'Well'],
+  ['سلة غذائية', 'Food basket'],
+  ...Object.values(fields).map(({ name }) => name),
+  ...sponsoredKinds.map(({ name }): Both => [`كفالة ${name[0]}`, `${name[1]} sponsorship`]),
+  ...fieldCountries.map(({ name }) => name),
+  ['مدرسة', 'School'],
+  ['محطة مياه', 'Water station'],
+  ['حقيبة مدرسية', 'School bag'],
+  ['زكاة المال', 'Zakat'],
+  ['أضحية', 'Sacrifice'],
 ];
 
 /** Packages of a campaign's quick donation; the parts share a free amount by their percentages. */

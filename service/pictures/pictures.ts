@@ -18,7 +18,11 @@ const portrait = (seed: number) => {
   );
 };
 
+/** Over the tab that stands for all others. */
+const allSections = svg(24, 24, [3, 13].flatMap(x => [3, 13].map(y => rect(x, y, 8, 8, colors.blue, 2))).join(''));
+
 function draw(path: string): string | undefined {
+  if (path === '/images/CategoriesMobIcons/AllSections.png') return allSections;
   const country = /^\/exportpath\/CountryImages\/(\d+)\.png$/.exec(path);
   if (country) return svg(120, 80, flag(countryOf(Number(country[1])).iso3));
 
@@ -38,7 +42,7 @@ const drawn = new Map<string, string | undefined>();
 
 /** The picture at an address, or nothing when it is no picture's. */
 export function pictureOf(path: string): string | undefined {
-  if (!path.startsWith('/pictures/') && !path.startsWith('/exportpath/')) return undefined;
+  if (!/^\/(pictures|exportpath|images)\//.test(path)) return undefined;
   if (!drawn.has(path)) drawn.set(path, draw(path));
   return drawn.get(path);
 }

@@ -1,5 +1,5 @@
 import type { Ask, Routes } from '../ask.ts';
-import { campaigns, shortcuts, stories, trends } from '../data/campaigns.ts';
+import { campaigns, shortcuts, stories, suggestions, trends } from '../data/campaigns.ts';
 import { countries, countryOf, fieldCountries, UNRESTRICTED } from '../data/countries.ts';
 import { homeSections } from '../data/home.ts';
 import { PAID_THROUGH } from '../data/items.ts';
@@ -75,7 +75,7 @@ function homePage(ask: Ask) {
     UrgentHelpProjects: urgentProjects(ask, language),
     CampaignsAndNewsWithDefulats: campaigns.map(campaign => campaignRecord(campaign, language)),
     DonationClassifications: sections(ask, language),
-    AutoCompleteSuggestions: trends.map(({ title }) => ({ Title: say(title, language) })),
+    AutoCompleteSuggestions: suggestions.map(title => ({ Title: say(title, language) })),
     TrendSuggestions: trends.map(({ title, link }) => ({ Title: say(title, language), Url: link })),
     AdsPopUp: advert(language),
   };

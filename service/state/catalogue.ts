@@ -51,10 +51,22 @@ const plain = (text: string) =>
     .replace(/ة/g, 'ه')
     .trim();
 
+const SPONSORSHIP = ['كفالة', 'Sponsorship'];
+
 function words(item: Item): string {
   const field = item.field ? fields[item.field].name : [];
+  const person = item.sponsored ? [...SPONSORSHIP, ...item.sponsored.kind] : [];
+  const urgent = item.caseType ?? [];
   return plain(
-    [...item.title, ...item.about, ...countryOf(item.countryId).name, ...field, item.caseNumber ?? ''].join(' '),
+    [
+      ...item.title,
+      ...item.about,
+      ...countryOf(item.countryId).name,
+      ...field,
+      ...person,
+      ...urgent,
+      item.caseNumber ?? '',
+    ].join(' '),
   );
 }
 

@@ -23,6 +23,7 @@ import { ProfileStrings } from './texts/ProfileStrings';
 import { projects } from './texts/projects';
 import { Recommendation } from './texts/Recommendation';
 import { SiriOnboarding } from './texts/SiriOnboarding';
+import { search } from './texts/search';
 import { start } from './texts/start';
 import { UrgentProject } from './texts/UrgentProject';
 
@@ -88,6 +89,7 @@ const sections = {
   SiriOnboarding,
   kit,
   filter,
+  search,
   checkout,
   giving,
   start,

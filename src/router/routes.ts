@@ -151,15 +151,15 @@ export const routes = {
   SeasonCompaign: [soon],
   SeasonCompaignSearchResults: [soon],
 
-  LandingSearchPage: [soon, 'quickFade'],
-  SearchResults: [soon, 'quickFade'],
-  SearchResultsByCategory: [soon, 'quickFade'],
-  RecentSearches: [soon, 'slide'],
-  SearchFilter: [soon, 'slide'],
-  CountrySearchResults: [soon],
-  CountryWithTextSearchResults: [soon],
-  SearchTextCountry: [soon, 'slide'],
-  GeneralSearch: [soon],
+  LandingSearchPage: [() => import('../screens/search/LandingSearch'), 'quickFade'],
+  SearchResults: [() => import('../screens/search/SearchResults'), 'quickFade'],
+  SearchResultsByCategory: [() => import('../screens/search/CategoryResults'), 'quickFade'],
+  RecentSearches: [() => import('../screens/search/RecentSearches'), 'slide'],
+  SearchFilter: [() => import('../screens/search/SearchElsewhere'), 'slide'],
+  CountrySearchResults: [() => import('../screens/search/CountryResults')],
+  CountryWithTextSearchResults: [() => import('../screens/search/CountryTextResults')],
+  SearchTextCountry: [() => import('../screens/search/SearchInCountry'), 'slide'],
+  GeneralSearch: [() => import('../screens/search/SearchInSeason')],
 } as const;
 
 /** Tabs of `MainPage`, in the order of the bar. */

@@ -31,7 +31,12 @@ export function TwoLevelTabs({ tabs, tab, part, onSelect, showTitle = false, isL
         <Tabs tabs={numbered(tabs)} selected={tab} onSelect={(_tab, index) => onSelect(index, 0)} look={tiles} />
       )}
       {tabs.length === 1 && showTitle && (
-        <Box paddingHorizontal="l" paddingTop="m" backgroundColor="White">
+        <Box
+          paddingHorizontal="l"
+          paddingTop="m"
+          paddingBottom={parts.length > 1 ? undefined : 'm'}
+          backgroundColor="White"
+        >
           <Heading numberOfLines={1}>{tabs[0]?.title}</Heading>
         </Box>
       )}

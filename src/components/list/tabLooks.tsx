@@ -73,7 +73,7 @@ const Tile = ({ tab, isSelected }: FaceProps) => {
   return (
     <Box style={[styles.tile, { backgroundColor: ground }]}>
       {tab.icon && <SvgSupportedImage source={tab.icon} tint={Colors[ink]} style={styles.icon} />}
-      <Title tab={tab} variant="Caption_1_Meduim" color={ink} textAlign="center" numberOfLines={2} />
+      <Title tab={tab} variant="Caption_1_Meduim" color={ink} textAlign="center" numberOfLines={2} maxWidth={136} />
     </Box>
   );
 };
@@ -102,5 +102,5 @@ const styles = StyleSheet.create({
   underline: { alignSelf: 'stretch', height: 3, marginTop: 17, borderTopStartRadius: 3, borderTopEndRadius: 3 },
   rounded: { flexGrow: 1, justifyContent: 'center', paddingHorizontal: 16, borderWidth: 1, borderRadius: 12 },
   icon: { width: 24, height: 24, marginBottom: 4 },
-  tile: { flexGrow: 1, minWidth: 88, maxWidth: 160, alignItems: 'center', justifyContent: 'center', padding: 12 },
+  tile: { flexGrow: 1, minWidth: 88, alignItems: 'center', justifyContent: 'center', padding: 12 },
 });

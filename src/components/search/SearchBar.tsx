@@ -57,9 +57,10 @@ export function SearchBar({
 
   useFocusEffect(
     useCallback(() => {
+      if (!typingEnabled) return;
       const timer = setTimeout(() => field.current?.focus(), FOCUS_DELAY);
       return () => clearTimeout(timer);
-    }, []),
+    }, [typingEnabled]),
   );
 
   const type = (typed: string) => {

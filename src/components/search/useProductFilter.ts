@@ -16,6 +16,8 @@ export interface ProductFilter {
   isMarked: boolean;
   change(changes: Partial<ProductFilterState>): void;
   clear(): void;
+  /** Begins afresh for a list that offers something else, and tells with which values. */
+  restart(offer: FilterOffer): ProductFilterState;
 }
 
 /** The filter of a list. The offer may change while the donor moves between tabs; the choices stay. */
@@ -27,5 +29,10 @@ export function useProductFilter(offer: FilterOffer, defaults: FilterDefaults): 
     isMarked: isFiltered(values),
     change: changes => setValues(current => ({ ...current, ...changes })),
     clear: () => setValues(clearedFilter(offer, defaults)),
+    restart(next) {
+      const fresh = freshFilter(next, defaults);
+      setValues(fresh);
+      return fresh;
+    },
   };
 }

@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffectEvent, useState } from 'react';
+import { useCallback, useEffectEvent, useRef, useState } from 'react';
 import { cleanSearchText } from '../../domain/catalogue/recentSearches';
 import { isRTL } from '../../platform/layoutDirection';
 import { startSpeech, stopSpeech, takeSpeech } from '../../platform/speech';
@@ -17,13 +17,16 @@ export interface VoiceSearchOptions {
 export function useVoiceSearch({ setText, onSearch }: VoiceSearchOptions) {
   const [isOpen, setOpen] = useState(false);
   const [isListening, setListening] = useState(false);
+  const beginning = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const listen = async () => {
+    clearTimeout(beginning.current);
     setListening(true);
     setText('');
     await startSpeech(isRTL ? 'ar-QA' : 'en-US').catch(() => setListening(false));
   };
   const rest = () => {
+    clearTimeout(beginning.current);
     setListening(false);
     stopSpeech().catch(() => undefined);
   };
@@ -40,12 +43,16 @@ export function useVoiceSearch({ setText, onSearch }: VoiceSearchOptions) {
     const text = cleanSearchText(likeliest);
     setText(text);
     setListening(false);
-    setTimeout(() => search(text), READING_TIME);
+    beginning.current = setTimeout(() => search(text), READING_TIME);
   });
   useFocusEffect(
     useCallback(() => {
       const fallSilent = () => setListening(false);
-      return takeSpeech({ onEnd: fallSilent, onError: fallSilent, onResults: texts => hear(texts) });
+      const giveBack = takeSpeech({ onEnd: fallSilent, onError: fallSilent, onResults: texts => hear(texts) });
+      return () => {
+        clearTimeout(beginning.current);
+        giveBack();
+      };
     }, []),
   );
 

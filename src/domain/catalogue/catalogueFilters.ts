@@ -95,6 +95,8 @@ export interface FilterDefaults {
   countryId?: Id;
   minPrice: number;
   maxPrice: number;
+  /** Where the sheet doesn't offer to tell such campaigns apart. */
+  showMirelCampaigns?: boolean;
 }
 
 export const ANY_PRICE = { minPrice: 10, maxPrice: 250000 };
@@ -110,7 +112,7 @@ export const freshFilter = (offer: FilterOffer, defaults: FilterDefaults): Produ
   sortBy: offer.urgentFirst ? SORT_ORDER.URGENT_FIRST : SORT_ORDER.ASC,
   selectedMonth: 0,
   selectGender: 0,
-  showMirelCampaigns: offer.mirel ? false : undefined,
+  showMirelCampaigns: offer.mirel ? false : defaults.showMirelCampaigns,
   acceptZakat: false,
 });
 

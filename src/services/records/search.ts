@@ -1,10 +1,15 @@
 import type { CategoryTab, DonationItem, PaidThroughId } from './catalogue';
 import type { Id } from './replies';
 
+export interface FoundItem extends DonationItem {
+  TypeNameAr?: string;
+  TypeNameEn?: string;
+}
+
 export interface SearchCategory extends Omit<CategoryTab, 'CategoryTypeId'> {
   /** The kind of the tab; it decides sorting and filters. */
   MainCategoryId: number;
-  donationsResult?: DonationItem[];
+  donationsResult?: FoundItem[];
 }
 
 export interface SearchTabs {

@@ -1,9 +1,9 @@
-import { Icon } from '../../components/Icon';
-import { IconButton } from '../../components/IconButton';
-import { Header } from '../../components/page/Header';
-import { Touch } from '../../components/Touch';
 import { appStrings } from '../../localization/strings';
 import { Box, Text } from '../../theme/kit';
+import { Icon } from '../Icon';
+import { IconButton } from '../IconButton';
+import { Header } from '../page/Header';
+import { Touch } from '../Touch';
 
 interface ListHeaderProps {
   title: string;
@@ -11,7 +11,7 @@ interface ListHeaderProps {
   txtSearch?: string;
   onOpenSearch: () => void;
   /** Leaves the search. */
-  onClearSearch: () => void;
+  onClearSearch?: () => void;
   /** The buttons at the end, once there are countries to choose from. */
   tools?: { isCards: boolean; onToggleDesign: () => void; isFiltered: boolean; onOpenFilter: () => void };
 }
@@ -48,7 +48,7 @@ export function ListHeader({ title, onBack, txtSearch, onOpenSearch, onClearSear
   );
 }
 
-const SearchChip = ({ text, onOpen, onClear }: { text: string; onOpen: () => void; onClear: () => void }) => (
+const SearchChip = ({ text, onOpen, onClear }: { text: string; onOpen: () => void; onClear?: () => void }) => (
   <Box
     flexDirection="row"
     alignItems="center"

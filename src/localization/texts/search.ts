@@ -1,0 +1,7 @@
+import type { Texts } from '../texts';
+
+/** What the pages of search results say beside the common texts. */
+export const search = {
+  allSections: ['All sections', 'كل الأقسام'],
+  seeAll: ['See All', 'اظهار الكل'],
+} satisfies Texts;

@@ -1,0 +1,7 @@
+import { Results } from './Results';
+import { type Place, resultsPages } from './results';
+
+/** Everything that can be given to in one country. */
+export default function CountryResults({ countryId, countryName, category }: Place & { searchText?: null }) {
+  return <Results page={resultsPages.country} {...{ countryId, countryName, category }} />;
+}

@@ -1,0 +1,54 @@
+import { ScrollView } from 'react-native';
+import { IconButton } from '../../components/IconButton';
+import { FocusAwareStatusBar } from '../../components/page/FocusAwareStatusBar';
+import { Header } from '../../components/page/Header';
+import { Heading } from '../../components/page/Heading';
+import { ClearSearches } from '../../components/search/ClearSearches';
+import { useRecentSearches } from '../../components/search/useRecentSearches';
+import { useBack } from '../../hooks/useBack';
+import { useScreenFocus } from '../../hooks/useScreenFocus';
+import { appStrings, legacyStrings } from '../../localization/strings';
+import { trackScreen } from '../../platform/reports';
+import { Box, Text } from '../../theme/kit';
+
+/** All that was last searched for on this device, one by one to forget. */
+export default function RecentSearches() {
+  const { recent, remove, clear } = useRecentSearches();
+  const leave = useBack('Recent_Search');
+  useScreenFocus(() =>
+    trackScreen({ recording: 'Recent_Search_{language}', analytics: 'Recent_Search', marketing: 'Recent Search' }),
+  );
+  return (
+    <Box flex={1} backgroundColor="White">
+      <FocusAwareStatusBar barStyle="dark-content" />
+      <Header
+        onBack={leave}
+        end={recent.length > 0 && <ClearSearches title={legacyStrings.clearAll} onClear={clear} />}
+      />
+      <ScrollView contentContainerStyle={{ paddingHorizontal: 24, paddingVertical: 16 }}>
+        <Heading marginBottom="s">{legacyStrings.yourRecentSearch}</Heading>
+        {recent.map(({ id, text }) => (
+          <Box
+            key={text}
+            flexDirection="row"
+            alignItems="center"
+            minHeight={52}
+            borderBottomWidth={1}
+            borderColor="LightStrock"
+          >
+            <Text variant="title_3_Regular" flex={1}>
+              {text}
+            </Text>
+            <IconButton
+              icon="close"
+              size={16}
+              color="Muted"
+              label={`${appStrings.kit.clear} ${text}`}
+              onPress={() => remove(id)}
+            />
+          </Box>
+        ))}
+      </ScrollView>
+    </Box>
+  );
+}

@@ -1,0 +1,83 @@
+import type { ReactNode } from 'react';
+import { FocusAwareStatusBar } from '../../components/page/FocusAwareStatusBar';
+import { Header } from '../../components/page/Header';
+import { ListHeader } from '../../components/search/ListHeader';
+import { SearchBar } from '../../components/search/SearchBar';
+import { useDesign } from '../../contexts/DesignContext';
+import { designStyleCard } from '../../contexts/design';
+import { useNavigation } from '../../hooks/useNavigation';
+import { useScreenFocus } from '../../hooks/useScreenFocus';
+import { appStrings } from '../../localization/strings';
+import { reportBack } from '../../platform/reports';
+import { Box } from '../../theme/kit';
+import type { Place, ResultsPage } from './results';
+
+export interface ResultsFrameProps extends Place {
+  page: ResultsPage;
+  searchText?: string | null;
+  /** Once there is something to filter. */
+  filter?: { isMarked: boolean; onOpen: () => void };
+  children: ReactNode;
+}
+
+/** A page of results under its bar, which tells what was searched for. */
+export function ResultsFrame({ page, searchText, filter, children, ...place }: ResultsFrameProps) {
+  const { design, toggleDesign, userSelectedStyleGetter, oneTimeCardStyleDesignSetter } = useDesign();
+  const { navigate, pop } = useNavigation();
+  useScreenFocus(() => {
+    if (page.isPlainList) userSelectedStyleGetter();
+    else oneTimeCardStyleDesignSetter();
+  });
+
+  const leave = (way: ResultsPage['reportsBack'], pages = 1) => {
+    if (way === page.reportsBack) reportBack(page.name);
+    pop(pages);
+  };
+  const onBack = () => leave('arrow', page.pagesBack);
+  return (
+    <Box flex={1} backgroundColor="Background">
+      <FocusAwareStatusBar barStyle="dark-content" />
+      {page.isPlainList ? (
+        <ListHeader
+          title={place.countryName ?? ''}
+          onBack={onBack}
+          onOpenSearch={() => navigate('SearchTextCountry', place)}
+          tools={
+            filter && {
+              isCards: design === designStyleCard,
+              onToggleDesign: toggleDesign,
+              isFiltered: filter.isMarked,
+              onOpenFilter: filter.onOpen,
+            }
+          }
+        />
+      ) : (
+        <Header
+          backgroundColor="White"
+          onBack={onBack}
+          buttons={
+            filter && [
+              {
+                icon: 'sliders',
+                label: appStrings.componentsStrings.Filter,
+                badge: filter.isMarked,
+                onPress: filter.onOpen,
+              },
+            ]
+          }
+        >
+          <SearchBar
+            isTextInputEnabled
+            typingEnabled={false}
+            text={searchText ?? ''}
+            onPress={page.isReentered ? () => pop(1) : undefined}
+            showSmallCloseButton={false}
+            showClearTextButton
+            onPressClearSearch={() => leave('cross')}
+          />
+        </Header>
+      )}
+      {children}
+    </Box>
+  );
+}
