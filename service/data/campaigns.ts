@@ -142,10 +142,11 @@ export const campaigns: Campaign[] = [
 
 export interface Story {
   id: number;
-  banner?: string;
+  /** Without one the name fills the picture's place. */
+  scene?: Scene;
   name: Both;
   text: Both;
-  video?: string;
+  hasFilm?: boolean;
   link?: string;
   button?: Both;
 }
@@ -153,18 +154,19 @@ export interface Story {
 export const stories: Story[] = [
   {
     id: 22701,
-    banner: 'water',
+    scene: 'well',
     name: ['أول كأس ماء في بيدوا', 'The first cup of water in Baidoa'],
     text: [
-      '<p>وقفت حليمة أمام الصنبور دقيقة قبل أن تملأ جرتها. كانت تمشي ست ساعات كل يوم، واليوم تمشي عشر خطوات.</p>',
-      '<p>Halima stood before the tap for a minute before she filled her jar. She used to walk six hours a day. Today it was ten steps.</p>',
+      '<p>وقفت حليمة أمام الصنبور دقيقة قبل أن تملأ جرتها. كانت تمشي ست ساعات كل يوم، واليوم تمشي عشر خطوات. قالت لنا: «كان الماء يأخذ يومي كله. الآن صار لي يوم».</p>\n<p>تخدم البئر ألفًا ومئتي شخص، ويعتني بها رجلان وامرأة من القرية دربهم فريقنا.</p>',
+      '<p>Halima stood before the tap for a minute before she filled her jar. She used to walk six hours a day; today it was ten steps. &quot;Water used to take my whole day,&quot; she told us. &quot;Now I have a day.&quot;</p>\n<p>The well serves twelve hundred people. Two men and a woman of the village, trained by our team, look after it.</p>',
     ],
+    hasFilm: true,
     link: 'halvera://campaign/701',
     button: ['ساهم في بئر', 'Help to build a well'],
   },
   {
     id: 22702,
-    banner: 'school',
+    scene: 'school',
     name: ['عاد يوسف إلى المدرسة', 'Yusuf is back at school'],
     text: [
       '<p>ترك يوسف الدراسة ليعمل في السوق. وصلته كفالة في الخريف، وهو اليوم الأول في صفه.</p>',
@@ -183,7 +185,7 @@ export const stories: Story[] = [
   },
   {
     id: 22704,
-    banner: 'winter',
+    scene: 'tent',
     name: ['ليلة أدفأ في أعزاز', 'A warmer night in Azaz'],
     text: [
       '<p>وزع فريقنا ألفي مدفأة قبل العاصفة بيومين.</p>',
@@ -194,12 +196,24 @@ export const stories: Story[] = [
   },
   {
     id: 22705,
-    banner: 'convoy',
+    scene: 'truck',
     name: ['القافلة الثالثة تصل', 'The third convoy arrives'],
     text: [
-      '<p>أربعون شاحنة من الغذاء والدواء وصلت بسلام.</p>',
-      '<p>Forty lorries of food and medicine have arrived safely.</p>',
+      '<p>أربعون شاحنة من الغذاء والدواء وصلت بسلام. يروي السائق أبو محمود في هذا الفيلم القصير ما رآه في الطريق، ومن كان ينتظره عند نهايته.</p>',
+      '<p>Forty lorries of food and medicine have arrived safely. In this short film the driver Abu Mahmoud tells what he saw on the way, and who was waiting at the end of it.</p>',
     ],
+    hasFilm: true,
+  },
+  {
+    id: 22706,
+    scene: 'clinic',
+    name: ['قلب حمزة يدق من جديد', "Hamza's heart beats again"],
+    text: [
+      '<p>أُجريت العملية صباح الأحد، وعاد حمزة إلى بيته يوم الخميس. أول ما طلبه: كرة.</p>',
+      '<p>The surgery was on Sunday morning, and on Thursday Hamza went home. The first thing he asked for was a ball.</p>',
+    ],
+    link: 'halvera://pageByTabIndex/571',
+    button: ['ساند حالة', 'Help a case'],
   },
 ];
 

@@ -44,5 +44,5 @@ const told: Omit<Message, 'id' | 'days'>[] = [
 export const messages: Message[] = Array.from({ length: 32 }, (_, index) => ({
   ...(told[index % told.length] as Omit<Message, 'id' | 'days'>),
   id: 9032 - index,
-  days: index * 4 + 0.3,
+  days: index * 3.87 + 0.2,
 }));

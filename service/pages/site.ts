@@ -1,3 +1,4 @@
+import { stories } from '../data/campaigns.ts';
 import { openId } from '../identity.ts';
 import { type Both, say } from '../language.ts';
 import { escapeHtml, field, html, notice, type Page, type Request, redirect } from './layout.ts';
@@ -84,6 +85,18 @@ const articles: [path: string, title: Both, ...paragraphs: Both[]][] = [
   ],
 ];
 
+/** A story that can be watched: its picture, slowly coming closer. */
+function film({ language, address }: Request): Page | undefined {
+  const story = stories.find(({ id }) => String(id) === address.searchParams.get('v'));
+  if (!story) return undefined;
+  const look = 'width:100%;animation:closer 12s ease-in-out infinite alternate';
+  return html(
+    language,
+    story.name,
+    `<style>@keyframes closer{to{transform:scale(1.3)}}</style><h1>${escapeHtml(say(story.name, language))}</h1><div class="card" style="padding:0;overflow:hidden"><img alt="" src="/pictures/${story.scene}-${story.id}.png" style="${look}"></div>`,
+  );
+}
+
 /** Addresses that the app shows better than a web page could. */
 const IN_APP =
   /^qa\/(donation\/(details|generaldonationsearch|thanksdonationsuccess|qrscanlogin|mirel|projects)|campaign|seasonal\/index)/i;
@@ -134,6 +147,7 @@ export function sitePage(method: string, path: string, request: Request): Page |
   if (path === 'qa/account/singlesignon') return signOn(request);
   if (path === 'qa/donorprofile/editcarddetailsmob') return savedCard(request);
   if (method !== 'GET') return undefined;
+  if (path === 'film') return film(request);
   if (IN_APP.test(path)) return redirect(`/?link=${encodeURIComponent(address.href)}`);
   const article = articles.find(([start]) => path === start || path.startsWith(`${start}/`));
   if (!article) return undefined;

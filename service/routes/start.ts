@@ -86,13 +86,13 @@ const feed = (ask: Ask) => {
   const wanted = ask.number('storyId');
   return stories
     .filter(({ id }) => !wanted || id === wanted)
-    .map(({ id, banner, name, text, video, link, button }) => ({
+    .map(({ id, scene, name, text, hasFilm, link, button }) => ({
       StoryId: id,
       ArName: name[0],
       EnName: name[1],
-      ImageBannerUrlAr: banner ? `@/pictures/wide-${banner}-ar.png` : '',
-      ImageBannerUrlEn: banner ? `@/pictures/wide-${banner}-en.png` : '',
-      VideoUrl: video ?? '',
+      ImageBannerUrlAr: scene ? `@/pictures/${scene}-${id}.png` : '',
+      ImageBannerUrlEn: '',
+      VideoUrl: hasFilm ? `@/${language}/film?v=${id}` : '',
       DescriptionAr: text[0],
       DescriptionEn: text[1],
       LinkUrl: link ?? '',

@@ -19,12 +19,14 @@ import { giving } from './texts/giving';
 import { InstallemntStrings } from './texts/InstallemntStrings';
 import { kit } from './texts/kit';
 import { legacy } from './texts/legacy';
+import { notifications } from './texts/notifications';
 import { ProfileStrings } from './texts/ProfileStrings';
 import { projects } from './texts/projects';
 import { Recommendation } from './texts/Recommendation';
 import { SiriOnboarding } from './texts/SiriOnboarding';
 import { search } from './texts/search';
 import { start } from './texts/start';
+import { stories } from './texts/stories';
 import { UrgentProject } from './texts/UrgentProject';
 
 export type Language = 'en' | 'ar';
@@ -90,6 +92,8 @@ const sections = {
   kit,
   filter,
   search,
+  notifications,
+  stories,
   checkout,
   giving,
   start,

@@ -5,17 +5,15 @@ import { Box, Text } from '../../theme/kit';
 import { theme } from '../../theme/theme';
 import { TextButton } from '../TextButton';
 
-const LINES = 3;
-
-/** A text of which three lines show until the donor wants more. */
-export function ReadMore({ text }: { text: string }) {
+/** A text of which a few lines show until the donor wants more. */
+export function ReadMore({ text, lines = 3 }: { text: string; lines?: number }) {
   const [isOpen, setOpen] = useState(false);
   const [isLong, setLong] = useState(false);
   const measure = ({ nativeEvent }: LayoutChangeEvent) =>
-    setLong(nativeEvent.layout.height > (LINES + 0.5) * theme.textVariants.bodyRegular.lineHeight);
+    setLong(nativeEvent.layout.height > (lines + 0.5) * theme.textVariants.bodyRegular.lineHeight);
   return (
     <Box>
-      <Text variant="bodyRegular" numberOfLines={isOpen ? undefined : LINES}>
+      <Text variant="bodyRegular" numberOfLines={isOpen ? undefined : lines}>
         {text}
       </Text>
       <Box position="absolute" start={0} end={0} opacity={0} pointerEvents="none" aria-hidden onLayout={measure}>

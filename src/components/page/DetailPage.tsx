@@ -27,6 +27,8 @@ interface DetailPageProps extends Pick<ComponentProps<typeof FormScroll>, 'onScr
   foot?: ReactNode;
   /** The sheets that belong to the page. */
   sheets?: ReactNode;
+  /** Stays below the bar once the page has scrolled so far: a copy of tabs that have left, say. */
+  pinned?: { after: number; content: ReactNode };
   /** On the upper edge of the blocks, in place of round corners. */
   edge?: ReactNode;
   scroll?: Ref<ScrollViewInstance>;
@@ -44,9 +46,19 @@ const PictureStatusBar = ({ y, head }: PictureStatusBarProps) => (
   <FocusAwareStatusBar barStyle={useIsBeyond(y, head.barAfter) ? 'dark-content' : 'light-content'} />
 );
 
+const Pinned = ({ y, after, content }: { y: Animated.Value; after: number; content: ReactNode }) => {
+  const { top } = useSafeAreaInsets();
+  if (!useIsBeyond(y, after)) return null;
+  return (
+    <Box position="absolute" top={BAR_HEIGHT + top} start={0} end={0} backgroundColor="White">
+      {content}
+    </Box>
+  );
+};
+
 /** All about one thing: a picture that leaves as the page scrolls, a bar that stays, and blocks that tell. */
 export function DetailPage(page: DetailPageProps) {
-  const { picture, drawing, onBack, foot, sheets, edge, scroll, onScrollEndDrag, children } = page;
+  const { picture, drawing, onBack, foot, sheets, pinned, edge, scroll, onScrollEndDrag, children } = page;
   const { top } = useSafeAreaInsets();
   const [y] = useState(() => new Animated.Value(0));
   const [footHeight, setFootHeight] = useState(0);
@@ -81,6 +93,7 @@ export function DetailPage(page: DetailPageProps) {
       <Box style={styles.foot} onLayout={({ nativeEvent }) => setFootHeight(nativeEvent.layout.height)}>
         {foot}
       </Box>
+      {pinned && <Pinned y={y} {...pinned} />}
       {bar && head && <CollapsingBar y={y} head={head} {...bar} ink={picture ? 'White' : 'Black'} />}
       {bar &&
         (head && picture ? <PictureStatusBar y={y} head={head} /> : <FocusAwareStatusBar barStyle="dark-content" />)}

@@ -8,7 +8,7 @@ import { legacyStrings } from '../../localization/strings';
 import { storage } from '../../platform/storage';
 import { isSignedIn } from '../../store/selectors';
 
-/** Whether something new waits, as the device was told by the last push message. */
+/** Whether this donor has had notifications: until they are counted, some may wait. */
 function useNotificationDot(): boolean {
   const [isOn, setOn] = useState(false);
   useScreenFocus(() => {
@@ -22,7 +22,7 @@ function useNotificationDot(): boolean {
 
 export function HomeHeader() {
   const { navigate, openOrLogin } = useNavigation();
-  const unread = useAppSelector(({ notifications }) => notifications.totalNotification) ?? 0;
+  const unread = useAppSelector(({ notifications }) => notifications.totalNotification);
   const isDonor = useAppSelector(isSignedIn);
   const hasDot = useNotificationDot();
   return (
@@ -37,7 +37,7 @@ export function HomeHeader() {
         {
           icon: 'bell',
           label: legacyStrings.notifications,
-          badge: unread || (isDonor && hasDot),
+          badge: unread ?? (isDonor && hasDot),
           onPress: () => openOrLogin('Notifications'),
         },
       ]}

@@ -1,4 +1,3 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet } from 'react-native';
 import { Icon } from '../../components/Icon';
 import { Touch } from '../../components/Touch';
@@ -8,6 +7,7 @@ import { isRTL } from '../../platform/layoutDirection';
 import { Colors } from '../../theme/colors';
 import { Box, Text } from '../../theme/kit';
 import { voiceLanguage } from './hub/voiceLanguage';
+import { Orb } from './voice/Orb';
 
 const words = isRTL ? ['الان،', 'يمكن التبرع باستخدام سيري'] : ['Now,', 'You can donate using Siri.'];
 
@@ -16,9 +16,7 @@ export function VoiceTip() {
   const { navigate } = useNavigation();
   return (
     <Touch style={styles.tip} onPress={() => navigate('siriOnboardStep1', { siriLang: voiceLanguage() })}>
-      <LinearGradient colors={[Colors.Additional_2, Colors.Secondary, Colors.Primary]} style={styles.orb}>
-        <Icon name="mic" size={20} color="White" />
-      </LinearGradient>
+      <Orb size={40} />
       <Text variant="bodyMeduim" flex={1}>
         {words.join(isRTL ? '\n' : ' ')}
       </Text>
@@ -43,7 +41,6 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     backgroundColor: Colors.Secondary_100,
   },
-  orb: { width: 40, height: 40, borderRadius: 20, alignItems: 'center', justifyContent: 'center' },
   badge: {
     position: 'absolute',
     top: -8,

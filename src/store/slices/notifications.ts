@@ -22,7 +22,7 @@ const lowered = <Count extends number | null>(count: Count, by: number) =>
   (count === null ? null : Math.max(count - by, 0)) as Count;
 
 export const notifications = slice(initial, ({ grows }) => ({
-  NOTIFICATIONS_FETCH_STARTED: { notificationsList: [], pageLoading: true },
+  NOTIFICATIONS_FETCH_STARTED: { notificationsList: [], pageLoading: true, pageLoadingError: false },
   NOTIFICATIONS_FETCH_SUCESS: (_state, action: { notifications: DonorNotificationSummary[]; total: number }) => ({
     notificationsList: action.notifications,
     totalNotification: action.total,
@@ -35,16 +35,12 @@ export const notifications = slice(initial, ({ grows }) => ({
     next: 'pageIndex',
     loading: 'notificationLatestLoading',
     error: 'notificationLatestError',
+    // The first row of a page tells how many are unread; a page without rows tells nothing.
     also: ([first], { allNotificationsOpened }: { allNotificationsOpened?: boolean | number }) => ({
       allNotificationsOpened,
-      totalUnreadCount: first?.TotalUnreadCount ?? 0,
+      ...(first && { totalUnreadCount: first.TotalUnreadCount ?? 0 }),
     }),
   }),
-  PUSH_NOTIFICATIONS_FETCH_STARTED: {
-    notificationLatestLoading: true,
-    notificationLatestError: false,
-    totalUnreadCount: 0,
-  },
   PUSH_NOTIFICATIONS_FINISH: { finished: true },
   INIT_STATE_NOTIFICATION: { pageIndex: 0, finished: false, pushNotificationsList: [], readNotification: [] },
 

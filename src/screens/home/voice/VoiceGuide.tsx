@@ -1,0 +1,58 @@
+import { useRef, useState } from 'react';
+import {
+  Animated,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  ScrollView,
+  type ScrollViewInstance,
+} from 'react-native';
+import { rowOffset } from '../../../components/list/rowOffset';
+import { prefersStillness } from '../../../components/motion/motion';
+import { useScreenVisit } from '../../../hooks/useScreenVisit';
+import { windowSize } from '../../../platform/windowSize';
+import { StepFrame, StepPage } from './StepPage';
+import { steps } from './steps';
+
+const REACH = (steps.length - 1) * windowSize.width;
+
+/** How to give by voice, page by page. `siriLang` is the language that the phone's assistant listens for. */
+export default function VoiceGuide({ siriLang }: { siriLang?: string }) {
+  const scroller = useRef<ScrollViewInstance>(null);
+  const [position] = useState(() => new Animated.Value(0));
+  const [at, setAt] = useState(0);
+  useScreenVisit('siriOnboard');
+
+  function follow({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+    const place = rowOffset(nativeEvent.contentOffset.x, REACH) / windowSize.width;
+    position.setValue(place);
+    setAt(Math.round(place));
+  }
+  const showNext = () =>
+    scroller.current?.scrollTo({ x: rowOffset((at + 1) * windowSize.width, REACH), animated: !prefersStillness() });
+  return (
+    <StepFrame at={at} onNext={showNext}>
+      <ScrollView
+        ref={scroller}
+        horizontal
+        pagingEnabled
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={follow}
+        contentContainerStyle={{ height: '100%' }}
+      >
+        {steps.map(({ title }, page) => (
+          <StepPage
+            key={title}
+            at={page}
+            isEnglish={siriLang === 'en'}
+            nearness={position.interpolate({
+              inputRange: [page - 1, page, page + 1],
+              outputRange: [0, 1, 0],
+              extrapolate: 'clamp',
+            })}
+          />
+        ))}
+      </ScrollView>
+    </StepFrame>
+  );
+}
