@@ -94,10 +94,10 @@ export function SearchBar({
         </Text>
       )}
       {showClearTextButton && (
-        <IconButton icon="closeCircle" size={22} label={appStrings.kit.close} onPress={onPressClearSearch} {...small} />
+        <IconButton icon="closeCircle" size={22} label={appStrings.kit.close} onPress={onPressClearSearch} />
       )}
       {showSmallCloseButton && text !== '' && (
-        <IconButton icon="close" size={16} color="Muted" label={appStrings.kit.clear} onPress={clear} {...small} />
+        <IconButton icon="close" size={16} color="Muted" label={appStrings.kit.clear} onPress={clear} />
       )}
       {showMicButton && <VoiceSearch text={text} setText={setText} onSearch={onSearchTextComplete} />}
     </>
@@ -112,13 +112,11 @@ export function SearchBar({
   );
 }
 
-const small = { width: 32, height: 36 };
-
 const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
     alignItems: 'center',
-    height: 40,
+    height: 44,
     paddingStart: 12,
     borderWidth: 1,
     borderRadius: 12,

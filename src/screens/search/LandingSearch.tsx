@@ -42,7 +42,9 @@ export default function LandingSearch({ searchLocation }: LandingSearchProps) {
         onCancel={leave}
         onSearch={search}
         onRepeat={repeat}
-        control={() => <TextButton title={legacyStrings.viewAll} onPress={() => navigate('RecentSearches')} />}
+        control={() => (
+          <TextButton title={legacyStrings.viewAll} onPress={() => navigate('RecentSearches')} minHeight={44} />
+        )}
       >
         <Trends onSearch={show} />
         <DonationSections />

@@ -35,6 +35,7 @@ export const SectionView = ({ category: { CategoryName, donationsResult = [] }, 
         title={appStrings.search.seeAll}
         label={`${appStrings.search.seeAll}: ${CategoryName}`}
         onPress={onSeeAll}
+        minWidth={44}
         minHeight={44}
       />
     </Box>

@@ -85,7 +85,7 @@ export function StepFrame({ at, onNext, children }: StepFrameProps) {
         onPress={finish}
         alignSelf="flex-end"
         minHeight={44}
-        marginHorizontal="l"
+        paddingHorizontal="l"
       />
       <Box flex={1}>{children}</Box>
       <Box flexDirection="row" alignItems="center" gap="s" paddingHorizontal="l">

@@ -1,0 +1,76 @@
+import { expect, test } from 'vitest';
+import { fieldCountries } from '../service/data/countries';
+import { appStrings, legacyStrings } from '../src/localization/strings';
+import { startApp } from './app';
+
+const app = startApp();
+
+/** A phone that understands one thing, whatever is said. */
+function hearing(transcript: string) {
+  Object.assign(window, {
+    SpeechRecognition: class {
+      onresult?: (event: object) => void;
+      start = () => setTimeout(() => this.onresult?.({ results: [[{ transcript }]] }), 200);
+      stop() {}
+      abort() {}
+    },
+  });
+}
+
+test('a donor says what they look for, and gives to what is found', async () => {
+  const { page, control, press, fill, sees } = await app.openAgain('ar');
+  await press(legacyStrings.search);
+  await page.evaluate(hearing, 'مَحطّة مياه!');
+  await press(appStrings.kit.voiceSearch);
+  await control('heading', 'المشاريع').waitFor();
+  expect(await control('searchbox').inputValue()).toBe('محطة مياه');
+
+  await press(/^اظهار الكل/);
+  await press(appStrings.projects.donate);
+  await fill(appStrings.addToBasket.otherAmount, '٧٥');
+  await press(legacyStrings.addToBasket);
+  await sees(appStrings.addToBasket.AnoouncementAddBasketSucces);
+  expect(app.basket().map(({ amount }) => amount)).toEqual([75]);
+});
+
+test('further pages repeat the search of the first, and one that is lost is asked for again', async () => {
+  const { page, control, press, sees, follow } = await app.openAgain('en', 'search/well');
+  await control('heading', 'Projects').waitFor();
+  await follow('search/school');
+  await control('tab', 'Sponsorships').click();
+  await press(appStrings.componentsStrings.Filter);
+  const pages: string[] = [];
+  await page.route('**/GetSearchCardsNew**', route => {
+    const { searchParams } = new URL(route.request().url());
+    pages.push(`${searchParams.get('txtSearch')} ${searchParams.get('pageIndex')} ${searchParams.get('CountryId')}`);
+    return pages.length === 1 ? route.abort() : route.continue();
+  });
+
+  // Chosen, but not asked for.
+  await press(appStrings.componentsStrings.SelectCountry);
+  await control('radio', fieldCountries[0]?.name[1]).click();
+  await page.getByRole('button', { name: appStrings.kit.close }).last().click();
+  await page.mouse.move(180, 500);
+  await expect
+    .poll(async () => {
+      await page.mouse.wheel(0, 4000);
+      return control('button', legacyStrings.reload).isVisible();
+    })
+    .toBe(true);
+  await press(legacyStrings.reload);
+  await expect.poll(() => pages).toEqual(['school 1 0', 'school 1 0']);
+  await sees('Sponsorships');
+});
+
+test('the bell tells how much waits, and goes down when all is read', async () => {
+  const { page, control, press, sees, signIn } = await app.openAgain('en');
+  await press(legacyStrings.notifications);
+  await signIn();
+  await sees('OVERDUE SPONSORSHIPS');
+  await press(appStrings.kit.menu);
+  const marked = page.waitForResponse(/MarkAllDonorNotification/);
+  await page.getByRole('menuitem', { name: appStrings.notifications.markAll }).click();
+  await marked;
+  await press(appStrings.kit.close);
+  await expect.poll(() => control('button', legacyStrings.notifications).textContent()).toBe('5');
+});
