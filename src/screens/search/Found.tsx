@@ -50,7 +50,7 @@ export function Found({ found, ...search }: FoundProps) {
           part={part}
           onSelect={select}
           showTitle={page.isReentered}
-          isLoading={list.isLoading}
+          isLoading={list.isLoading && list.rows.length === 0}
         />
       )}
       <Box flex={1}>
