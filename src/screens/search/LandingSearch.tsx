@@ -1,18 +1,14 @@
 import { ScrollView } from 'react-native';
-import { FocusAwareStatusBar } from '../../components/page/FocusAwareStatusBar';
 import { Heading } from '../../components/page/Heading';
 import { SearchChip } from '../../components/search/SearchChip';
-import { SearchEntry } from '../../components/search/SearchEntry';
 import { TextButton } from '../../components/TextButton';
 import { useAppSelector } from '../../hooks/store';
-import { useBack } from '../../hooks/useBack';
 import { useNavigation } from '../../hooks/useNavigation';
-import { useScreenVisits } from '../../hooks/useScreenVisit';
 import { legacyStrings } from '../../localization/strings';
 import { sessionRecording } from '../../platform/sessionRecording';
 import { Box } from '../../theme/kit';
+import { SearchText } from './SearchText';
 import { DonationSections, Initiatives } from './Shortcuts';
-import { reportSearch } from './searchReports';
 
 interface LandingSearchProps {
   /** Where the search begins, for reports. */
@@ -22,35 +18,17 @@ interface LandingSearchProps {
 /** The shortest road to a cause: say it, take one of the last searches or what others look for, or a whole field. */
 export default function LandingSearch({ searchLocation }: LandingSearchProps) {
   const { navigate } = useNavigation();
-  const leave = useBack('Search');
-  useScreenVisits('Search');
-
   const show = (searchText: string) => navigate('SearchResults', { searchText, searchLocation });
-  const search = (text: string) => {
-    reportSearch(text);
-    show(text);
-  };
-  const repeat = (text: string) => {
-    sessionRecording.logEvent('Search_recent', { Recent_name: text });
-    search(text);
-  };
   return (
-    <Box flex={1} backgroundColor="White">
-      <FocusAwareStatusBar barStyle="dark-content" />
-      <SearchEntry
-        hasSuggestions
-        onCancel={leave}
-        onSearch={search}
-        onRepeat={repeat}
-        control={() => (
-          <TextButton title={legacyStrings.viewAll} onPress={() => navigate('RecentSearches')} minHeight={44} />
-        )}
-      >
-        <Trends onSearch={show} />
-        <DonationSections />
-        <Initiatives />
-      </SearchEntry>
-    </Box>
+    <SearchText
+      show={show}
+      onRepeat={text => sessionRecording.logEvent('Search_recent', { Recent_name: text })}
+      control={<TextButton title={legacyStrings.viewAll} onPress={() => navigate('RecentSearches')} minHeight={44} />}
+    >
+      <Trends onSearch={show} />
+      <DonationSections />
+      <Initiatives />
+    </SearchText>
   );
 }
 

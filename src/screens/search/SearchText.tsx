@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { FocusAwareStatusBar } from '../../components/page/FocusAwareStatusBar';
 import { ClearSearches } from '../../components/search/ClearSearches';
 import { SearchEntry } from '../../components/search/SearchEntry';
@@ -7,13 +8,28 @@ import { legacyStrings } from '../../localization/strings';
 import { Box } from '../../theme/kit';
 import { reportSearch } from './searchReports';
 
-/** Takes the text for a search that has its place already; `show` opens its results. */
-export function SearchText({ show }: { show: (searchText: string) => void }) {
+interface SearchTextProps {
+  /** Opens what there is for a text. */
+  show: (searchText: string) => void;
+  /** One of the recent searches is about to be repeated. */
+  onRepeat?: (text: string) => void;
+  /** Stands across from the heading of the recent searches. */
+  control?: ReactNode;
+  /** More ways to a cause, below. */
+  children?: ReactNode;
+}
+
+/** Takes the text of a search. */
+export function SearchText({ show, onRepeat, control, children }: SearchTextProps) {
   const leave = useBack('Search');
   useScreenVisits('Search');
   const search = (text: string) => {
-    show(text);
     reportSearch(text);
+    show(text);
+  };
+  const repeat = (text: string) => {
+    onRepeat?.(text);
+    search(text);
   };
   return (
     <Box flex={1} backgroundColor="White">
@@ -22,9 +38,11 @@ export function SearchText({ show }: { show: (searchText: string) => void }) {
         hasSuggestions
         onCancel={leave}
         onSearch={search}
-        onRepeat={search}
-        control={clear => <ClearSearches title={legacyStrings.clear} onClear={clear} />}
-      />
+        onRepeat={repeat}
+        control={clear => control ?? <ClearSearches title={legacyStrings.clear} onClear={clear} />}
+      >
+        {children}
+      </SearchEntry>
     </Box>
   );
 }
