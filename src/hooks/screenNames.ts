@@ -5,5 +5,6 @@ export const screenNames: Partial<Record<string, ScreenNames>> = {
   Cart: { recording: 'Cart_{language}', analytics: 'Cart' },
   EmptyCart: { recording: 'EmptyCart_{language}', analytics: 'EmptyCart' },
   CartLoading: { recording: 'CartLoading_{language}', analytics: 'CartLoading' },
+  'Complete data page': { marketing: 'Complete data page' },
   SplashScreen: { recording: 'SplashScreen', analytics: 'SplashScreen', marketing: 'SplashScreen' },
 };

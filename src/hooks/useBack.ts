@@ -1,11 +1,11 @@
 import { reportBack } from '../platform/reports';
 import { useNavigation } from './useNavigation';
 
-/** Leaves a page by its back button, which is reported under the page's name. */
-export function useBack(page: string): () => void {
+/** Leaves a page by its back button, which is reported under the page's name, where it has one. */
+export function useBack(page: string | undefined): () => void {
   const { goBack } = useNavigation();
   return () => {
-    reportBack(page);
+    if (page) reportBack(page);
     goBack();
   };
 }

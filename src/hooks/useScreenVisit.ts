@@ -10,7 +10,9 @@ export function useScreenVisit(name: string): void {
   useEffect(() => tell(name), [name]);
 }
 
-/** Reports a visit whenever the screen comes to the front, also after a return. */
-export function useScreenVisits(name: string): void {
-  useScreenFocus(() => tell(name));
+/** Reports a visit whenever the screen comes to the front, also after a return. One without a name isn't reported. */
+export function useScreenVisits(name: string | undefined): void {
+  useScreenFocus(() => {
+    if (name) tell(name);
+  });
 }

@@ -18,9 +18,11 @@ interface PageButton {
   secondsLeft?: number;
 }
 
-interface FormPageProps {
+export interface FormPageProps {
   title?: string;
   onBack(): void;
+  /** Stands at the end of the bar. */
+  end?: ReactNode;
   drawing?: DrawingName;
   heading?: string;
   /** A few words under the heading. */
@@ -33,13 +35,13 @@ interface FormPageProps {
 }
 
 /** What it is about, a few fields, one button. */
-export function FormPage({ title, onBack, drawing, heading, text, button, isBusy, children }: FormPageProps) {
+export function FormPage({ title, onBack, end, drawing, heading, text, button, isBusy, children }: FormPageProps) {
   const { bottom } = useSafeAreaInsets();
   return (
     <Box flex={1} backgroundColor="White">
       <FocusAwareStatusBar barStyle="dark-content" />
       <KeyboardAvoidingView behavior="padding" style={styles.whole}>
-        <Header onBack={onBack} title={title} />
+        <Header onBack={onBack} title={title} end={end} />
         <FormScroll>
           <Box paddingHorizontal="l" paddingTop="m" gap="l">
             {drawing && (

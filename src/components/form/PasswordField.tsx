@@ -1,11 +1,13 @@
 import { useState } from 'react';
+import { useUnrecorded } from '../../hooks/useUnrecorded';
 import { appStrings } from '../../localization/strings';
 import { IconButton } from '../IconButton';
 import { TextField, type TextFieldProps } from './TextField';
 
-/** A password, hidden until the donor wants to see it. */
+/** A password, hidden until the donor wants to see it, and never recorded. */
 export function PasswordField({ autoComplete = 'current-password', ...field }: TextFieldProps) {
   const [isHidden, setHidden] = useState(true);
+  useUnrecorded();
   return (
     <TextField
       {...field}

@@ -1,4 +1,4 @@
-import { appStrings } from '../../localization/strings';
+import { appStrings, legacyStrings } from '../../localization/strings';
 import type { Fault } from './form';
 import { hasPhoneForm, type Phone } from './phone';
 
@@ -8,4 +8,12 @@ export const required = (value: unknown): Fault => (value ? undefined : appStrin
 export function phoneRequired(phone: Phone): Fault {
   if (hasPhoneForm(phone)) return undefined;
   return required(phone.number) ?? appStrings.componentsStrings.invalidPhone;
+}
+
+/** Only what no address can lack. */
+const emailForm = /^[^\s@]+@[^\s@]+\.[^\s@]+$/;
+
+export function emailRequired(email: string): Fault {
+  if (emailForm.test(email)) return undefined;
+  return required(email) ?? legacyStrings.invalidEmail;
 }

@@ -15,18 +15,25 @@ export interface Field<Value> {
   onSubmit?(): void;
 }
 
+/** What was entered, for a donor who leaves the page to correct an earlier one and comes back. */
+export interface Draft<Values> {
+  entries?: Entries<Values>;
+}
+
 interface FormOptions<Values> {
   /** Every field with its first value, in the order of the page. */
   initial: Values;
   rules?: NoInfer<Rules<Values>>;
   /** Gets what was entered once nothing is wrong. A form within a page that sends for itself has none. */
   send?(values: NoInfer<Values>): Promise<unknown>;
+  /** Where the entries are kept when they shall outlive the page. */
+  draft?: Draft<NoInfer<Values>>;
 }
 
 /** What a donor fills in: it is kept until the page closes, whatever becomes of a sending. */
-export function useForm<Values extends object>({ initial, rules = {}, send }: FormOptions<Values>) {
+export function useForm<Values extends object>({ initial, rules = {}, send, draft }: FormOptions<Values>) {
   type Name = keyof Values;
-  const [entries, setEntries] = useState<Entries<Values>>(noEntries);
+  const [entries, setEntries] = useState<Entries<Values>>(draft?.entries ?? noEntries);
   const [isBusy, run] = useBusy();
   const inputs = useRef(new Map<Name, TextInputInstance>());
   const [lastInput, setLastInput] = useState<Name>();
@@ -34,6 +41,10 @@ export function useForm<Values extends object>({ initial, rules = {}, send }: Fo
 
   // Only what is on the page can tell: some fields have no keyboard, and some come and go.
   useEffect(() => setLastInput(names.filter(name => inputs.current.has(name)).at(-1)));
+
+  useEffect(() => {
+    if (draft) draft.entries = entries;
+  }, [draft, entries]);
 
   const change = (changes: Partial<Values>) => setEntries(now => ({ ...now, entered: { ...now.entered, ...changes } }));
   const visit = (...visited: Name[]) => setEntries(now => ({ ...now, visited: new Set([...now.visited, ...visited]) }));

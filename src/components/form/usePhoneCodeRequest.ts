@@ -6,19 +6,28 @@ import { type CodeRequest, requestPhoneCode } from '../../domain/account/phoneCo
 import { useAppDispatch } from '../../hooks/store';
 import { appStrings } from '../../localization/strings';
 import { useToast } from '../toast/toastContext';
-import { canExist, noPhone } from './phone';
+import { canExist, noPhone, type Phone } from './phone';
 import { phoneRequired } from './rules';
-import { useForm } from './useForm';
+import { type Draft, useForm } from './useForm';
 
-interface PhoneCodeForm extends Omit<CodeRequest, 'startCountdown'> {
+export interface PhoneCodeForm extends Omit<CodeRequest, 'startCountdown'> {
   /** Tells at once when the country has no such numbers. */
   checksPlan?: boolean;
   /** Whether a request here makes all such forms wait for a minute. */
   countsDown?: boolean;
+  /** The button stays grey until a number is typed; otherwise a press tells that it is missing. */
+  waitsForNumber?: boolean;
+  draft?: Draft<{ phone: Phone }>;
 }
 
 /** A form that asks for a phone number and has a code sent to it. */
-export function usePhoneCodeRequest({ checksPlan = false, countsDown = true, ...request }: PhoneCodeForm) {
+export function usePhoneCodeRequest({
+  checksPlan = false,
+  countsDown = true,
+  waitsForNumber = countsDown,
+  draft,
+  ...request
+}: PhoneCodeForm) {
   const dispatch = useAppDispatch();
   const { showToast } = useToast();
   const { generateToken } = useRecaptcha();
@@ -26,6 +35,7 @@ export function usePhoneCodeRequest({ checksPlan = false, countsDown = true, ...
   const form = useForm({
     initial: { phone: noPhone },
     rules: { phone: phoneRequired },
+    draft,
     send({ phone: { number: mobile, callingCode } }) {
       const startCountdown = countsDown ? () => startCountDownTimer(COUNTDOWN_TIMER_FOR_OTP_REQUEST) : undefined;
       return dispatch(requestPhoneCode({ mobile, callingCode }, generateToken, { ...request, startCountdown }));
@@ -33,7 +43,7 @@ export function usePhoneCodeRequest({ checksPlan = false, countsDown = true, ...
   });
   const { phone } = form.values;
   const secondsLeft = countsDown ? countDownTime : 0;
-  const isOff = countsDown && (secondsLeft > 0 || phone.number === '');
+  const isOff = secondsLeft > 0 || (waitsForNumber && phone.number === '');
 
   function send() {
     const { error, invalidPhone } = appStrings.componentsStrings;

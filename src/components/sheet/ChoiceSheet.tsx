@@ -22,6 +22,8 @@ interface ChoiceSheetProps<Row> {
   picture?: (row: Row) => ReactElement;
   /** The rows that fit what the donor looks for; without it there is no search. */
   find?: (text: string) => readonly Row[];
+  /** Stands in the place of rows that aren't there yet. */
+  missing?: ReactElement | false;
 }
 
 const TALLEST = windowSize.height - 120;
@@ -37,6 +39,7 @@ export const ChoiceSheet = <Row,>({
   onClose,
   picture,
   find,
+  missing,
 }: ChoiceSheetProps<Row>) => {
   const [text, setText] = useState('');
   const close = () => {
@@ -58,7 +61,9 @@ export const ChoiceSheet = <Row,>({
         <FlatList
           data={find ? find(text) : rows}
           keyExtractor={label}
-          ListEmptyComponent={<PictureMessage drawing="noResults" title={appStrings.componentsStrings.noResultTitle} />}
+          ListEmptyComponent={
+            missing || <PictureMessage drawing="noResults" title={appStrings.componentsStrings.noResultTitle} />
+          }
           keyboardShouldPersistTaps="handled"
           contentContainerStyle={{ paddingBottom: 40 }}
           renderItem={({ item }) => (

@@ -1,7 +1,7 @@
 import { FormPage } from '../../components/form/FormPage';
 import { PasswordField } from '../../components/form/PasswordField';
 import { required } from '../../components/form/rules';
-import { TextField } from '../../components/form/TextField';
+import { UsernameField } from '../../components/form/UsernameField';
 import { useForm } from '../../components/form/useForm';
 import { submitLogin } from '../../domain/account/signIn';
 import { useAppDispatch } from '../../hooks/store';
@@ -32,13 +32,7 @@ export default function UsernameLogin(params: SignInParams) {
       isBusy={isBusy}
       button={{ title: texts.login, onPress: send }}
     >
-      <TextField
-        {...field('username')}
-        label={texts.username}
-        autoCapitalize="none"
-        autoCorrect={false}
-        autoComplete="username"
-      />
+      <UsernameField {...field('username')} />
       <PasswordField {...field('password')} label={texts.password} />
       <CantLogin />
     </FormPage>

@@ -1,13 +1,13 @@
 import { type ReactNode, useRef } from 'react';
 import type { IconName } from '../../assets/icons';
 import { DonateButton } from '../../components/DonateButton';
+import { RadioRow } from '../../components/form/RadioRow';
 import { Icon } from '../../components/Icon';
 import { IconTile } from '../../components/IconTile';
 import { Looping } from '../../components/motion/Looping';
 import { HEARTBEAT, heartbeat, type Loop } from '../../components/motion/loop';
 import { Heading } from '../../components/page/Heading';
 import { Sheet } from '../../components/sheet/Sheet';
-import { Touch } from '../../components/Touch';
 import type { Checkout } from '../../domain/checkout/checkout';
 import { type MethodId, methodOf } from '../../domain/checkout/methods';
 import type { CheckoutSheet, CheckoutState, Progress } from '../../domain/checkout/till';
@@ -28,42 +28,13 @@ interface SheetProps {
   state: CheckoutState;
 }
 
-const MethodRow = ({ id, state, onPress }: { id: MethodId; state: CheckoutState; onPress: () => void }) => {
-  const isChosen = state.method === id;
-  return (
-    <Touch
-      accessibilityRole="radio"
-      label={methodName(id, state.savedCard)}
-      aria-checked={isChosen}
-      onPress={onPress}
-      flexDirection="row"
-      alignItems="center"
-      gap="m"
-      minHeight={60}
-      borderBottomWidth={1}
-      borderColor="LightStrock"
-    >
-      <Box width={48} alignItems="center">
-        <PaymentMark mark={methodOf(id, device.os).mark} />
-      </Box>
-      <Text variant="bodyMeduim" flex={1}>
-        {methodName(id, state.savedCard)}
-      </Text>
-      <Box
-        width={24}
-        height={24}
-        alignItems="center"
-        justifyContent="center"
-        borderWidth={isChosen ? 0 : 1.5}
-        borderColor="Gray_1"
-        backgroundColor={isChosen ? 'Primary' : 'White'}
-        style={{ borderRadius: 12 }}
-      >
-        {isChosen && <Icon name="check" size={16} color="White" />}
-      </Box>
-    </Touch>
-  );
-};
+const MethodRow = ({ id, state, onPress }: { id: MethodId; state: CheckoutState; onPress: () => void }) => (
+  <RadioRow label={methodName(id, state.savedCard)} isChosen={state.method === id} onPress={onPress}>
+    <Box width={48} alignItems="center">
+      <PaymentMark mark={methodOf(id, device.os).mark} />
+    </Box>
+  </RadioRow>
+);
 
 const DonationPaymentOptionsModal = ({ checkout, state }: SheetProps) => (
   <Box paddingHorizontal="l" paddingTop="xl" paddingBottom="xl">

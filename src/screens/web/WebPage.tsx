@@ -1,5 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IconButton } from '../../components/IconButton';
@@ -10,9 +9,9 @@ import { BarTitle, Header } from '../../components/page/Header';
 import { PictureMessage } from '../../components/page/PictureMessage';
 import { ShareSheet } from '../../components/share/ShareSheet';
 import { useNavigation } from '../../hooks/useNavigation';
+import { useUnrecorded } from '../../hooks/useUnrecorded';
 import { appStrings, legacyStrings } from '../../localization/strings';
 import { device } from '../../platform/device';
-import { sessionRecording } from '../../platform/sessionRecording';
 import { WebFrame } from '../../platform/WebFrame';
 import { Box } from '../../theme/kit';
 import { HistoryButtons } from './HistoryButtons';
@@ -28,12 +27,7 @@ interface WebPageProps {
 /** A web page inside the app. */
 export default function WebPage({ url, title }: WebPageProps) {
   const address = webAddress(url);
-  useFocusEffect(
-    useCallback(() => {
-      sessionRecording.pause();
-      return () => sessionRecording.resume();
-    }, []),
-  );
+  useUnrecorded();
   return (
     <Box flex={1} backgroundColor="White">
       <FocusAwareStatusBar barStyle="dark-content" />
