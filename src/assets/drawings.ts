@@ -172,6 +172,22 @@ export const drawings = {
     fill('Additional_3', oval(38, 62, 4)),
     fill('Additional_2', oval(162, 54, 5)),
   ),
+  /** A membership card, and room for one more. */
+  register: scene(
+    fill('SecondaryDisabled', 'M62 40h92a10 10 0 0 1 10 10v66H52V50a10 10 0 0 1 10-10Z'),
+    fill('White', 'M46 54h96a10 10 0 0 1 10 10v70a10 10 0 0 1-10 10H46a10 10 0 0 1-10-10V64a10 10 0 0 1 10-10Z'),
+    line('Secondary', 4, 'M46 54h96a10 10 0 0 1 10 10v70a10 10 0 0 1-10 10H46a10 10 0 0 1-10-10V64a10 10 0 0 1 10-10Z'),
+    fill('Additional_1_Meduim', oval(70, 94, 20)),
+    fill('Primary', oval(70, 88, 8)),
+    fill('Primary', 'M55 107c1-7 7-10 15-10s14 3 15 10a20 20 0 0 1-30 0Z'),
+    line('Gray_2', 7, 'M104 82h32M104 98h32M104 114h18'),
+    fill('White', oval(150, 136, 26)),
+    fill('Primary', oval(150, 136, 21)),
+    line('White', 6, 'M150 126v20m-10-10h20'),
+    fill('Additional_4', heart(100, 34, 8)),
+    fill('Additional_3', oval(34, 44, 4)),
+    fill('Additional_2', oval(170, 84, 4)),
+  ),
   /** A message with a code reaches a phone. */
   phoneCode: scene(
     fill('Secondary', 'M58 30h56a12 12 0 0 1 12 12v106a12 12 0 0 1-12 12H58a12 12 0 0 1-12-12V42a12 12 0 0 1 12-12Z'),

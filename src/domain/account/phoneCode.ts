@@ -27,7 +27,7 @@ export const sendPhoneCode = actHere(
 
 export interface CodeRequest {
   /** What the code's page gets beside the number. */
-  page: { fromNav?: string; headerTitle?: string | false };
+  page: { fromNav?: string; headerTitle?: string | false; [more: string]: unknown };
   /** Tells all pages how long no further code may be asked for. */
   startCountdown?: () => void;
   /** A code may be under way even if the service didn't say so. */

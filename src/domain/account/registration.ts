@@ -107,6 +107,9 @@ function reportRegistration({ analytics, attribution, marketing }: Run, method: 
   marketing.signedUp();
 }
 
+/** Without an answer, a name counts as free: the service has the last word when the account is made. */
+export const isNameTaken = act(async ({ api }, name: string) => (await api.checkForExistingUsername(name)) === true);
+
 export interface Registration extends PhoneCheck {
   fullname?: string;
   email?: string;

@@ -32,7 +32,7 @@ test.each<
     api: { CheckExistingSocialAccount, CreateUser: create },
     stack: ['MainPage', 'LoginMainPage'],
   });
-  await store.dispatch(signInWithProvider({ firstName: 'Amal', providerId: 'x1', accountType }));
+  await store.dispatch(signInWithProvider({ firstName: 'Amal', providerId: 'x1', accountType }, false));
   expect(store.getState().auth.donorId).toBe(donorId);
   expect(store.routes().at(-1)?.name).toBe(page);
 });

@@ -10,7 +10,6 @@ import { TextButton } from '../../components/TextButton';
 import { useToast } from '../../components/toast/toastContext';
 import { findQuickLogin, type QuickLogin, quickLogin } from '../../domain/account/quickLogin';
 import { clearNavigationParams } from '../../domain/account/returnAfterLogin';
-import { signInWithProvider } from '../../domain/account/socialSignIn';
 import { useAppDispatch, useAppSelector } from '../../hooks/store';
 import { useBack } from '../../hooks/useBack';
 import { useBusy } from '../../hooks/useBusy';
@@ -26,7 +25,6 @@ import { Box, Text } from '../../theme/kit';
 import { ButtonWithIconTextArrow } from './ButtonWithIconTextArrow';
 import { forwarded, type LoginMainPageParams, offersSkip } from './loginHub';
 import { SocialLogins } from './SocialLogins';
-import type { SocialProvider } from './socialProviders';
 
 const NAME = 'Login & Register';
 
@@ -97,12 +95,6 @@ export default function Login(params: LoginMainPageParams) {
         .then(() => dispatch(quickLogin()))
         .catch(showFailure),
     );
-  const logInWith = ({ method, logIn, showFailure: tell }: SocialProvider) =>
-    run(async () => {
-      reportMethod(method);
-      const account = await logIn().catch(error => tell?.(error));
-      if (account) await dispatch(signInWithProvider(account));
-    });
 
   return (
     <Box flex={1} backgroundColor="White">
@@ -128,7 +120,7 @@ export default function Login(params: LoginMainPageParams) {
             onPress={open('MobileLogin', 'MobileLogin')}
           />
         </Box>
-        <SocialLogins onPress={provider => void logInWith(provider)} />
+        <SocialLogins run={run} onChoose={reportMethod} />
         <Box flexDirection="row" flexWrap="wrap" alignItems="center" justifyContent="center">
           <Text variant="bodyRegular">{texts.dontHaveAccount}</Text>
           <TextButton title={texts.registerNow} paddingHorizontal="s" onPress={() => navigate('RegisterMainPage')} />

@@ -1,16 +1,33 @@
 import { IconButton } from '../../components/IconButton';
 import { Divider } from '../../components/page/Divider';
-import { useAppSelector } from '../../hooks/store';
+import { signInWithProvider } from '../../domain/account/socialSignIn';
+import { useAppDispatch, useAppSelector } from '../../hooks/store';
 import { appStrings } from '../../localization/strings';
 import { device } from '../../platform/device';
 import { isInReview } from '../../store/selectors';
 import { Box, Text } from '../../theme/kit';
 import { type SocialProvider, socialProviders } from './socialProviders';
 
+interface SocialLoginsProps {
+  /** Runs one sign-in at a time, and covers the page meanwhile. */
+  run(work: () => Promise<unknown>): Promise<void>;
+  /** The donor came to register. */
+  isSignUp?: boolean;
+  /** Hears of the provider that the donor chose, whatever comes of it. */
+  onChoose?(method: string): void;
+}
+
 /** Accounts of other providers, as far as this build knows any. */
-export function SocialLogins({ onPress }: { onPress(provider: SocialProvider): void }) {
+export function SocialLogins({ run, isSignUp = false, onChoose }: SocialLoginsProps) {
+  const dispatch = useAppDispatch();
   const isReviewed = useAppSelector(state => isInReview(state, device));
   if (isReviewed || socialProviders.length === 0) return null;
+  const logInWith = ({ method, logIn, showFailure }: SocialProvider) =>
+    run(async () => {
+      onChoose?.(method);
+      const account = await logIn().catch(error => showFailure?.(error));
+      if (account) await dispatch(signInWithProvider(account, isSignUp));
+    });
   return (
     <Box alignSelf="stretch" alignItems="center" gap="m">
       <Box alignSelf="stretch" flexDirection="row" alignItems="center" gap="xs" paddingHorizontal="xl">
@@ -26,7 +43,7 @@ export function SocialLogins({ onPress }: { onPress(provider: SocialProvider): v
             size={28}
             color={provider.color}
             label={provider.name}
-            onPress={() => onPress(provider)}
+            onPress={() => void logInWith(provider)}
             width={64}
             height={56}
             borderWidth={1}
