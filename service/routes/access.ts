@@ -1,3 +1,4 @@
+import { randomInt } from 'node:crypto';
 import { type Ask, type Fields, Refusal, type Routes, textOf } from '../ask.ts';
 import { refusalBody } from '../faults.ts';
 import { sealId } from '../identity.ts';
@@ -56,6 +57,9 @@ function sendCode(field: 'Mobile' | 'Email') {
   };
 }
 
+/** Calling code of the charity's country. */
+const HOME = '974';
+
 /** Registers a donor, or signs in one whom a social account already names. */
 function createUser(ask: Ask) {
   const { accounts } = ask.state;
@@ -65,15 +69,16 @@ function createUser(ask: Ask) {
   if (known) return { Succeed: true, Message: '', ...session(ask, known) };
   const userName = textOf(body.Username);
   if (userName && accounts.byUserName(userName)) return refuse('name', languageOf(body.LanguageId));
-  const callingCode = digits(textOf(body.CountryCode)) || '974';
   const mobile = digits(textOf(body.Mobile));
+  // A social account comes without its calling code, which then stays with the number.
+  const callingCode = digits(textOf(body.CountryCode)) || (mobile.startsWith(HOME) ? HOME : '');
   const account = accounts.add({
     ...(userName && { userName }),
     password: textOf(body.Password),
     fullName: [textOf(body.Fname), textOf(body.Lname)].filter(Boolean).join(' '),
     email: textOf(body.Email),
     callingCode,
-    mobile: mobile.startsWith(callingCode) ? mobile.slice(callingCode.length) : mobile,
+    mobile: digits(mobile.slice(callingCode.length)),
     countryId: Number(body.CountryId) || 0,
     externalId: externalId || undefined,
   });
@@ -95,13 +100,28 @@ function completeData(ask: Ask) {
   return { Success: true };
 }
 
+const same = (one: string, other: string) => one.toLowerCase() === other.toLowerCase();
+
+/** Sends what a donor has forgotten, if all that they still know belongs to one account. */
 function recover(ask: Ask) {
   const language = ask.language('languageId');
-  const { Mobile, CountryCode, Email, UserName } = ask.body;
-  const { accounts } = ask.state;
-  const phone = digits(textOf(CountryCode)) + digits(textOf(Mobile));
-  const found = accounts.byUserName(textOf(UserName)) ?? accounts.byEmail(textOf(Email)) ?? accounts.byPhone(phone)[0];
-  if (!found) return refuse('unknown', language);
+  const { accounts, messages } = ask.state;
+  const [mobile, email, userName, password] = ['Mobile', 'Email', 'UserName', 'Password'].map(field =>
+    textOf(ask.body[field]),
+  );
+  const phone = digits(textOf(ask.body.CountryCode)) + digits(mobile);
+  const account = accounts.find(
+    each =>
+      (!mobile || each.callingCode + each.mobile === phone) &&
+      (!email || same(each.email, email)) &&
+      (!userName || same(each.userName, userName)) &&
+      (!password || each.password === password),
+  );
+  if (!account || !(mobile || email)) return refuse('unknown', language);
+  // Who has only forgotten the user name keeps the password.
+  const fresh = ask.body.Type === 1 ? {} : { password: `Halvera-${randomInt(1000, 10_000)}` };
+  Object.assign(account, fresh);
+  messages.push({ to: email || `+${phone}`, userName: account.userName, ...fresh });
   return {
     Success: true,
     Message: say(['أرسلنا إليك بيانات الدخول', 'We have sent you your sign-in details'], language),

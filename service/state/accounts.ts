@@ -78,6 +78,7 @@ export function createAccounts(secret: string) {
 
   return {
     byId,
+    find: (fits: (account: Account) => boolean) => accounts.find(fits),
 
     /** A token names its donor and outlives a restart of the service. */
     tokenFor(account: Account): string {
@@ -94,7 +95,6 @@ export function createAccounts(secret: string) {
     },
 
     byUserName: (name: string) => accounts.find(({ userName }) => userName.toLowerCase() === name.trim().toLowerCase()),
-    byEmail: (address: string) => accounts.find(({ email }) => email.toLowerCase() === address.trim().toLowerCase()),
     byExternalId: (id: string) => accounts.find(({ externalId }) => externalId === id),
     byPhone: (phone: string) => accounts.filter(({ callingCode, mobile }) => digits(phone) === callingCode + mobile),
 

@@ -23,6 +23,7 @@ export function createState(world: World) {
   const collections = new Map<number, number>();
   /** Homes to which a cash collector was called. */
   const visits: { donorId: number; longitude: number; latitude: number }[] = [];
+  const messages: { to: string; userName: string; password?: string }[] = [];
   let lastId = 31_000;
   const accounts = createAccounts(world.settings.aesKey);
   // Guests of an earlier run keep the ids that their phones remember.
@@ -52,6 +53,8 @@ export function createState(world: World) {
     opened: new Set<string>(),
     collections,
     visits,
+    /** Sign-in details that were sent by e-mail or SMS. */
+    messages,
     nextId: () => ++lastId,
     item: (id: number, paidThroughId?: number) =>
       items.find(item => item.id === id && (!paidThroughId || item.paidThroughId === paidThroughId)),
@@ -61,6 +64,7 @@ export function createState(world: World) {
       declined: payments.report().declined,
       collections: [...collections],
       visits,
+      messages,
     }),
   };
 }
