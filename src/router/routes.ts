@@ -168,7 +168,7 @@ export const tabs = {
   'All Sections': [() => import('../screens/home/AllSections')],
   CartPage: [() => import('../screens/basket/Basket')],
   GoodnessFeedPage: [() => import('../screens/home/stories/Stories')],
-  profile: [soon],
+  profile: [() => import('../screens/profile/Profile')],
 } as const;
 
 /** The steps of a gift, inside `SendGiftCategories`. */

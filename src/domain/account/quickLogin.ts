@@ -1,6 +1,6 @@
 import { appStrings } from '../../localization/strings';
 import type { BiometryKind } from '../../platform/biometrics';
-import { act } from '../../store/run';
+import { act, type Run } from '../../store/run';
 import { isSignedIn } from '../../store/selectors';
 import { actHere } from '../../store/visit';
 import { showRefusal } from '../common/toasts';
@@ -9,19 +9,55 @@ import { beginSession } from './signIn';
 
 export type QuickLogin = 'face' | 'fingerprint';
 
+type GetKind = () => Promise<BiometryKind>;
+
+/** What the device recognises, and the donor wants it to. */
+async function wantedWay({ storage, device }: Run, getKind: GetKind): Promise<QuickLogin | undefined> {
+  const kept = await storage.getMany(['ENABLE_LOGIN_BY_FACEID', 'ENABLE_LOGIN_BY_FINGERPRINT']);
+  if ((await getKind()) === 'FaceID' && kept.ENABLE_LOGIN_BY_FACEID === 'true') return 'face';
+  return device.os === 'android' && kept.ENABLE_LOGIN_BY_FINGERPRINT === 'true' ? 'fingerprint' : undefined;
+}
+
 /** How the donor who has used this device may sign in again; none without a kept copy of a session. */
-export const findQuickLogin = act(
-  async ({ storage, device }, getKind: () => Promise<BiometryKind>): Promise<QuickLogin | undefined> => {
-    try {
-      const kept = await storage.getMany(['idToken', 'ENABLE_LOGIN_BY_FACEID', 'ENABLE_LOGIN_BY_FINGERPRINT']);
-      if (!kept.idToken) return undefined;
-      if ((await getKind()) === 'FaceID' && kept.ENABLE_LOGIN_BY_FACEID === 'true') return 'face';
-      return device.os === 'android' && kept.ENABLE_LOGIN_BY_FINGERPRINT === 'true' ? 'fingerprint' : undefined;
-    } catch {
-      return undefined;
-    }
-  },
-);
+export const findQuickLogin = act(async (run, getKind: GetKind): Promise<QuickLogin | undefined> => {
+  try {
+    return (await run.storage.get('idToken')) ? await wantedWay(run, getKind) : undefined;
+  } catch {
+    return undefined;
+  }
+});
+
+/** How the donor who is signed in could do so next time; none when the device keeps a copy of their session already. */
+export const findQuickLoginOffer = act(async (run, getKind: GetKind): Promise<QuickLogin | undefined> => {
+  const { storage, ciphers } = run;
+  try {
+    const kept = await storage.getMany(['token', 'donorId', 'idToken', 'idDonorId']);
+    const [donorId, owner] = [kept.donorId, kept.idDonorId].map(id => ciphers.decryptWithCTR(id));
+    const isFirst = kept.token && !kept.idToken;
+    const isAnother = donorId && owner && donorId !== owner;
+    return isFirst || isAnother ? await wantedWay(run, getKind) : undefined;
+  } catch {
+    return undefined;
+  }
+});
+
+const copies = { token: 'idToken', donorId: 'idDonorId', fullname: 'idFullname' } as const;
+
+/** Keeps a copy of the session, which outlives a sign-out. To be called once the device has recognised the donor. */
+export const keepQuickLogin = act(async (run): Promise<void> => {
+  const { storage, ciphers, restart } = run;
+  try {
+    const session = await storage.getMany(['token', 'donorId', 'fullname']);
+    const copy = Object.entries(copies).map(([key, name]) => {
+      const value = ciphers.decryptWithCTR(session[key as keyof typeof copies]);
+      return [name, ciphers.encryptWithCTR(value ?? '')];
+    });
+    await storage.setMany(Object.fromEntries(copy));
+  } catch {
+    return showRefusal(run, appStrings.authStrings.oopsErrorOccured);
+  }
+  await restart();
+});
 
 /** Signs in with the kept copy. To be called once the device has recognised the donor. */
 export const quickLogin = actHere(async (run): Promise<void> => {
