@@ -91,13 +91,13 @@ export function startApp() {
     control,
     open,
     openAgain,
-    /** A guest who looks at a basket with these donations. */
-    async openBasket(lines: readonly Gift[], language: Language = 'en') {
+    /** A guest who looks at a basket with these donations, on a phone that may remember more. */
+    async openBasket(lines: readonly Gift[], language: Language = 'en', kept: Record<string, string> = {}) {
       const { call } = callerOf(address);
       const { body: guest } = await call<number>('api/Account/GetNewTempDonorId');
       const plain = { Months: 1, Count: 1, IsNew: '0', TempDonorId: guest };
       for (const line of lines) await call('api/Basket/InsertForUnregisteredDonor', { ...plain, ...line });
-      return openAgain(language, 'Cart', { tempDonorId: String(guest) });
+      return openAgain(language, 'Cart', { ...kept, tempDonorId: String(guest) });
     },
     /** What waits in the baskets of all donors. */
     basket: () => control.state().baskets as Line[],

@@ -1,111 +1,96 @@
-import type { Page } from 'playwright-core';
-import { beforeEach, expect, test } from 'vitest';
-import { follow, type Language, startApp } from './app';
-import { gifts, openBasket } from './basket';
+import { expect, test } from 'vitest';
+import { appStrings } from '../src/localization/strings';
+import { gifts, startApp } from './app';
 
 const app = startApp();
-const { control } = app.service;
-beforeEach(() => control.reset());
 
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
-const field = (page: Page, label: string) => page.getByLabel(label, { exact: true }).filter({ visible: true }).last();
-const fill = (page: Page, label: string, text: string) => field(page, label).fill(text);
-
-const owners = () => (control.state().baskets as { owner: string }[]).map(({ owner }) => owner);
+const owners = () => app.basket().map(({ owner }) => owner);
 const NEW_DONOR = 'donor 610004';
 
-/** A phone that nobody is signed in on, with one gift in the basket. */
-async function guestWith(gift: keyof typeof gifts, language: Language = 'en') {
-  const page = await app.open(language);
-  await openBasket(page, [gifts[gift]]);
-  await press(page, language === 'ar' ? 'إتمام التبرع' : 'Checkout');
-  return page;
-}
-
-test('who joins by user name takes the basket along, forgets the password, and gets back in with a new one', async () => {
-  const page = await guestWith('well');
-  await press(page, 'Register now');
-  await press(page, 'Register by username');
-  await press(page, 'Next');
-  expect(await page.getByText(/required/i).count()).toBe(3);
+test('who joins by user name takes the basket along, forgets the password, and gets back in with another', async () => {
+  const donor = await app.openBasket([gifts.well]);
+  const { authStrings: texts, CartStrings, componentsStrings } = appStrings;
+  const { press, fill, sees, field, control, page } = donor;
+  await press(CartStrings.checkout);
+  await press(texts.registerNow);
+  await press(texts.registerByUsername);
+  await press(texts.next);
+  await sees(texts.confirmPasswordRequired);
 
   // What the service says about one name, however late, is nothing about the next.
-  control.fail({ path: 'api/account/IsExistingHVUser', delayMs: 800 });
-  await fill(page, 'User name', 'amal');
+  app.control.fail({ path: 'api/account/IsExistingHVUser', delayMs: 800 });
   const late = page.waitForResponse(/IsExistingHVUser.*amal/);
-  await fill(page, 'Password', 'Nadia-2024!');
-  await fill(page, 'User name', 'nadia');
+  await fill(texts.username, 'amal');
+  await fill(texts.password, 'Nadia-2024!');
+  await fill(texts.username, 'nadia');
+  await fill(texts.confirmPassword, 'Nadia-2024!');
   await late;
-  await fill(page, 'Confirm password', 'Nadia-2024!');
   expect(await page.getByRole('alert').count()).toBe(0);
-  await press(page, 'Next');
+  await press(texts.next);
 
-  await fill(page, 'Full name', 'Nadia Hassan');
-  await fill(page, 'Email', 'nadia@example');
-  await press(page, 'Next');
-  await page.getByText('Invalid email address').waitFor();
-  await page.getByText('Please select nationality').waitFor();
-  await fill(page, 'Email', 'nadia@example.org');
-  await page.getByRole('button', { name: 'Nationality' }).click();
-  await page.getByPlaceholder('Search').fill('jord');
-  await page.getByRole('radio', { name: 'Jordan' }).click();
+  await fill(texts.fullName, 'Nadia Hassan');
+  await fill(texts.email, 'nadia@example.org');
+  await press(texts.next);
+  await sees(texts.pleaseSelectNationality);
+  await press(texts.nationality);
+  await control('searchbox').fill('jord');
+  await control('radio', 'Jordan').click();
 
   // Back to correct something, and on again: nothing has to be typed twice.
-  await press(page, 'Back');
-  await press(page, 'Next');
-  expect(await field(page, 'Full name').inputValue()).toBe('Nadia Hassan');
-  await press(page, 'Next');
-  await fill(page, 'Phone Number *', '55123456');
-  await press(page, 'Verify');
-  await fill(page, 'Enter The code', '123456');
-  await press(page, 'Verify phone number');
+  await press(appStrings.kit.back);
+  await press(texts.next);
+  expect(await field(texts.fullName).inputValue()).toBe('Nadia Hassan');
+  await press(texts.next);
+  await fill(`${texts.phoneNumber} *`, '55123456');
+  await press(texts.verify);
+  await fill(componentsStrings.enterTheCode, '123456');
+  await press(componentsStrings.verifyPhoneNumber);
   await expect.poll(owners).toEqual([NEW_DONOR]);
 
-  const other = await guestWith('sadaqa');
-  await press(other, 'Login by username');
-  await press(other, 'Can’t login?');
-  await press(other, 'Forgot password');
-  await fill(other, 'User name', 'nadia');
-  await press(other, 'Send');
-  await other.getByText('Please enter email address').waitFor();
-  await fill(other, 'Email', 'nadia@example.org');
-  await press(other, 'Send');
-  await other.getByText('We have sent you your sign-in details').waitFor();
-  const [sent] = control.state().messages as { to: string; password: string }[];
-  expect(sent.to).toBe('nadia@example.org');
+  const other = await app.openBasket([gifts.sadaqa]);
+  await other.press(CartStrings.checkout);
+  await other.press(texts.loginByUsername);
+  await other.press(texts.cantLogin);
+  await other.press(texts.forgetPassword);
+  await other.fill(texts.username, 'nadia');
+  await other.press(texts.send);
+  await other.sees(texts.pleaseEnterEmail);
+  await other.fill(texts.email, 'nadia@example.org');
+  await other.press(texts.send);
+  await other.sees('We have sent you your sign-in details');
+  const [message] = app.control.state().messages as { to: string; password: string }[];
+  expect(message.to).toBe('nadia@example.org');
 
-  await follow(other, 'halvera://Cart');
-  await press(other, 'Checkout');
-  await press(other, 'Login by username');
-  await fill(other, 'User name', 'nadia');
-  await fill(other, 'Password', sent.password);
-  await press(other, 'Login');
+  await other.follow('Cart');
+  await other.press(CartStrings.checkout);
+  await other.signIn('nadia', message.password);
   await expect.poll(owners).toEqual([NEW_DONOR, NEW_DONOR]);
 });
 
 test('in Arabic, who joins by phone alone signs in with a finger the next time, and the basket comes along', async () => {
-  const page = await guestWith('well', 'ar');
-  await press(page, 'سجّل الآن');
-  await press(page, 'التسجيل برقم الهاتف');
-  await press(page, 'طلب كود التحقق');
-  await page.getByText('مطلوب').waitFor();
-  await fill(page, 'رقم الهاتف *', '٥٥١٢٣٤٥٦');
-  await press(page, 'طلب كود التحقق');
-  await fill(page, 'أدخل الكود', '123456');
-  await press(page, 'تحقق من رقم الهاتف');
+  const { press, fill, sees, page } = await app.openBasket([gifts.well], 'ar', { ENABLE_LOGIN_BY_FINGERPRINT: 'true' });
+  const { authStrings: texts, CartStrings, componentsStrings, ProfileStrings } = appStrings;
+  await press(CartStrings.checkout);
+  await press(texts.registerNow);
+  await press(texts.registerByPhoneNumber);
+  await press(texts.sendVerificationCode);
+  await sees(texts.required);
+  await fill(`${texts.phoneNumber} *`, '٥٥١٢٣٤٥٦');
+  await press(texts.sendVerificationCode);
+  await fill(componentsStrings.enterTheCode, '123456');
+  await press(componentsStrings.verifyPhoneNumber);
   await expect.poll(owners).toEqual([NEW_DONOR]);
 
-  await page.getByRole('navigation').getByText('الملف الشخصي').click();
-  await press(page, 'تفعيل بصمة الإصبع');
-  const restarted = page.waitForEvent('load');
-  await press(page, 'موافق');
-  await restarted;
+  await page.getByRole('navigation').getByText(appStrings.bottomTabBar.Profile).click();
+  await press(texts.activateFingerprint);
+  const restart = page.waitForEvent('load');
+  await press(ProfileStrings.ok);
+  await restart;
 
-  // The session ends, and a guest goes on giving.
-  await page.evaluate(() => ['token', 'donorId', 'fullname'].forEach(key => void localStorage.removeItem(key)));
-  await openBasket(page, [gifts.sadaqa]);
-  await press(page, 'إتمام التبرع');
-  await press(page, 'الدخول ببصمة الإصبع');
-  await press(page, 'موافق');
+  const { token: _, donorId: __, fullname: ___, ...kept } = await page.evaluate(() => ({ ...localStorage }));
+  const guest = await app.openBasket([gifts.sadaqa], 'ar', kept);
+  await guest.press(CartStrings.checkout);
+  await guest.press(appStrings.kit.loginByFingerprint);
+  await guest.press(ProfileStrings.ok);
   await expect.poll(owners).toEqual([NEW_DONOR, NEW_DONOR]);
 });

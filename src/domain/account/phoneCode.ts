@@ -1,3 +1,4 @@
+import type { Routes } from '../../store/ports';
 import { actHere } from '../../store/visit';
 import { showFailure } from '../common/toasts';
 import type { PhoneCheck } from './registration';
@@ -27,7 +28,7 @@ export const sendPhoneCode = actHere(
 
 export interface CodeRequest {
   /** What the code's page gets beside the number. */
-  page: { fromNav?: string; headerTitle?: string | false; [more: string]: unknown };
+  page: Omit<Routes['OtpAuth'], 'mobile' | 'countryCode'>;
   /** Tells all pages how long no further code may be asked for. */
   startCountdown?: () => void;
   /** A code may be under way even if the service didn't say so. */

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import type { BiometryKind } from '../../platform/biometrics';
 import { createTestStore } from '../../store/testStore';
-import { findQuickLogin, quickLogin } from './quickLogin';
+import { findQuickLogin, findQuickLoginOffer, keepQuickLogin, quickLogin } from './quickLogin';
 
 const copy = { idToken: 'sealed:T', idDonorId: 'sealed:7', idFullname: 'sealed:Amal' };
 const byFace = { ENABLE_LOGIN_BY_FACEID: 'true' };
@@ -33,4 +33,25 @@ test('the kept copy signs the donor in, and a broken one nobody', async () => {
   const broken = createTestStore({ kept: { idToken: 'sealed:T' }, stack });
   await broken.dispatch(quickLogin());
   expect([broken.getState().auth.donorId, broken.routes().length, broken.toasts.length]).toEqual([null, 2, 1]);
+});
+
+const session = { token: 'sealed:T', donorId: 'sealed:7', fullname: 'sealed:Amal' };
+
+test.each<[who: string, kept: Record<string, string>, offered?: string]>([
+  ['a guest', { ...byFinger }, undefined],
+  ['a guest on the phone of a donor', { ...copy, ...byFinger }, undefined],
+  ['a donor', { ...session, ...byFinger }, 'fingerprint'],
+  ['a donor who wants none', session, undefined],
+  ['a donor who has it', { ...session, ...copy, ...byFinger }, undefined],
+  ['another donor', { ...session, ...copy, ...byFinger, donorId: 'sealed:8' }, 'fingerprint'],
+])('%s is offered a quick login: %#', async (_who, kept, offered) => {
+  const store = createTestStore({ kept });
+  expect(await store.dispatch(findQuickLoginOffer(async () => 'Biometrics'))).toBe(offered);
+});
+
+test('the copy of a session replaces that of another donor, and the app starts anew', async () => {
+  const store = createTestStore({ kept: { ...session, idToken: 'sealed:U', idDonorId: 'sealed:8' } });
+  await store.dispatch(keepQuickLogin());
+  expect(Object.fromEntries(store.device)).toEqual({ ...session, ...copy });
+  expect(store.reports).toEqual([['restart']]);
 });

@@ -1,31 +1,23 @@
 import { SelectField } from '../../components/form/SelectField';
 import type { Field } from '../../components/form/useForm';
-import { LoadingSpinner } from '../../components/motion/LoadingSpinner';
-import { FailedToLoad } from '../../components/page/FailedToLoad';
+import { WhenLoaded } from '../../components/page/WhenLoaded';
 import { fetchCountriesData } from '../../domain/account/registration';
 import { useAppDispatch, useAppSelector } from '../../hooks/store';
 import { useLoaded } from '../../hooks/useLoaded';
 import { appStrings } from '../../localization/strings';
 import type { CountryItem } from '../../services/records/startUp';
-import { Box } from '../../theme/kit';
-
-/** The countries are loaded once for as long as the app runs. */
-function useCountries() {
-  const dispatch = useAppDispatch();
-  const countries = useAppSelector(({ auth }) => auth.countriesData);
-  const { state, again } = useLoaded('countries', async () =>
-    countries.length > 0 ? countries : (await dispatch(fetchCountriesData()))?.Data,
-  );
-  return { countries, hasFailed: state === 'failed', again };
-}
 
 interface NationalityFieldProps extends Pick<Field<CountryItem | undefined>, 'value' | 'fault'> {
   onChange(country: CountryItem): void;
 }
 
-/** The country whose national a donor is. */
-export function NationalityField({ value, fault, onChange }: NationalityFieldProps) {
-  const { countries, hasFailed, again } = useCountries();
+/** The country whose national a donor is. The countries are loaded once for as long as the app runs. */
+export function NationalityField(field: NationalityFieldProps) {
+  const dispatch = useAppDispatch();
+  const countries = useAppSelector(({ auth }) => auth.countriesData);
+  const list = useLoaded('countries', async () =>
+    countries.length > 0 ? countries : (await dispatch(fetchCountriesData()))?.Data,
+  );
   const { nationality, selectNationality } = appStrings.authStrings;
   const find = (text: string) => {
     const wanted = text.trim().toLowerCase();
@@ -33,24 +25,13 @@ export function NationalityField({ value, fault, onChange }: NationalityFieldPro
   };
   return (
     <SelectField
-      value={value}
-      fault={fault}
-      onChange={onChange}
+      {...field}
       label={nationality}
       title={selectNationality}
       choices={countries}
       nameOf={({ Name }) => Name}
       find={find}
-      missing={
-        countries.length === 0 &&
-        (hasFailed ? (
-          <FailedToLoad onRetry={again} />
-        ) : (
-          <Box alignItems="center" padding="xl">
-            <LoadingSpinner />
-          </Box>
-        ))
-      }
+      missing={countries.length === 0 && <WhenLoaded page={list}>{() => null}</WhenLoaded>}
     />
   );
 }

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { DonateButton } from '../../components/DonateButton';
 import { IconTile } from '../../components/IconTile';
 import { Heading } from '../../components/page/Heading';
-import { SlideUpSheet } from '../../components/sheet/SlideUpSheet';
+import { Sheet } from '../../components/sheet/Sheet';
 import { TextButton } from '../../components/TextButton';
 import { findQuickLoginOffer, keepQuickLogin, type QuickLogin as QuickLoginWay } from '../../domain/account/quickLogin';
 import { EnableQuickLoginChanged } from '../../domain/session/session';
@@ -47,7 +47,7 @@ export function QuickLogin() {
   const texts = appStrings.authStrings;
   const { icon, text } = ways[way ?? 'fingerprint'];
   return (
-    <SlideUpSheet isVisible={isOpen && isWanted} onClose={decline}>
+    <Sheet isOpen={isOpen && isWanted} onClose={decline}>
       <Box alignItems="center" gap="m" paddingHorizontal="l" paddingTop="xl" paddingBottom="l">
         <IconTile icon={icon} size={72} isRound />
         <Heading textAlign="center">{texts.enableQuickLogin}</Heading>
@@ -57,6 +57,6 @@ export function QuickLogin() {
         <DonateButton text={{ title: texts[text] }} onPress={activate} style={{ alignSelf: 'stretch' }} />
         <TextButton title={texts.cancelPersonalData} onPress={decline} padding="s" />
       </Box>
-    </SlideUpSheet>
+    </Sheet>
   );
 }
