@@ -17,6 +17,10 @@ test('who joins by user name takes the basket along, forgets the password, and g
   await press(texts.next);
   await sees(texts.confirmPasswordRequired);
 
+  const recording = () =>
+    page.evaluate(() => window.halveraReports.filter(({ name }) => /^(pause|resume)$/.test(name)));
+  expect((await recording()).at(-1)?.name).toBe('pause');
+
   // What the service says about one name, however late, is nothing about the next.
   app.control.fail({ path: 'api/account/IsExistingHVUser', delayMs: 800 });
   const late = page.waitForResponse(/IsExistingHVUser.*amal/);

@@ -4,25 +4,19 @@ import { required } from './rules';
 
 const SHORTEST = 8;
 
-/** What a new password needs, in the order in which a donor is told. */
-export const passwordNeeds = {
-  capital: /[A-Z]/,
-  digit: /[0-9]/,
-  special: /[!@#$%^&*()\-_=+{};:,<.>" ]/,
-  length: new RegExp(`^[^]{${SHORTEST},}$`),
-};
+/** What a new password needs, in the order in which a donor is told of what is missing. */
+const needs: [form: RegExp, fault: () => string][] = [
+  [/[A-Z]/, () => appStrings.authStrings.passwordMustHaveCapitalLetter],
+  [/[0-9]/, () => appStrings.authStrings.passwordMustHaveNumber],
+  [/[!@#$%^&*()\-_=+{};:,<.>" ]/, () => appStrings.authStrings.passwordMustHaveSpecialCharacter],
+  [
+    new RegExp(`^.{${SHORTEST},}$`, 's'),
+    () => `${appStrings.authStrings.passwordMustBeAtLeast}${SHORTEST}${appStrings.ProfileStrings.characters}`,
+  ],
+];
 
-/** Says what a new password lacks first. */
-export function newPassword(password: string): Fault {
-  const texts = appStrings.authStrings;
-  const missing = (need: keyof typeof passwordNeeds) => !passwordNeeds[need].test(password);
-  if (!password) return required(password);
-  if (missing('capital')) return texts.passwordMustHaveCapitalLetter;
-  if (missing('digit')) return texts.passwordMustHaveNumber;
-  if (missing('special')) return texts.passwordMustHaveSpecialCharacter;
-  if (missing('length')) return `${texts.passwordMustBeAtLeast}${SHORTEST}${appStrings.ProfileStrings.characters}`;
-  return undefined;
-}
+export const newPassword = (password: string): Fault =>
+  required(password) ?? needs.find(([form]) => !form.test(password))?.[1]();
 
 /** The second time that a new password is typed. */
 export function repeatedPassword(repeated: string, { password }: { password: string }): Fault {

@@ -41,18 +41,13 @@ export const findQuickLoginOffer = act(async (run, getKind: GetKind): Promise<Qu
   }
 });
 
-const copies = { token: 'idToken', donorId: 'idDonorId', fullname: 'idFullname' } as const;
-
 /** Keeps a copy of the session, which outlives a sign-out. To be called once the device has recognised the donor. */
 export const keepQuickLogin = act(async (run): Promise<void> => {
   const { storage, ciphers, restart } = run;
+  const seal = (value: string | null) => ciphers.encryptWithCTR(ciphers.decryptWithCTR(value) ?? '');
   try {
-    const session = await storage.getMany(['token', 'donorId', 'fullname']);
-    const copy = Object.entries(copies).map(([key, name]) => {
-      const value = ciphers.decryptWithCTR(session[key as keyof typeof copies]);
-      return [name, ciphers.encryptWithCTR(value ?? '')];
-    });
-    await storage.setMany(Object.fromEntries(copy));
+    const { token, donorId, fullname } = await storage.getMany(['token', 'donorId', 'fullname']);
+    await storage.setMany({ idToken: seal(token), idDonorId: seal(donorId), idFullname: seal(fullname) });
   } catch {
     return showRefusal(run, appStrings.authStrings.oopsErrorOccured);
   }
