@@ -29,10 +29,9 @@ export const findQuickLogin = act(async (run, getKind: GetKind): Promise<QuickLo
 
 /** How the donor who is signed in could do so next time; none when the device keeps a copy of their session already. */
 export const findQuickLoginOffer = act(async (run, getKind: GetKind): Promise<QuickLogin | undefined> => {
-  const { storage, ciphers } = run;
   try {
-    const kept = await storage.getMany(['token', 'donorId', 'idToken', 'idDonorId']);
-    const [donorId, owner] = [kept.donorId, kept.idDonorId].map(id => ciphers.decryptWithCTR(id));
+    const kept = await run.storage.getMany(['token', 'donorId', 'idToken', 'idDonorId']);
+    const [donorId, owner] = [kept.donorId, kept.idDonorId].map(id => unseal(run, id));
     const isFirst = kept.token && !kept.idToken;
     const isAnother = donorId && owner && donorId !== owner;
     return isFirst || isAnother ? await wantedWay(run, getKind) : undefined;

@@ -1,8 +1,9 @@
 import { appStrings } from '../../localization/strings';
+import type { DeviceStorage } from '../../platform/keyValueStore';
 import type { CreateUserRecord, CreateUserReply, RecoverAccountRequest } from '../../services/records/account';
 import type { Id } from '../../services/records/replies';
 import { request, submission } from '../../store/request';
-import type { Run } from '../../store/run';
+import { act, type Run } from '../../store/run';
 import { actHere } from '../../store/visit';
 import { refused } from '../common/refused';
 import { showFailure, showRefusal, showThanks } from '../common/toasts';
@@ -157,21 +158,24 @@ export interface MissingData extends PhoneCheck {
   countryId: Id;
 }
 
+/** What the service has done stays done, even if the device can't let go of the cached payer. */
+const forgetPayer = (storage: DeviceStorage) => storage.remove('encryptDonor').catch(() => undefined);
+
 /** Fills in what a new social account lacks. */
 export const submitCompleteUserData = submission(
   'COMPLETE_USER_DATA',
   ({ api, storage }) =>
     async ({ fullname, email, mobile, code, countryId, donorId, callingCode }: MissingData) => {
       const reply = await api.completeUserData(fullname, email, mobile, code, countryId, donorId, callingCode);
-      if (reply?.Success) await storage.remove('encryptDonor');
+      if (reply?.Success) await forgetPayer(storage);
       return reply;
     },
   undefined,
   {
     accepts: reply => reply.Success,
     after: ({ navigation }) => navigation.navigate('MainPage'),
-    failed(run, reply) {
-      if (reply) run.dispatch(otpVerificationFailed());
+    failed(run, reply, [{ code }]) {
+      if (reply && code) run.dispatch(otpVerificationFailed());
       showFailure(run, reply);
     },
   },
@@ -196,7 +200,7 @@ export const resetLoginCredentials = submission(
       const reply = await api.resetCredential(form);
       if (!reply?.Success) return reply;
       dispatch(resetPersistData());
-      await storage.remove('encryptDonor');
+      await forgetPayer(storage);
       return reply;
     },
   undefined,
