@@ -114,21 +114,23 @@ export const account = {
   checkForExistingUsername: get<boolean, [username: string]>(
     'api/account/IsExistingHVUser?UserName={0}&languageId={language}&appId=1&isIOS={isIOS}',
   ),
-  completeUserData: post<
-    SuccessReply,
-    [fullName: string, email: string, phone: string, code: string, countryId: Id, donorId: Id, callingCode: string]
-  >(
-    'api/Account/DonorCompleteData',
-    ({ language }, FullName, Email, Phone, userActivationCode, CountryId, DonorId, PhoneCountryCode) => ({
-      FullName,
-      Email,
-      Phone,
-      userActivationCode,
-      CountryId,
-      LangId: language,
-      DonorId,
-      PhoneCountryCode,
-    }),
+  completeUserData: explained(
+    post<
+      SuccessReply,
+      [fullName: string, email: string, phone: string, code: string, countryId: Id, donorId: Id, callingCode: string]
+    >(
+      'api/Account/DonorCompleteData',
+      ({ language }, FullName, Email, Phone, userActivationCode, CountryId, DonorId, PhoneCountryCode) => ({
+        FullName,
+        Email,
+        Phone,
+        userActivationCode,
+        CountryId,
+        LangId: language,
+        DonorId,
+        PhoneCountryCode,
+      }),
+    ),
   ),
   ComplateNewData: post<
     SuccessReply,
@@ -159,8 +161,7 @@ export const account = {
     'errorBody',
   ),
   checkMobileEmailVerification: get('api/Account/GetUserEmailPhoneDetailsById?DonorId={donorId}'),
-  resetCredential: post<SuccessReply, [RecoverAccountRequest]>(
-    'api/Account/RecoverAccount?languageId={language}',
-    asGiven,
+  resetCredential: explained(
+    post<SuccessReply, [RecoverAccountRequest]>('api/Account/RecoverAccount?languageId={language}', asGiven),
   ),
 };
