@@ -18,6 +18,9 @@ const toDraw =
 const toDecide = /^(@noble\/.*|redux|redux-thunk|libphonenumber-js\/min)$/;
 const any = /./;
 
+/** What every form decides by. */
+const formRules = ['form', 'phone', 'rules'].map(file => `components/form/${file}`);
+
 /** The first row that knows a file holds for it: the folders and the packages that it may use. */
 const rows = [
   [/^platform\//, [...floor, '../package.json'], any],
@@ -32,7 +35,7 @@ const rows = [
   // The start brings up the router, and nobody else's screen stands before it.
   [/^screens\/start\/.*\.tsx$/, [...shared, 'screens/start', 'router/prepare'], toDraw],
   // The rules of a screen, beside it.
-  [/^screens\/.*(?<!\/use\w+)\.ts$/, [...logic, ...rooms.slice(0, -1)], toDecide],
+  [/^screens\/.*(?<!\/use\w+)\.ts$/, [...logic, ...rooms.slice(0, -1), ...formRules], toDecide],
   [/^screens\//, shared, toDraw],
   [/^router\/links\//, [...logic, ...rooms.slice(0, -1), 'router/links'], toDecide],
   [/^(router|App|main)\b/, ['.'], any],

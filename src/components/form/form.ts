@@ -13,6 +13,11 @@ export interface Entries<Values> {
   visited: ReadonlySet<keyof Values>;
 }
 
+/** What was entered, for a donor who leaves the page to correct an earlier one and comes back. */
+export interface Draft<Values> {
+  entries?: Entries<Values>;
+}
+
 export const noEntries = { entered: {}, visited: new Set<never>() };
 
 /** What a form holds by now, which fields are wrong, in their order, and what each of them says. */

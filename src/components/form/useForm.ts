@@ -1,7 +1,7 @@
 import { type Ref, useEffect, useRef, useState } from 'react';
 import { Keyboard, type TextInputInstance } from 'react-native';
 import { useBusy } from '../../hooks/useBusy';
-import { type Entries, type Fault, noEntries, type Rules, readForm } from './form';
+import { type Draft, type Entries, type Fault, noEntries, type Rules, readForm } from './form';
 
 /** What every field of a form takes; those without a keyboard leave the last three alone. */
 export interface Field<Value> {
@@ -13,11 +13,6 @@ export interface Field<Value> {
   returnKeyType?: 'next' | 'go' | 'done';
   /** The return key was pressed. */
   onSubmit?(): void;
-}
-
-/** What was entered, for a donor who leaves the page to correct an earlier one and comes back. */
-export interface Draft<Values> {
-  entries?: Entries<Values>;
 }
 
 interface FormOptions<Values> {

@@ -6,9 +6,10 @@ import { type CodeRequest, requestPhoneCode } from '../../domain/account/phoneCo
 import { useAppDispatch } from '../../hooks/store';
 import { appStrings } from '../../localization/strings';
 import { useToast } from '../toast/toastContext';
+import type { Draft } from './form';
 import { canExist, noPhone, type Phone } from './phone';
 import { phoneRequired } from './rules';
-import { type Draft, useForm } from './useForm';
+import { useForm } from './useForm';
 
 export interface PhoneCodeForm extends Omit<CodeRequest, 'startCountdown'> {
   /** Tells at once when the country has no such numbers. */

@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
 import { EmailField } from '../../components/form/EmailField';
 import { FormPage } from '../../components/form/FormPage';
+import type { Draft } from '../../components/form/form';
 import { emailRequired, required } from '../../components/form/rules';
 import { TextField } from '../../components/form/TextField';
-import { type Draft, useForm } from '../../components/form/useForm';
+import { useForm } from '../../components/form/useForm';
 import { appStrings } from '../../localization/strings';
 import type { CountryItem } from '../../services/records/startUp';
 import { NationalityField } from './NationalityField';

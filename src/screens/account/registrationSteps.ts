@@ -1,5 +1,5 @@
+import type { Draft } from '../../components/form/form';
 import type { Phone } from '../../components/form/phone';
-import type { Draft } from '../../components/form/useForm';
 import type { Person } from './PersonPage';
 
 interface Drafts {
