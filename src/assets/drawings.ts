@@ -146,6 +146,28 @@ export const drawings = {
     fill('Additional_3', oval(158, 40, 5)),
     fill('Additional_2', oval(40, 52, 4)),
   ),
+  /** An open box, which waits for what somebody puts in. */
+  emptyBox: scene(
+    line('Additional_4', 5, 'M100 28v18M70 36l8 15M130 36l-8 15'),
+    fill('Tertiary04_700', 'M58 78h84l12 18H46Z'),
+    fill('Tertiary04_300', 'M46 96h108v52a8 8 0 0 1-8 8H54a8 8 0 0 1-8-8Z'),
+    fill('Additional_4', 'M46 96 22 84l18-18 18 12Zm108 0 24-12-18-18-18 12Z'),
+    fill('Additional_4', 'M46 96h108l8 14H38Z', 0.75),
+    fill('White', heart(100, 128, 11)),
+    fill('Additional_3', oval(36, 46, 5)),
+    fill('Additional_2', oval(164, 42, 4)),
+  ),
+  /** What is planted for somebody goes on growing. */
+  sapling: scene(
+    fill('Tertiary04_700', 'M50 156c4-20 26-30 50-30s46 10 50 30Z'),
+    line('Additional_3', 7, 'M100 132V66'),
+    fill('Additional_3', 'M100 112c-4-24-22-34-46-32 2 24 20 36 46 32Z'),
+    fill('Tertiary03_300', 'M100 98c4-24 22-34 46-32-2 24-20 36-46 32Z'),
+    fill('Primary', heart(100, 46, 28)),
+    line('Additional_1_Meduim', 4, 'M86 38c0-5 3-8 7-9'),
+    fill('Additional_4', oval(158, 40, 5)),
+    fill('Additional_2', oval(42, 48, 5)),
+  ),
   /** Clothes on their way to somebody who needs them. */
   usedGoods: scene(
     fill('Additional_2', 'm78 40-30 14 10 24 12-5v40h60V73l12 5 10-24-30-14a24 16 0 0 1-44 0Z'),

@@ -6,5 +6,10 @@ export const screenNames: Partial<Record<string, ScreenNames>> = {
   EmptyCart: { recording: 'EmptyCart_{language}', analytics: 'EmptyCart' },
   CartLoading: { recording: 'CartLoading_{language}', analytics: 'CartLoading' },
   'Complete data page': { marketing: 'Complete data page' },
+  'Project Select && informations': {
+    recording: 'Project Select && informations_{language}',
+    analytics: 'Project Select && informations',
+    marketing: 'Project Select && informations_{language}',
+  },
   SplashScreen: { recording: 'SplashScreen', analytics: 'SplashScreen', marketing: 'SplashScreen' },
 };

@@ -34,15 +34,15 @@ export const routes = {
 
   ProjectCardsPage: [() => import('../screens/catalogue/Catalogue'), 'stay'],
   ProjectCardsPage2: [() => import('../screens/catalogue/Catalogue')],
-  PrivateProjectCards: [soon],
+  PrivateProjectCards: [() => import('../screens/catalogue/PrivateProjects')],
   Projects: [soon, 'headedStay'],
   Project: [() => import('../screens/details/DonationDetails')],
   DonationDetails: [() => import('../screens/details/DonationDetails')],
   ProjectTypeDescriptionModal: [() => import('../screens/details/ProjectType'), 'modal'],
   UrgentProject: [() => import('../screens/details/UrgentProjects'), 'overlay'],
-  SelectDonationScreen: [soon],
+  SelectDonationScreen: [() => import('../screens/catalogue/SelectDonation')],
   AssistanceCasesMapViewScreen: [soon],
-  CampaignCausesList: [soon],
+  CampaignCausesList: [() => import('../screens/campaigns/CampaignCauses')],
   ProjectFAQ: [() => import('../screens/details/ProjectQuestions')],
 
   CustomFastDonation: [soon, 'rise'],
@@ -54,7 +54,7 @@ export const routes = {
   Installement: [soon],
   InstallementAddToBasket: [soon],
   FastDonationModal: [soon],
-  ChooseProjectTypeScreen: [soon],
+  ChooseProjectTypeScreen: [() => import('../screens/catalogue/ChooseProjectType')],
   CustomInstallement: [soon, 'rise'],
   QuickFastDonationAssistanceCase: [soon],
 

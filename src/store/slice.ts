@@ -15,7 +15,7 @@ interface Flags<State> {
   /** True while the request runs. */
   loading?: Field<State> | Field<State>[] | null;
   /** True after a failure. */
-  error?: Field<State> | null;
+  error?: Field<State> | Field<State>[] | null;
 }
 
 interface Growth<State, Row> extends Flags<State> {

@@ -1,36 +1,8 @@
-import type { IconName } from '../../assets/icons';
 import { appStrings } from '../../localization/strings';
 import { sessionRecording } from '../../platform/sessionRecording';
-import { Box, Text } from '../../theme/kit';
-import { IconTile } from '../IconTile';
+import { Box } from '../../theme/kit';
 import { Sheet } from '../sheet/Sheet';
-import { Touch } from '../Touch';
-
-interface ChoiceProps {
-  icon: IconName;
-  title: string;
-  onPress: () => void;
-}
-
-const Choice = ({ icon, title, onPress }: ChoiceProps) => (
-  <Touch
-    label={title}
-    onPress={onPress}
-    flexDirection="row"
-    alignItems="center"
-    padding="m"
-    gap="m"
-    borderWidth={1}
-    borderColor="Gray_2"
-    borderRadius="card"
-  >
-    <IconTile icon={icon} size={48} />
-    <Box flex={1} gap="ss">
-      <Text variant="bodyMeduim">{title}</Text>
-      <Text variant="Caption_1_Regular">{appStrings.projects.SponsorThisProject}</Text>
-    </Box>
-  </Touch>
-);
+import { WayCard } from '../WayCard';
 
 interface PaymentChoiceProps {
   isOpen: boolean;
@@ -41,7 +13,7 @@ interface PaymentChoiceProps {
 
 /** Asks how a large private project shall be paid. */
 export function PaymentChoice({ isOpen, onClose, onPayInFull, onPayByInstalments }: PaymentChoiceProps) {
-  const { DonateFullAmountNow, DonateInstallments } = appStrings.projects;
+  const { DonateFullAmountNow, DonateInstallments, SponsorThisProject: text } = appStrings.projects;
   const choose = (title: string, open: () => void) => () => {
     sessionRecording.logEvent('Sponsor project BTN popup', { ButtonName: title });
     open();
@@ -50,8 +22,18 @@ export function PaymentChoice({ isOpen, onClose, onPayInFull, onPayByInstalments
   return (
     <Sheet isPartOfPage isOpen={isOpen} onClose={onClose}>
       <Box gap="xs" paddingHorizontal="l" paddingTop="xl" paddingBottom="xl">
-        <Choice icon="profile" title={DonateFullAmountNow} onPress={choose(DonateFullAmountNow, onPayInFull)} />
-        <Choice icon="calendar" title={DonateInstallments} onPress={choose(DonateInstallments, onPayByInstalments)} />
+        <WayCard
+          icon="profile"
+          title={DonateFullAmountNow}
+          text={text}
+          onPress={choose(DonateFullAmountNow, onPayInFull)}
+        />
+        <WayCard
+          icon="calendar"
+          title={DonateInstallments}
+          text={text}
+          onPress={choose(DonateInstallments, onPayByInstalments)}
+        />
       </Box>
     </Sheet>
   );

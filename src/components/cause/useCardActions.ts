@@ -6,6 +6,7 @@ import { analytics } from '../../platform/analytics';
 import { marketing } from '../../platform/marketing';
 import { sessionRecording } from '../../platform/sessionRecording';
 import type { DonationItem } from '../../services/records/catalogue';
+import type { Id } from '../../services/records/replies';
 import { buttonTitle, kindOf, viewedProductId } from './card';
 
 export interface CardPurpose {
@@ -13,6 +14,8 @@ export interface CardPurpose {
   isCreateMirelCampaign?: boolean;
   /** Lets the donor choose between the whole sum of a private project and instalments. */
   onChoosePayment?: (item: DonationItem) => void;
+  /** The causes are listed as a campaign's: what is given through it counts for that campaign. */
+  campaign?: { id: Id; motivatorId?: number };
 }
 
 export interface CardActions {
@@ -29,15 +32,17 @@ function reportView(item: DonationItem) {
 }
 
 /** What a card does when it is pressed. The actions stay the same, so that cards needn't be drawn again. */
-export function useCardActions({ isCreateMirelCampaign = false, onChoosePayment }: CardPurpose): CardActions {
+export function useCardActions({ isCreateMirelCampaign = false, onChoosePayment, campaign }: CardPurpose): CardActions {
   const { navigate } = useNavigation();
+  const ofCampaign = (item: DonationItem) => (campaign ? { ...item, MotivatorID: campaign.motivatorId } : item);
 
   const open = useEffectEvent((item: DonationItem) => {
     reportView(item);
-    navigate('DonationDetails', { item, isCreateMirelCampaign });
+    navigate('DonationDetails', { item: ofCampaign(item), isCreateMirelCampaign, CampaignId: campaign?.id });
   });
 
-  const give = useEffectEvent((item: DonationItem, form: 'cards' | 'list') => {
+  const give = useEffectEvent((row: DonationItem, form: 'cards' | 'list') => {
+    const item = ofCampaign(row);
     if (isCreateMirelCampaign) return navigate('CreateMirel', { fromDonateNow: item });
 
     const kind = kindOf(item);

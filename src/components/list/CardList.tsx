@@ -10,7 +10,7 @@ import { type CardPurpose, useCardActions } from '../cause/useCardActions';
 import { CardPlaceholders } from './CardSkeletons';
 import { ListPage, type ListPageProps } from './ListPage';
 
-interface CardListProps
+export interface CardListProps
   extends CardPurpose,
     Pick<ListPageProps<DonationItem>, 'list' | 'empty' | 'header' | 'pinned' | 'endSpace'> {
   /** How many match in all; 0 is not told. */
@@ -27,8 +27,8 @@ const cards: Look = { Cause: CauseCard, space: 16, inset: 'l' };
 const compactRows: Look = { Cause: CauseRow, space: 2 };
 
 /** Causes as cards or as compact rows. */
-export function CardList({ total = 0, isCreateMirelCampaign, onChoosePayment, ...page }: CardListProps) {
-  const actions = useCardActions({ isCreateMirelCampaign, onChoosePayment });
+export function CardList({ total = 0, isCreateMirelCampaign, onChoosePayment, campaign, ...page }: CardListProps) {
+  const actions = useCardActions({ isCreateMirelCampaign, onChoosePayment, campaign });
   const { design } = useDesign();
   const { Cause, space, inset } = design === designStyleCard ? cards : compactRows;
   return (

@@ -2,8 +2,16 @@ import { appStrings } from '../../localization/strings';
 import { Box, Text } from '../../theme/kit';
 import { Icon } from '../Icon';
 import { IconButton } from '../IconButton';
-import { Header } from '../page/Header';
+import { type BarButton, Header } from '../page/Header';
 import { Touch } from '../Touch';
+
+export interface ListTools {
+  isCards: boolean;
+  onToggleDesign: () => void;
+  isFiltered: boolean;
+  /** Once there is something to choose from. */
+  onOpenFilter?: () => void;
+}
 
 interface ListHeaderProps {
   title: string;
@@ -12,36 +20,33 @@ interface ListHeaderProps {
   onOpenSearch: () => void;
   /** Leaves the search. */
   onClearSearch?: () => void;
-  /** The buttons at the end, once there are countries to choose from. */
-  tools?: { isCards: boolean; onToggleDesign: () => void; isFiltered: boolean; onOpenFilter: () => void };
+  /** The buttons at the end, where there are any. */
+  tools?: ListTools;
+}
+
+/** What changes how a list looks, and what stands in it. */
+export function toolButtons({ isCards, onToggleDesign, isFiltered, onOpenFilter }: ListTools): BarButton[] {
+  const { kit, componentsStrings } = appStrings;
+  const design: BarButton = {
+    icon: isCards ? 'list' : 'cards',
+    label: isCards ? kit.showAsList : kit.showAsCards,
+    onPress: onToggleDesign,
+  };
+  if (!onOpenFilter) return [design];
+  return [design, { icon: 'sliders', label: componentsStrings.Filter, badge: isFiltered, onPress: onOpenFilter }];
 }
 
 /** The bar over a list: its title, or what the donor searches for in it. */
 export function ListHeader({ title, onBack, txtSearch, onOpenSearch, onClearSearch, tools }: ListHeaderProps) {
-  const { kit, projects, componentsStrings } = appStrings;
   return (
     <Header
       backgroundColor="White"
       zIndex={1}
       side={txtSearch ? 44 : 88}
       onBack={onBack}
-      start={!txtSearch && <IconButton icon="search" label={projects.search} onPress={onOpenSearch} />}
+      start={!txtSearch && <IconButton icon="search" label={appStrings.projects.search} onPress={onOpenSearch} />}
       title={txtSearch ? undefined : title}
-      buttons={
-        tools && [
-          {
-            icon: tools.isCards ? 'list' : 'cards',
-            label: tools.isCards ? kit.showAsList : kit.showAsCards,
-            onPress: tools.onToggleDesign,
-          },
-          {
-            icon: 'sliders',
-            label: componentsStrings.Filter,
-            badge: tools.isFiltered,
-            onPress: tools.onOpenFilter,
-          },
-        ]
-      }
+      buttons={tools && toolButtons(tools)}
     >
       {txtSearch && <SearchChip text={txtSearch} onOpen={onOpenSearch} onClear={onClearSearch} />}
     </Header>

@@ -8,6 +8,7 @@ import { act, type Run } from '../../store/run';
 import type { AppAction } from '../../store/store';
 import { labelled, numberRows } from '../common/pickerRows';
 import { tell } from '../common/toasts';
+import { allCountries } from './lookUps';
 
 export const fetchCampaigns = request(
   'CAMPAIGNS_FETCH',
@@ -46,6 +47,21 @@ export const fetchCampaignFilters = act(async ({ api, dispatch, turns }, campaig
       .GetDonationCampaignItems(campaignId)
       .then(campaignDonationFilter => show({ type: 'CAMPAIGN_DONATION_FILTER', campaignDonationFilter })),
   ]);
+});
+
+/** The kinds of causes that a campaign has. */
+export const loadCampaignTabs = act(({ api }, campaignId: Id) => api.GetCampaignCausesCategories(campaignId));
+
+/** All causes of one part of a tab: there are no further pages. */
+export const loadCampaignCauses = act(({ api }, ...query: Parameters<typeof api.GetCampaignCausesList>) =>
+  api.GetCampaignCausesList(...query),
+);
+
+/** Where a campaign helps. The service names each country in the donor's language only. */
+export const loadCampaignCountries = act(async ({ api }, campaignId: Id) => {
+  const countries = await api.GetCampaignCountryItems(campaignId);
+  const named = countries?.map(country => ({ ...country, CountryNameEn: country.CountryName }));
+  return named?.length ? [allCountries, ...named] : named;
 });
 
 /** The ready-made packages of a campaign. */

@@ -8,7 +8,12 @@ import { request } from '../../store/request';
 import type { AppAction } from '../../store/store';
 import { labelled, numberRows } from '../common/pickerRows';
 
-const allCountries: DonationCountry = { CountryID: 0, CountryName: 'الكل', CountryNameEn: 'All', ISO3: undefined };
+export const allCountries: DonationCountry = {
+  CountryID: 0,
+  CountryName: 'الكل',
+  CountryNameEn: 'All',
+  ISO3: undefined,
+};
 
 export const fetchCountries = request(
   'COUNTRIES_FETCH',

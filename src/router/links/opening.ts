@@ -35,6 +35,8 @@ export async function campaign(api: WebServices, id: string | undefined): Promis
   return item && to('Campaigns', { item });
 }
 
-/** Opens without a campaign too: the list copes with that. */
-export const campaignCauses = async (api: WebServices, id: string | undefined, filters: object): Promise<Opening> =>
-  to('CampaignCausesList', { item: await firstCampaign(api, id), ...filters });
+/** Opens for a campaign that is gone too: the list says so. */
+export async function campaignCauses(api: WebServices, id: string | undefined, start: object): Promise<Opening> {
+  const found = await api.GetCampaignsWithDefulats(id);
+  return found ? to('CampaignCausesList', { item: found[0], ...start }) : undefined;
+}

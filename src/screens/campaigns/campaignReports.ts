@@ -1,6 +1,6 @@
 import { device } from '../../platform/device';
 import { marketing } from '../../platform/marketing';
-import { inLanguage, trackScreen } from '../../platform/reports';
+import { inLanguage, sameName, trackScreen } from '../../platform/reports';
 import { type RecordingProperties, sessionRecording } from '../../platform/sessionRecording';
 import type { CampaignInfo } from '../../services/records/catalogue';
 
@@ -13,14 +13,27 @@ export const pageName = (): string => inLanguage(PAGE);
 export const log = (event: string, properties?: RecordingProperties): void =>
   sessionRecording.logEvent(event, { pageName: pageName(), ...properties });
 
-export function tellVisit({ CampaignId, Title }: CampaignInfo): void {
-  trackScreen({ recording: PAGE, analytics: 'Campaign Details' });
-  marketing.logEvent('campaign_clicked', {
-    campaign_id: CampaignId,
-    campaign_name: Title,
+const tellCampaign = (event: string, campaign_id: number, campaign_name?: string) =>
+  marketing.logEvent(event, {
+    campaign_id,
+    campaign_name,
     source: 'mobile app',
     device_type: device.os,
     date: new Date(),
   });
+
+export function tellVisit({ CampaignId, Title }: CampaignInfo): void {
+  trackScreen({ recording: PAGE, analytics: 'Campaign Details' });
+  tellCampaign('campaign_clicked', CampaignId, Title);
   marketing.logEvent('visit_page', { page_name: 'Campaign Details' });
+}
+
+/** The list of a campaign's causes. */
+export const CAUSES = 'Campaign Products';
+
+export function tellCausesVisit({ CampaignId, ArName, EnName }: CampaignInfo): void {
+  const { marketing: page_name, ...names } = sameName(CAUSES);
+  trackScreen(names);
+  tellCampaign('campaign_products', CampaignId, EnName === ArName ? EnName : `${EnName} - ${ArName}`);
+  marketing.logEvent('visit_page', { page_name });
 }

@@ -58,7 +58,7 @@ export function EmptyContributionProject({ category, onPress }: PrivateCategoryP
   return (
     <Box flex={1} alignItems="center" justifyContent="space-evenly" padding="l" backgroundColor="White">
       <Box alignItems="center">
-        <Drawing name="noResults" />
+        <Drawing name="emptyBox" />
         <Text variant="title_3_Regular" textAlign="center" marginTop="m">
           {texts.NoContribution}
         </Text>

@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
-import type { Projects } from '../../store/slices/projects';
-import { isSameList, listingPath, newCampaignTile, pageNames } from './catalogue';
+import { isSameList, newCampaignTile, pageNames } from './catalogue';
+import { type Held, privateProjects, sharedCauses } from './catalogueKinds';
 
-const list = (projectsList: Projects['projectsList'], finished = false) => ({ projectsList, finished }) as Projects;
+const list = (rows: Held['rows'], isFinished = false) => ({ rows, isFinished }) as Held;
 
 test('a catalogue knows its own rows again, also when more of them have come', () => {
   const [well, school] = [{ ItemId: 1 }, { ItemId: 2 }];
@@ -15,14 +15,14 @@ test('a catalogue knows its own rows again, also when more of them have come', (
 
 test('a category is reported under its own name', () => {
   const wells = { CategoryNameAr: 'آبار', CategoryNameEn: 'Wells', PaidThroughId: 3 };
-  const tab = { Name: 'Deep wells' };
   expect(pageNames(wells)).toEqual({
     recording: 'Product_List_{language}_Wells',
     analytics: 'Product_List_Wells',
     marketing: 'Product_List_Wells',
   });
-  expect(listingPath(wells, tab)).toEqual(['Wells', 'Deep wells']);
-  expect(listingPath({ ...wells, PaidThroughId: 4 })).toEqual(['Projects']);
+  const projects = { ...wells, PaidThroughId: 4 };
+  expect([wells, projects].map(sharedCauses.pathOf)).toEqual([['Wells'], ['Projects']]);
+  expect(privateProjects.pathOf(projects)).toEqual(['Private Projects']);
 });
 
 test('a new campaign begins at the first tile of its section', () => {

@@ -1,7 +1,7 @@
 import { pick } from '../../localization/pick';
 import type { ScreenNames } from '../../platform/reports';
 import type { DonationClassification, DonationIcon, MenuCategory } from '../../services/records/catalogue';
-import type { Projects } from '../../store/slices/projects';
+import type { Held } from './catalogueKinds';
 
 /** Each category is reported as a page of its own. */
 export const pageNames = (category: DonationIcon): Required<ScreenNames> => {
@@ -12,14 +12,6 @@ export const pageNames = (category: DonationIcon): Required<ScreenNames> => {
     marketing: name,
   };
 };
-
-const PROJECTS = 4;
-
-/** Where marketing finds what the donor looks through. */
-export function listingPath({ PaidThroughId, CategoryNameEn = '' }: DonationIcon, tab?: MenuCategory): string[] {
-  const path = [PaidThroughId === PROJECTS ? 'Projects' : CategoryNameEn];
-  return tab ? [...path, tab.Name] : path;
-}
 
 /** A part of a category as the row of tabs wants it. */
 export const menuTab = (tab: MenuCategory) => ({
@@ -36,7 +28,7 @@ export const newCampaignTile = (sections: readonly DonationClassification[]): Do
   sections.find(section => section.DonationClassificationThemeId === NEW_CAMPAIGN_SECTION)?.DonationCategories[0];
 
 /** Whether the store still holds the rows that a catalogue showed when the donor left it. */
-export function isSameList(left: Projects, now: Projects): boolean {
-  const [first] = left.projectsList;
-  return first ? now.projectsList[0] === first : left.finished && now.projectsList.length === 0;
+export function isSameList(left: Held, now: Held): boolean {
+  const [first] = left.rows;
+  return first ? now.rows[0] === first : left.isFinished && now.rows.length === 0;
 }

@@ -4,7 +4,6 @@ import { type CountryRow, pricesOf } from '../../domain/catalogue/catalogueFilte
 import {
   type CatalogueInputs,
   type Contents,
-  catalogueOffer,
   isSet,
   menuTabsOf,
   openingContents,
@@ -17,26 +16,31 @@ import { marketing } from '../../platform/marketing';
 import { sessionRecording } from '../../platform/sessionRecording';
 import type { MenuCategory } from '../../services/records/catalogue';
 import type { Id } from '../../services/records/replies';
-import { listingPath } from './catalogue';
+import type { CatalogueKind } from './catalogueKinds';
 import { useCatalogueList } from './useCatalogueList';
 
 const FUNDRAISING = 100;
 
+interface Listed extends Omit<ProjectCardsPageParams, 'title'> {
+  /** The donor picks a project for a new campaign that raises its cost. */
+  isFundraising?: boolean;
+}
+
 /** What the donor has chosen in a catalogue, and the causes that it leaves. */
-export function useCatalogue({
-  category,
-  countryId,
-  almostDone,
-  fewDirham,
-  isMirel,
-  isSubMirel,
-}: ProjectCardsPageParams) {
+export function useCatalogue(
+  kind: CatalogueKind,
+  { category, countryId, almostDone, fewDirham, isMirel, isSubMirel, isFundraising = false }: Listed,
+) {
   const tabs = menuTabsOf(category);
   const [contents, setContents] = useState<Contents>(() => openingContents(category));
   const [selectedTab, setSelectedTab] = useState<Id>(0);
   const [txtSearch, setTxtSearch] = useState<string>();
-  const defaults = { countryId: countryId || 0, ...pricesOf(category) };
-  const filter = useProductFilter(catalogueOffer(contents, isMirel), defaults);
+  const { showMirelCampaigns } = kind;
+  const filter = useProductFilter(kind.offerOf(contents, isMirel), {
+    countryId: countryId || 0,
+    showMirelCampaigns,
+    ...pricesOf(category),
+  });
   const inputs: CatalogueInputs = {
     contents,
     isTabbed: tabs.length > 0,
@@ -44,10 +48,10 @@ export function useCatalogue({
     txtSearch,
     almostDone: isSet(almostDone),
     fewDirhams: isSet(fewDirham),
-    isFundraising: category.IsNew === FUNDRAISING,
+    isFundraising: isFundraising || category.IsNew === FUNDRAISING,
     isSubMirel,
   };
-  const { list, total, ask } = useCatalogueList(inputs);
+  const { list, total, ask } = useCatalogueList(kind, inputs);
   const categoryName = pick(category, 'CategoryName');
 
   function selectTab(tab: MenuCategory) {
@@ -55,7 +59,7 @@ export function useCatalogue({
     setSelectedTab(tab.DonationTypeId ?? 0);
     setContents(tab);
     ask({ ...inputs, contents: tab }, 'tab');
-    marketing.visitList(listingPath(category, tab));
+    marketing.visitList([...kind.pathOf(category), tab.Name]);
   }
 
   function refine(text = txtSearch) {
@@ -70,13 +74,13 @@ export function useCatalogue({
   }
 
   return {
-    tabs,
+    tabs: isFundraising ? tabs.filter(({ IsHaveMirel }) => IsHaveMirel) : tabs,
     selectedTab,
     selectTab,
     txtSearch,
     search,
     filter,
-    isMarked: filter.isMarked || isSet(almostDone),
+    isFiltered: filter.isMarked || isSet(almostDone),
     showResults: () => refine(),
     countries: useCountries(list.rows[0]?.PaidThroughId, list.rows),
     list,

@@ -1,9 +1,4 @@
 import { useLayoutEffect, useRef, useState } from 'react';
-import {
-  fetchDonationProjectsTotalCount,
-  fetchProjectsList,
-  initialiseProjectList,
-} from '../../domain/catalogue/catalogue';
 import { type CatalogueInputs, countQuery, listQuery, type Occasion } from '../../domain/catalogue/catalogueQuery';
 import type { Pages } from '../../hooks/pages';
 import { useAppDispatch, useAppSelector } from '../../hooks/store';
@@ -12,25 +7,27 @@ import type { DonationItem } from '../../services/records/catalogue';
 import type { Projects } from '../../store/slices/projects';
 import type { Thunk } from '../../store/store';
 import { isSameList } from './catalogue';
+import type { CatalogueKind, Held } from './catalogueKinds';
 
 const readProjects = (): Thunk<Projects> => (_dispatch, getState) => getState().projects;
 
 /**
- * The rows of a catalogue, page by page. All catalogues share one list in the store: one that the donor has left keeps
- * what it showed, and loads its own rows again when another has taken their place.
+ * The rows of a catalogue, page by page. All catalogues of a kind share one list in the store: one that the donor has
+ * left keeps what it showed, and loads its own rows again when another has taken their place.
  */
-export function useCatalogueList(opening: CatalogueInputs) {
+export function useCatalogueList({ clear, loadPage, count, read }: CatalogueKind, opening: CatalogueInputs) {
   const dispatch = useAppDispatch();
-  const live = useAppSelector(state => state.projects);
-  const [left, setLeft] = useState<Projects>();
+  const live = read(useAppSelector(state => state.projects));
+  const [left, setLeft] = useState<Held>();
   const asked = useRef<[CatalogueInputs, Occasion]>([opening, 'opening']);
 
-  const loadPage = (pageIndex: number) => dispatch(fetchProjectsList(...listQuery(...asked.current, pageIndex)));
+  const now = () => read(dispatch(readProjects()));
+  const load = (page: number) => dispatch(loadPage(...listQuery(...asked.current, page)));
 
   function reload() {
-    dispatch(initialiseProjectList());
-    const firstPage = loadPage(0);
-    dispatch(fetchDonationProjectsTotalCount(...countQuery(...asked.current)));
+    dispatch(clear());
+    const firstPage = load(0);
+    dispatch(count(...countQuery(...asked.current)));
     return firstPage;
   }
 
@@ -46,17 +43,10 @@ export function useCatalogueList(opening: CatalogueInputs) {
   useScreenFocus(() => {
     if (left && !isSameList(left, live)) reload();
     setLeft(undefined);
-    return () => setLeft(dispatch(readProjects()));
+    return () => setLeft(now());
   });
 
-  const { projectsList, loadingLatestData, finished, pageLoadingError, totalCount } = left ?? live;
-  const list: Pages<DonationItem> = {
-    rows: projectsList,
-    isLoading: loadingLatestData,
-    hasFailed: pageLoadingError,
-    isFinished: finished,
-    loadMore: () => loadPage(dispatch(readProjects()).pageIndex),
-    reload,
-  };
-  return { list, total: totalCount, ask };
+  const { total, pages: _pages, ...shown } = left ?? live;
+  const list: Pages<DonationItem> = { ...shown, loadMore: () => load(now().pages), reload };
+  return { list, total, ask };
 }

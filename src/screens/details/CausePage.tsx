@@ -1,8 +1,7 @@
+import { CauseGone } from '../../components/cause/CauseGone';
 import { CauseSkeleton } from '../../components/cause/CauseSkeleton';
-import { ResultPage } from '../../components/page/ResultPage';
 import { WhenLoaded } from '../../components/page/WhenLoaded';
 import { useNavigation } from '../../hooks/useNavigation';
-import { appStrings } from '../../localization/strings';
 import type { Id } from '../../services/records/replies';
 import type { ListingItem } from './cause';
 import { LoadedCause } from './LoadedCause';
@@ -16,22 +15,6 @@ interface CausePageProps {
   isEmbedded?: boolean;
 }
 
-function Gone() {
-  const { navigate, goBack } = useNavigation();
-  const { kit, CartStrings } = appStrings;
-  return (
-    <ResultPage
-      drawing="noResults"
-      title={kit.causeGone}
-      text={kit.causeGoneDesc}
-      buttons={[
-        { title: CartStrings.homePage, onPress: () => navigate('MainPage') },
-        { title: kit.back, onPress: goBack },
-      ]}
-    />
-  );
-}
-
 /** The page of one cause: waiting, not found, or there. */
 export function CausePage({ item, campaignId, isEmbedded = false, ...purpose }: CausePageProps) {
   const { goBack } = useNavigation();
@@ -39,7 +22,7 @@ export function CausePage({ item, campaignId, isEmbedded = false, ...purpose }: 
   return (
     <WhenLoaded page={cause} waiting={<CauseSkeleton />} onBack={isEmbedded ? undefined : goBack}>
       {found =>
-        found === 'gone' ? <Gone /> : <LoadedCause {...found} item={item} isEmbedded={isEmbedded} {...purpose} />
+        found === 'gone' ? <CauseGone /> : <LoadedCause {...found} item={item} isEmbedded={isEmbedded} {...purpose} />
       }
     </WhenLoaded>
   );

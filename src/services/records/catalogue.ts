@@ -156,6 +156,8 @@ export interface MenuCategory {
   DonationTypeId?: Id;
   InternalCategory?: Id;
   MostWaiting?: boolean;
+  /** Its projects can be given in somebody's honour. */
+  IsHaveMirel?: boolean;
 }
 
 /** One tile of a section; `TabIndex` names the kind of screen that it opens. */
@@ -170,6 +172,7 @@ export interface DonationIcon {
   BackgroundColor?: string;
   Color?: string;
   Description?: string;
+  DescriptionAr?: string;
   ShapeTypeId?: number;
   TabIndex?: number;
   IsTerminal?: boolean;
@@ -231,6 +234,8 @@ export interface CampaignInfo {
   DescriptionEn?: string;
   ImageBannerUrlAr?: string;
   ImageBannerUrlEn?: string;
+  /** For both languages. */
+  ImageBackgroundUrlAr?: string;
   Campaignlicense?: string;
   LinkUrl?: string;
   isNew?: boolean;

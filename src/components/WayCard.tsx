@@ -1,0 +1,36 @@
+import type { ReactNode } from 'react';
+import type { IconName } from '../assets/icons';
+import { Text } from '../theme/kit';
+import { IconTile } from './IconTile';
+import { Surface, Touch } from './Touch';
+
+interface WayCardProps {
+  icon: IconName;
+  title: string;
+  text?: string;
+  onPress: () => void;
+  /** At the end of the card: a control of its own, say. */
+  children?: ReactNode;
+}
+
+/** One of a few ways to go on, with what it means. */
+export const WayCard = ({ icon, title, text, onPress, children }: WayCardProps) => (
+  <Surface
+    onPress={onPress}
+    flexDirection="row"
+    alignItems="center"
+    padding="m"
+    gap="m"
+    borderWidth={1}
+    borderColor="Gray_2"
+    borderRadius="card"
+    backgroundColor="White"
+  >
+    <IconTile icon={icon} size={48} />
+    <Touch label={title} onPress={onPress} flex={1} minHeight={44} justifyContent="center" gap="ss">
+      <Text variant="bodyMeduim">{title}</Text>
+      {text ? <Text variant="Caption_1_Regular">{text}</Text> : null}
+    </Touch>
+    {children}
+  </Surface>
+);

@@ -1,0 +1,20 @@
+import { useNavigation } from '../../hooks/useNavigation';
+import { appStrings } from '../../localization/strings';
+import { ResultPage } from '../page/ResultPage';
+
+/** Stands where a cause or a campaign was that the charity doesn't know any more. */
+export function CauseGone() {
+  const { navigate, goBack } = useNavigation();
+  const { kit, CartStrings } = appStrings;
+  return (
+    <ResultPage
+      drawing="noResults"
+      title={kit.causeGone}
+      text={kit.causeGoneDesc}
+      buttons={[
+        { title: CartStrings.homePage, onPress: () => navigate('MainPage') },
+        { title: kit.back, onPress: goBack },
+      ]}
+    />
+  );
+}
