@@ -72,7 +72,7 @@ export const campaigns: Campaign[] = [
       '<p>At night the camps freeze. Your gift brings a family an insulated tent, a stove and blankets.</p>',
     ],
     countries: [112, 114, 113, 115, 117],
-    fields: ['homes'],
+    fields: ['homes', 'health'],
   },
   {
     id: 703,

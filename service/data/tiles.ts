@@ -357,7 +357,7 @@ export const tiles = {
   newMirel: { id: 541, name: ['ميريل جديد', 'A new Mirel project'], scene: 'lantern' },
   startMirel: {
     id: 542,
-    name: ['مشاريع الحملات', 'Projects for a campaign'],
+    name: ['مشاريع الحملات', 'For a campaign'],
     scene: 'family',
     kind: kinds.private,
     paidThroughId: 4,
@@ -367,7 +367,7 @@ export const tiles = {
   },
   sponsorMirel: {
     id: 543,
-    name: ['مشاريع للإهداء', 'Projects to dedicate'],
+    name: ['مشاريع للإهداء', 'To dedicate'],
     scene: 'mosque',
     kind: kinds.private,
     paidThroughId: 4,

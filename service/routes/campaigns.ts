@@ -1,9 +1,9 @@
 import { type Ask, Refusal, type Routes } from '../ask.ts';
 import { type Campaign, campaigns, convoyCampaign, convoys, packages } from '../data/campaigns.ts';
-import { fields, funds } from '../data/causes.ts';
+import { type FieldName, fields, funds, sponsoredKinds } from '../data/causes.ts';
 import { countryOf } from '../data/countries.ts';
 import { type Item, PAID_THROUGH, pictureAddress, remaining } from '../data/items.ts';
-import { type Language, languageOf, say } from '../language.ts';
+import { type Both, type Language, languageOf, say } from '../language.ts';
 import { itemCard } from '../records/items.ts';
 import { find, type Search } from '../state/catalogue.ts';
 import { gender } from './filters.ts';
@@ -38,24 +38,36 @@ const TABS = [
   },
 ] as const;
 
+interface Part {
+  id: number;
+  name: Both;
+}
+
+const ALL: Part = { id: 0, name: ['الكل', 'All'] };
+
+/** What a tab is divided into: the fields of a campaign's work, or the people who wait. */
+function partsOf(type: number, works: readonly FieldName[]): Part[] {
+  const parts: Record<number, Part[]> = {
+    2: works.map(field => fields[field]),
+    3: sponsoredKinds.map(({ categoryId: id, name }) => ({ id, name })),
+  };
+  const own = parts[type] ?? [];
+  return own.length > 1 ? [ALL, ...own] : [ALL];
+}
+
 function categories(ask: Ask) {
   const language = ask.language('languageId');
   const campaign = campaigns.find(({ id }) => id === ask.number('CampaignId'));
-  const works = campaign ? campaign.fields : (['health', 'homes'] as const);
+  const works = campaign?.fields ?? ['health', 'homes'];
   return TABS.map(({ type, name, scene, color }) => ({
     CategoryTypeId: type,
     CategoryName: say(name, language),
     IconPath: `@/pictures/icon-${scene}.svg`,
     BackgroundColor: color,
-    SubCategoriesDonationItems:
-      type === 2
-        ? [{ id: 0, name: ['الكل', 'All'] as const }, ...works.map(field => fields[field])].map(
-            ({ id, name: field }) => ({
-              SubCategoryTypeId: id,
-              SubCategoryName: say(field, language),
-            }),
-          )
-        : [{ SubCategoryTypeId: 0, SubCategoryName: say(name, language) }],
+    SubCategoriesDonationItems: partsOf(type, works).map(part => ({
+      SubCategoryTypeId: part.id,
+      SubCategoryName: say(part.name, language),
+    })),
   }));
 }
 

@@ -22,7 +22,7 @@ const achievements: {
     color: '#DDEFF7',
     link: 'halvera://pageByTabIndex/531',
     people: 18400,
-    words: ['شربوا ماءً نظيفًا هذا العام بفضلكم.', 'drank clean water this year, thanks to you.'],
+    words: ['بفضل تبرعك يشرب أهالي القرى ماءً نظيفًا.', 'Thanks to you, whole villages drink clean water.'],
   },
   {
     accountId: 1205,
@@ -36,7 +36,7 @@ const achievements: {
     color: '#FCE4EE',
     link: 'halvera://pageByTabIndex/512',
     people: 6200,
-    words: ['يتيمًا يعيشون بأمان مع أسرهم.', 'orphans live safely with their families.'],
+    words: ['بفضل تبرعك يعيش الأيتام بأمان مع أسرهم.', 'Thanks to you, orphans live safely with their families.'],
   },
 ];
 

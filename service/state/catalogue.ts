@@ -70,13 +70,16 @@ function words(item: Item): string {
   );
 }
 
+/** The field of a project, or who it is that waits for a sponsor. */
+const partOf = (item: Item) => (item.field ? fields[item.field].id : item.sponsored?.categoryId);
+
 function sameKind(item: Item, wanted: Partial<Kind>): boolean {
   const kind = kindOf(item);
   return (
     (!wanted.TypeId || wanted.TypeId === kind.TypeId) &&
     (!wanted.SubTypeId || wanted.SubTypeId === kind.SubTypeId) &&
     (!wanted.InternalCategory || wanted.InternalCategory === kind.InternalCategory) &&
-    (!wanted.DonationTypeId || (item.field !== undefined && fields[item.field].id === wanted.DonationTypeId))
+    (!wanted.DonationTypeId || wanted.DonationTypeId === partOf(item))
   );
 }
 

@@ -1,12 +1,14 @@
 import { ScrollView } from 'react-native';
 import { DonateButton } from '../../components/DonateButton';
 import { Drawing } from '../../components/Drawing';
+import { Icon } from '../../components/Icon';
 import { FocusAwareStatusBar } from '../../components/page/FocusAwareStatusBar';
 import { Header } from '../../components/page/Header';
 import { Heading } from '../../components/page/Heading';
 import { WhenLoaded } from '../../components/page/WhenLoaded';
 import { usePageMenu } from '../../components/sheet/Menu';
 import { useToast } from '../../components/toast/toastContext';
+import { WayCard } from '../../components/WayCard';
 import { totalOfReceipt } from '../../domain/checkout/payment';
 import type { InvoiceParams } from '../../domain/checkout/receipt';
 import { useNavigation } from '../../hooks/useNavigation';
@@ -68,7 +70,7 @@ export default function DonationInvoice(params: InvoiceParams) {
   const { navigate } = useNavigation();
   const { showToast } = useToast();
   useScreenVisit('Invoice');
-  const { CartStrings, addToBasket, checkout } = appStrings;
+  const { CartStrings, Recommendation, addToBasket, checkout } = appStrings;
 
   const download = () =>
     showToast({ type: 'success', title: addToBasket.announcement, message: CartStrings.downloadReceipt });
@@ -94,6 +96,17 @@ export default function DonationInvoice(params: InvoiceParams) {
             </>
           )}
         </WhenLoaded>
+        {receipt.state === 'there' && (
+          <Box paddingHorizontal="l">
+            <WayCard
+              icon="heart"
+              title={Recommendation.donationsMayLike.trim()}
+              onPress={() => navigate('Recommandation')}
+            >
+              <Icon name="chevronForward" size={20} />
+            </WayCard>
+          </Box>
+        )}
         {/* Whoever doesn't want to wait for the receipt can go on all the same. */}
         <Box flexGrow={1} justifyContent="flex-end" paddingHorizontal="l">
           <DonateButton withBorder text={{ title: CartStrings.homePage }} onPress={() => navigate('MainPage')} />

@@ -44,17 +44,19 @@ export function WaysPage({ category, onBack, drawing, title, text, renderWay }: 
       <FocusAwareStatusBar barStyle="dark-content" />
       <Header onBack={onBack} />
       <ScrollView contentContainerStyle={{ flexGrow: 1, padding: 24, paddingTop: 8, gap: 16 }}>
-        <Box alignItems="center">
-          <Drawing name={drawing} />
-          <Text variant="large_3_SemiBold" textAlign="center" accessibilityRole="header" marginTop="m">
-            {title}
-          </Text>
-          {text && (
-            <Text variant="bodyRegular" color="Muted" textAlign="center" marginVertical="s">
-              {text}
+        {parts.state !== 'failed' && (
+          <Box alignItems="center">
+            <Drawing name={drawing} />
+            <Text variant="large_3_SemiBold" textAlign="center" accessibilityRole="header" marginTop="m">
+              {title}
             </Text>
-          )}
-        </Box>
+            {text && (
+              <Text variant="bodyRegular" color="Muted" textAlign="center" marginVertical="s">
+                {text}
+              </Text>
+            )}
+          </Box>
+        )}
         <WhenLoaded page={parts} waiting={<Placeholders />}>
           {found => (found.length > 0 ? found.map(renderWay) : <EmptyResults />)}
         </WhenLoaded>

@@ -1,6 +1,106 @@
-import OpensSoon from '../../components/page/OpensSoon';
+import { type ReactNode, useState } from 'react';
+import { ScrollView } from 'react-native';
+import { FocusAwareStatusBar } from '../../components/page/FocusAwareStatusBar';
+import { Header } from '../../components/page/Header';
+import { Heading } from '../../components/page/Heading';
+import { WhenLoaded } from '../../components/page/WhenLoaded';
+import { WayCard } from '../../components/WayCard';
+import { learnBasket } from '../../domain/giving/basket';
+import { loadThanks } from '../../domain/giving/suggestions';
+import { useAppDispatch } from '../../hooks/store';
+import { useLoaded } from '../../hooks/useLoaded';
+import { useNavigation } from '../../hooks/useNavigation';
+import { useScreenFocus } from '../../hooks/useScreenFocus';
+import { useScreenVisit } from '../../hooks/useScreenVisit';
+import { appStrings } from '../../localization/strings';
 import type { DonationIcon } from '../../services/records/catalogue';
+import { Box } from '../../theme/kit';
+import { Accounts, Message } from './thanks/Accounts';
+import { GivenProjects, MoreCauses } from './thanks/Causes';
+import { Suggestions } from './thanks/Suggestions';
+import { ThanksSkeleton } from './thanks/ThanksSkeleton';
+import { type Blocks, blocksOf, deeds, reportOffers } from './thanks/thanks';
 
-export default function ThankYou(_: { hideheader?: boolean; item?: DonationIcon }) {
-  return <OpensSoon />;
+interface ThankYouProps {
+  /** Inside another page, which has its own way back. */
+  hideheader?: boolean;
+  item?: DonationIcon;
+}
+
+/** Thanks the donor for what they have given, and shows what more could be done. */
+export default function ThankYou({ hideheader = false }: ThankYouProps) {
+  const dispatch = useAppDispatch();
+  const { goBack } = useNavigation();
+  const [visit, setVisit] = useState(0);
+  useScreenVisit('Recommandation');
+  const thanks = useLoaded('thanks', async () => {
+    const info = await dispatch(loadThanks());
+    const blocks = info && blocksOf(info);
+    if (blocks) reportOffers(blocks);
+    return blocks;
+  });
+  useScreenFocus(() => {
+    setVisit(visit + 1);
+    dispatch(learnBasket());
+    if (thanks.state === 'there') thanks.again();
+  });
+  return (
+    <Box flex={1} backgroundColor="White">
+      <FocusAwareStatusBar barStyle="dark-content" />
+      {!hideheader && <Header onBack={goBack} />}
+      <WhenLoaded page={thanks} waiting={<ThanksSkeleton />}>
+        {blocks => <Content key={visit} {...blocks} />}
+      </WhenLoaded>
+    </Box>
+  );
+}
+
+const Part = ({ title, children }: { title: string; children: ReactNode }) => (
+  <Box gap="m">
+    <Heading paddingHorizontal="l">{title.trim()}</Heading>
+    {children}
+  </Box>
+);
+
+function Content({ suggestions, hasCalendar, speaker, moreCauses, accounts, givenProjects }: Blocks) {
+  const { navigate } = useNavigation();
+  const texts = appStrings.Recommendation;
+  function openCalendar() {
+    deeds.calendar();
+    navigate('CalendarSubscribe');
+  }
+  return (
+    <ScrollView
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={{ paddingTop: 16, paddingBottom: 60, gap: 32 }}
+    >
+      <Part title={texts.RecommendforYou}>{suggestions.length > 0 && <Suggestions accounts={suggestions} />}</Part>
+      {hasCalendar && (
+        <Box paddingHorizontal="l">
+          <WayCard
+            icon="calendar"
+            title={texts.DonationplanningCalendar}
+            text={texts.DonationplanningCalendarDesc}
+            onPress={openCalendar}
+          />
+        </Box>
+      )}
+      {speaker && <Message account={speaker} />}
+      {moreCauses.length > 0 && (
+        <Part title={texts.donationsMayLike}>
+          <MoreCauses causes={moreCauses} speaker={speaker} />
+        </Part>
+      )}
+      {accounts.length > 0 && (
+        <Part title={texts.ThanksForsupport}>
+          <Accounts accounts={accounts} />
+        </Part>
+      )}
+      {givenProjects.length > 0 && (
+        <Part title={texts.ProjectsDonatedTo}>
+          <GivenProjects projects={givenProjects} />
+        </Part>
+      )}
+    </ScrollView>
+  );
 }

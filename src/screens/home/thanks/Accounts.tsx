@@ -1,0 +1,116 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { Icon } from '../../../components/Icon';
+import { inkOn } from '../../../components/list/tabColors';
+import { SvgSupportedImage } from '../../../components/SvgSupportedImage';
+import { Touch } from '../../../components/Touch';
+import { useNavigation } from '../../../hooks/useNavigation';
+import { pick } from '../../../localization/pick';
+import { appStrings } from '../../../localization/strings';
+import type { ContributedAccount } from '../../../services/records/payment';
+import { alpha, Colors } from '../../../theme/colors';
+import { amountWithCama } from '../../../theme/format';
+import { Box, Text } from '../../../theme/kit';
+import { deeds, wordsOf } from './thanks';
+
+/** The charity speaks to the donor, and leads on to everything that can be given to. */
+export function Message({ account }: { account: ContributedAccount }) {
+  const { openLink } = useNavigation();
+  const ground = account.AdsColor || Colors.Secondary;
+  const ink = inkOn(ground);
+  return (
+    <Touch
+      marginHorizontal="l"
+      padding="l"
+      gap="m"
+      overflow="hidden"
+      borderRadius="sheet"
+      style={{ backgroundColor: ground }}
+      onPress={() => {
+        deeds.message(account);
+        openLink(account.ViewAllDeepLink);
+      }}
+    >
+      <Box style={styles.heart} aria-hidden>
+        <Icon name="heart" size={190} color={ink} filled />
+      </Box>
+      <Box style={[styles.chip, { backgroundColor: alpha(Colors[ink], 0.16) }]}>
+        <Text variant="Caption_1_Meduim" color={ink} numberOfLines={1}>
+          {account.AppearAs}
+        </Text>
+      </Box>
+      <Text variant="title_1_SemiBold" color={ink}>
+        {pick(account, 'AdsDescription')}
+      </Text>
+      <Box flexDirection="row" alignItems="center" justifyContent="space-between">
+        <Text variant="bodyMeduim" color={ink}>
+          {appStrings.Recommendation.DonateNow}
+        </Text>
+        <Box style={styles.arrow}>
+          <Icon name="arrowForward" size={20} />
+        </Box>
+      </Box>
+    </Touch>
+  );
+}
+
+function Account({ account }: { account: ContributedAccount }) {
+  const { openLink } = useNavigation();
+  const { Beneficiary, Donate, HelpMore } = appStrings.Recommendation;
+  return (
+    <Touch
+      style={[styles.account, { backgroundColor: account.MobIconColor || Colors.Primary_100 }]}
+      padding="m"
+      borderRadius="card"
+      overflow="hidden"
+      onPress={() => {
+        deeds.account(account);
+        openLink(account.MobileDeepLink);
+      }}
+    >
+      <SvgSupportedImage source={account.WebIcon} style={styles.picture} />
+      <Text variant="title_3_SemiBold" numberOfLines={1}>
+        {account.AppearAs}
+      </Text>
+      <Text variant="bodyRegular" numberOfLines={3} marginTop="ss">
+        {wordsOf(account)}
+      </Text>
+      <Box flex={1} />
+      {!account.General && (
+        <Box flexDirection="row" alignItems="center" gap="ss" marginBottom="s">
+          <Icon name="people" size={18} />
+          <Text variant="title_1_SemiBold">{amountWithCama(account.DivisionResult)}</Text>
+          <Text variant="Caption_1_Regular">{Beneficiary.trim()}</Text>
+        </Box>
+      )}
+      <Box flexDirection="row" alignItems="center" gap="ss">
+        <Text variant="bodyMeduim">{account.General ? Donate : HelpMore}</Text>
+        <Icon name="chevronForward" size={16} />
+      </Box>
+    </Touch>
+  );
+}
+
+/** What came of the accounts that the donor has given to. */
+export const Accounts = ({ accounts }: { accounts: readonly ContributedAccount[] }) => (
+  <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+    {accounts.map(account => (
+      <Account key={account.AppearAs} account={account} />
+    ))}
+  </ScrollView>
+);
+
+const styles = StyleSheet.create({
+  heart: { position: 'absolute', top: -24, end: -36, opacity: 0.08 },
+  chip: { alignSelf: 'flex-start', maxWidth: '100%', paddingHorizontal: 12, paddingVertical: 4, borderRadius: 12 },
+  arrow: {
+    width: 40,
+    height: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 20,
+    backgroundColor: Colors.White,
+  },
+  row: { paddingHorizontal: 24, gap: 12 },
+  account: { width: 260, minHeight: 202 },
+  picture: { position: 'absolute', end: 12, bottom: 12, width: 72, height: 72, opacity: 0.9 },
+});

@@ -1,0 +1,124 @@
+import { Image } from 'expo-image';
+import { ScrollView, StyleSheet } from 'react-native';
+import { Country } from '../../../components/cause/Country';
+import { placeOf } from '../../../components/cause/card';
+import { FundingBar } from '../../../components/cause/FundingBar';
+import { PaidOfTotal } from '../../../components/cause/ProgressBarAmount';
+import { DonateButton } from '../../../components/DonateButton';
+import { Surface, Touch } from '../../../components/Touch';
+import { countryIdOf } from '../../../domain/common/item';
+import { donationTypes } from '../../../domain/common/kinds';
+import { useNavigation } from '../../../hooks/useNavigation';
+import { pick } from '../../../localization/pick';
+import { appStrings } from '../../../localization/strings';
+import type { DonationItem } from '../../../services/records/catalogue';
+import type { ContributedAccount } from '../../../services/records/payment';
+import { Colors } from '../../../theme/colors';
+import { Box, Text } from '../../../theme/kit';
+import { causeOf, deeds } from './thanks';
+
+/** These records may name their country in one language only. */
+function Place({ cause }: { cause: DonationItem }) {
+  const place = placeOf({ ...cause, ContryNameEn: cause.ContryNameEn || cause.ContryNameAr });
+  return place ? <Country name={place.name} id={countryIdOf(cause)} isSmall /> : null;
+}
+
+function Cause({ cause, speaker }: { cause: DonationItem; speaker?: ContributedAccount }) {
+  const { navigate } = useNavigation();
+  const title = pick(cause, 'Title') ?? '';
+  const { Donate } = appStrings.Recommendation;
+  function open() {
+    deeds.moreCauses(speaker);
+    navigate('DonationDetails', causeOf(cause));
+  }
+  function give() {
+    deeds.moreCauses(speaker);
+    navigate('AddToBasket', { DonationType: donationTypes.contributionProject, item: cause });
+  }
+  return (
+    <Surface onPress={open} flexDirection="row" alignItems="center" gap="xs">
+      <Image source={cause.Image} contentFit="cover" transition={150} style={styles.small} accessible={false} />
+      <Touch label={title} onPress={open} flex={1} minHeight={61} justifyContent="center" gap="ss">
+        <Text variant="bodyMeduim" numberOfLines={1}>
+          {title}
+        </Text>
+        <Text variant="Caption_1_Regular" color="Muted" numberOfLines={1}>
+          {cause.TagCategoryTypeName}
+        </Text>
+        <Place cause={cause} />
+      </Touch>
+      <DonateButton
+        dimension={{ height: 44 }}
+        withBorder
+        text={{ title: Donate }}
+        accessibilityLabel={`${Donate}: ${title}`}
+        onPress={give}
+        style={{ minWidth: 80 }}
+      />
+    </Surface>
+  );
+}
+
+/** A few more causes, and the way to all others. */
+export function MoreCauses({ causes, speaker }: { causes: readonly DonationItem[]; speaker?: ContributedAccount }) {
+  const { openLink } = useNavigation();
+  function showAll() {
+    deeds.moreCauses(speaker);
+    openLink(speaker?.ViewAllDeepLink);
+  }
+  return (
+    <Box paddingHorizontal="l" gap="m">
+      {causes.map(cause => (
+        <Cause key={cause.ItemId} cause={cause} speaker={speaker} />
+      ))}
+      {speaker?.ViewAllDeepLink && (
+        <DonateButton withBorder text={{ title: appStrings.Recommendation.ViewALL }} onPress={showAll} />
+      )}
+    </Box>
+  );
+}
+
+function GivenProject({ project }: { project: DonationItem }) {
+  const { navigate } = useNavigation();
+  const { AmountPaid: paid = 0, TotalCost: total = 0 } = project;
+  return (
+    <Touch
+      width={WIDTH}
+      gap="ss"
+      onPress={() => {
+        deeds.givenProject();
+        navigate('DonationDetails', causeOf(project));
+      }}
+    >
+      <Image source={project.Image} contentFit="cover" transition={150} style={styles.large} accessible={false} />
+      <Text variant="title_3_Meduim" numberOfLines={1} marginTop="ss">
+        {pick(project, 'Title')}
+      </Text>
+      <Text variant="Caption_1_Regular" color="Muted">
+        {project.TagCategoryTypeName}
+      </Text>
+      <Place cause={project} />
+      <Box marginTop="ss">
+        <PaidOfTotal variant="Caption_1_Meduim" paidAmount={paid} totalAmount={total} />
+        <FundingBar paid={paid} total={total} height={4} />
+      </Box>
+    </Touch>
+  );
+}
+
+/** How far the projects have come that the donor has given to. */
+export const GivenProjects = ({ projects }: { projects: readonly DonationItem[] }) => (
+  <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+    {projects.map(project => (
+      <GivenProject key={project.ItemId} project={project} />
+    ))}
+  </ScrollView>
+);
+
+const WIDTH = 250;
+
+const styles = StyleSheet.create({
+  small: { width: 61, height: 61, borderRadius: 16, backgroundColor: Colors.Gray_3 },
+  large: { width: WIDTH, height: 150, borderRadius: 12, backgroundColor: Colors.Gray_3 },
+  row: { paddingHorizontal: 24, gap: 16 },
+});

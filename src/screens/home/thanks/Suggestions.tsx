@@ -1,0 +1,130 @@
+import { Image } from 'expo-image';
+import { LinearGradient } from 'expo-linear-gradient';
+import { useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import type { IconName } from '../../../assets/icons';
+import { target } from '../../../components/IconButton';
+import { IconTile } from '../../../components/IconTile';
+import { LoadingSpinner } from '../../../components/motion/LoadingSpinner';
+import { Touch } from '../../../components/Touch';
+import { createAttempt } from '../../../domain/giving/attempt';
+import { addSuggestion, ONE_TAP, removeSuggestion } from '../../../domain/giving/suggestions';
+import { useAppDispatch } from '../../../hooks/store';
+import { useBusy } from '../../../hooks/useBusy';
+import { appStrings, legacyStrings } from '../../../localization/strings';
+import { sessionRecording } from '../../../platform/sessionRecording';
+import type { SuggestedAccount } from '../../../services/records/payment';
+import { alpha, Colors } from '../../../theme/colors';
+import { Box, Text } from '../../../theme/kit';
+
+/** The lines that the donor has added here, one after the other. */
+function useLines(account: SuggestedAccount) {
+  const dispatch = useAppDispatch();
+  const [isBusy, run] = useBusy();
+  const [attempt] = useState(createAttempt);
+  const [lines, setLines] = useState<readonly string[]>([]);
+  const [oldest] = lines;
+  const report = (deed: 'add' | 'delete') =>
+    sessionRecording.logEvent('Recommend for you', { CategoryName: account.AppearAs, AddToCartIcon: deed });
+
+  return {
+    count: lines.length,
+    isBusy,
+    add: () =>
+      run(async () => {
+        report('add');
+        const ids = await dispatch(addSuggestion(account, attempt, !oldest));
+        if (ids) setLines([...lines, ids]);
+      }),
+    remove: () =>
+      run(async () => {
+        report('delete');
+        if (oldest && (await dispatch(removeSuggestion(account, oldest)))) setLines(lines.slice(1));
+      }),
+  };
+}
+
+interface StepProps {
+  icon: IconName;
+  label: string;
+  isBusy: boolean;
+  onPress: () => void;
+}
+
+const Step = ({ icon, label, isBusy, onPress }: StepProps) => (
+  <Touch {...target} label={label} disabled={isBusy} onPress={onPress}>
+    <IconTile icon={icon} size={32} isRound />
+  </Touch>
+);
+
+function Suggestion({ account }: { account: SuggestedAccount }) {
+  const { count, isBusy, add, remove } = useLines(account);
+  const { AppearAs: name } = account;
+  return (
+    <Box width={WIDTH}>
+      <Box style={styles.picture}>
+        <Image source={account.Image} contentFit="cover" transition={150} style={StyleSheet.absoluteFill} />
+        <LinearGradient colors={shade} style={StyleSheet.absoluteFill} />
+        <Text variant="bodyMeduim" color="White" numberOfLines={2}>
+          {name}
+        </Text>
+      </Box>
+      <Box style={styles.bar}>
+        <Text variant="title_1_SemiBold" flex={1} numberOfLines={1}>
+          {ONE_TAP} <Text variant="Caption_1_Regular">{appStrings.addToBasket.QAR}</Text>
+        </Text>
+        {count > 0 && (
+          <Step
+            icon={count > 1 ? 'minus' : 'trash'}
+            label={`${appStrings.checkout.remove}: ${name}`}
+            isBusy={isBusy}
+            onPress={remove}
+          />
+        )}
+        {(count > 0 || isBusy) && (
+          <Box minWidth={20} alignItems="center" aria-live="polite">
+            {isBusy ? <LoadingSpinner size={18} /> : <Text variant="bodyMeduim">{count}</Text>}
+          </Box>
+        )}
+        <Step icon="plus" label={`${legacyStrings.addToBasket}: ${name}`} isBusy={isBusy} onPress={add} />
+      </Box>
+    </Box>
+  );
+}
+
+/** Accounts to which one tap gives. */
+export const Suggestions = ({ accounts }: { accounts: readonly SuggestedAccount[] }) => (
+  <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+    {accounts.map(account => (
+      <Suggestion key={account.AccountTypeId} account={account} />
+    ))}
+  </ScrollView>
+);
+
+const WIDTH = 210;
+const shade = [alpha(Colors.SecondaryDark, 0), alpha(Colors.SecondaryDark, 0.75)] as const;
+
+const styles = StyleSheet.create({
+  row: { paddingHorizontal: 24, gap: 12 },
+  picture: {
+    height: 124,
+    padding: 16,
+    justifyContent: 'flex-end',
+    overflow: 'hidden',
+    borderTopStartRadius: 16,
+    borderTopEndRadius: 16,
+    backgroundColor: Colors.Gray_3,
+  },
+  bar: {
+    height: 56,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingStart: 16,
+    paddingEnd: 6,
+    borderWidth: 1,
+    borderTopWidth: 0,
+    borderColor: Colors.Gray_2,
+    borderBottomStartRadius: 16,
+    borderBottomEndRadius: 16,
+  },
+});
