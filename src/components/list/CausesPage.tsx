@@ -1,11 +1,11 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { useDesign } from '../../contexts/DesignContext';
-import { designStyleCard } from '../../contexts/design';
 import type { CountryRow } from '../../domain/catalogue/catalogueFilters';
 import { sessionRecording } from '../../platform/sessionRecording';
 import { Box } from '../../theme/kit';
 import { FocusAwareStatusBar } from '../page/FocusAwareStatusBar';
-import type { ListTools } from '../search/ListHeader';
+import type { BarButton } from '../page/Header';
+import { filterButton, useDesignButton } from '../search/listButtons';
 import { ProductFilterSheet } from '../search/ProductFilterSheet';
 import type { ProductFilter } from '../search/useProductFilter';
 import { useSheet } from '../sheet/Sheet';
@@ -14,8 +14,8 @@ import { CardList, type CardListProps } from './CardList';
 interface CausesPageProps extends CardListProps {
   /** As reports know it. */
   pageName: string;
-  /** Draws the bar at the top, with what changes the list below. */
-  bar: (tools: ListTools) => ReactNode;
+  /** Draws the bar at the top. The filter's button is there once there are countries to choose from. */
+  bar: (design: BarButton, filter?: BarButton) => ReactNode;
   /** Between the bar and the list. */
   tabs?: ReactNode;
   filter: ProductFilter;
@@ -43,7 +43,8 @@ export function CausesPage({
   children,
   ...list
 }: CausesPageProps) {
-  const { design, toggleDesign, userSelectedStyleGetter } = useDesign();
+  const { userSelectedStyleGetter } = useDesign();
+  const designButton = useDesignButton();
   const sheet = useSheet();
   // biome-ignore lint/correctness/useExhaustiveDependencies: the choice is read once, when the page opens
   useEffect(() => void userSelectedStyleGetter(), []);
@@ -59,12 +60,7 @@ export function CausesPage({
   return (
     <Box flex={1} backgroundColor="Background">
       <FocusAwareStatusBar barStyle="dark-content" />
-      {bar({
-        isCards: design === designStyleCard,
-        onToggleDesign: toggleDesign,
-        isFiltered,
-        onOpenFilter: canFilter ? openFilter : undefined,
-      })}
+      {bar(designButton, canFilter ? filterButton({ isMarked: isFiltered, onOpen: openFilter }) : undefined)}
       {tabs}
       <Box flex={1}>
         <CardList {...list} />

@@ -5,14 +5,6 @@ import { IconButton } from '../IconButton';
 import { type BarButton, Header } from '../page/Header';
 import { Touch } from '../Touch';
 
-export interface ListTools {
-  isCards: boolean;
-  onToggleDesign: () => void;
-  isFiltered: boolean;
-  /** Once there is something to choose from. */
-  onOpenFilter?: () => void;
-}
-
 interface ListHeaderProps {
   title: string;
   onBack: () => void;
@@ -20,24 +12,11 @@ interface ListHeaderProps {
   onOpenSearch: () => void;
   /** Leaves the search. */
   onClearSearch?: () => void;
-  /** The buttons at the end, where there are any. */
-  tools?: ListTools;
-}
-
-/** What changes how a list looks, and what stands in it. */
-export function toolButtons({ isCards, onToggleDesign, isFiltered, onOpenFilter }: ListTools): BarButton[] {
-  const { kit, componentsStrings } = appStrings;
-  const design: BarButton = {
-    icon: isCards ? 'list' : 'cards',
-    label: isCards ? kit.showAsList : kit.showAsCards,
-    onPress: onToggleDesign,
-  };
-  if (!onOpenFilter) return [design];
-  return [design, { icon: 'sliders', label: componentsStrings.Filter, badge: isFiltered, onPress: onOpenFilter }];
+  buttons?: readonly BarButton[];
 }
 
 /** The bar over a list: its title, or what the donor searches for in it. */
-export function ListHeader({ title, onBack, txtSearch, onOpenSearch, onClearSearch, tools }: ListHeaderProps) {
+export function ListHeader({ title, onBack, txtSearch, onOpenSearch, onClearSearch, buttons }: ListHeaderProps) {
   return (
     <Header
       backgroundColor="White"
@@ -46,7 +25,7 @@ export function ListHeader({ title, onBack, txtSearch, onOpenSearch, onClearSear
       onBack={onBack}
       start={!txtSearch && <IconButton icon="search" label={appStrings.projects.search} onPress={onOpenSearch} />}
       title={txtSearch ? undefined : title}
-      buttons={tools && toolButtons(tools)}
+      buttons={buttons}
     >
       {txtSearch && <SearchChip text={txtSearch} onOpen={onOpenSearch} onClear={onClearSearch} />}
     </Header>

@@ -3,9 +3,9 @@ import { CardPlaceholders } from '../../components/list/CardSkeletons';
 import { CausesPage } from '../../components/list/CausesPage';
 import { EmptyResults } from '../../components/list/EmptyResults';
 import { TwoLevelTabs } from '../../components/list/TwoLevelTabs';
+import type { BarButton } from '../../components/page/Header';
 import { HeaderWithPhoto } from '../../components/page/HeaderWithPhoto';
 import { WhenLoaded } from '../../components/page/WhenLoaded';
-import { type ListTools, toolButtons } from '../../components/search/ListHeader';
 import { useDesign } from '../../contexts/DesignContext';
 import { loadCampaignCountries, loadCampaignTabs } from '../../domain/catalogue/campaigns';
 import { useAppDispatch } from '../../hooks/store';
@@ -55,7 +55,7 @@ function CampaignPage(params: CampaignPageProps) {
   );
 }
 
-function Bar({ item, tools }: { item: CampaignInfo; tools?: ListTools }) {
+function Bar({ item, buttons }: { item: CampaignInfo; buttons?: readonly BarButton[] }) {
   const { goBack } = useNavigation();
   function leave() {
     reportBack(CAUSES);
@@ -66,7 +66,7 @@ function Bar({ item, tools }: { item: CampaignInfo; tools?: ListTools }) {
       image={item.ImageBackgroundUrlAr}
       title={isRTL ? item.ArName : item.EnName}
       onBack={leave}
-      buttons={tools && toolButtons(tools)}
+      buttons={buttons}
     />
   );
 }
@@ -81,7 +81,7 @@ function Causes({ tabs, ...params }: CampaignPageProps & { tabs: readonly Catego
     <CausesPage
       {...filter}
       pageName={inLanguage(`${CAUSES}_{language}`)}
-      bar={tools => <Bar item={item} tools={tools} />}
+      bar={(design, filter) => <Bar item={item} buttons={filter ? [design, filter] : [design]} />}
       tabs={
         <TwoLevelTabs
           tabs={tabs.map(dividedTab)}

@@ -56,7 +56,7 @@ export function CataloguePage({ title, category, catalogue, heading, buttons, ch
       list={list}
       onShowResults={showResults}
       pageName={pageName}
-      bar={tools => (
+      bar={(design, filter) => (
         <ListHeader
           title={title}
           onBack={leave}
@@ -66,7 +66,7 @@ export function CataloguePage({ title, category, catalogue, heading, buttons, ch
             setSearching(true);
             search('');
           }}
-          tools={tools.onOpenFilter && tools}
+          buttons={filter && [design, filter]}
         />
       )}
       tabs={

@@ -15,9 +15,9 @@ import { useScreenVisit } from '../../hooks/useScreenVisit';
 import { appStrings } from '../../localization/strings';
 import type { DonationIcon } from '../../services/records/catalogue';
 import { Box } from '../../theme/kit';
-import { Accounts, Message } from './thanks/Accounts';
-import { GivenProjects, MoreCauses } from './thanks/Causes';
-import { Suggestions } from './thanks/Suggestions';
+import { Account, Message } from './thanks/Accounts';
+import { GivenProject, MoreCauses } from './thanks/Causes';
+import { Suggestion } from './thanks/Suggestion';
 import { ThanksSkeleton } from './thanks/ThanksSkeleton';
 import { type Blocks, blocksOf, deeds, reportOffers } from './thanks/thanks';
 
@@ -62,6 +62,16 @@ const Part = ({ title, children }: { title: string; children: ReactNode }) => (
   </Box>
 );
 
+const Row = ({ children }: { children: ReactNode }) => (
+  <ScrollView
+    horizontal
+    showsHorizontalScrollIndicator={false}
+    contentContainerStyle={{ paddingHorizontal: 24, gap: 12 }}
+  >
+    {children}
+  </ScrollView>
+);
+
 function Content({ suggestions, hasCalendar, speaker, moreCauses, accounts, givenProjects }: Blocks) {
   const { navigate } = useNavigation();
   const texts = appStrings.Recommendation;
@@ -74,7 +84,13 @@ function Content({ suggestions, hasCalendar, speaker, moreCauses, accounts, give
       showsVerticalScrollIndicator={false}
       contentContainerStyle={{ paddingTop: 16, paddingBottom: 60, gap: 32 }}
     >
-      <Part title={texts.RecommendforYou}>{suggestions.length > 0 && <Suggestions accounts={suggestions} />}</Part>
+      <Part title={texts.RecommendforYou}>
+        <Row>
+          {suggestions.map(account => (
+            <Suggestion key={account.AccountTypeId} account={account} />
+          ))}
+        </Row>
+      </Part>
       {hasCalendar && (
         <Box paddingHorizontal="l">
           <WayCard
@@ -93,12 +109,20 @@ function Content({ suggestions, hasCalendar, speaker, moreCauses, accounts, give
       )}
       {accounts.length > 0 && (
         <Part title={texts.ThanksForsupport}>
-          <Accounts accounts={accounts} />
+          <Row>
+            {accounts.map(account => (
+              <Account key={account.AppearAs} account={account} />
+            ))}
+          </Row>
         </Part>
       )}
       {givenProjects.length > 0 && (
         <Part title={texts.ProjectsDonatedTo}>
-          <GivenProjects projects={givenProjects} />
+          <Row>
+            {givenProjects.map(project => (
+              <GivenProject key={project.ItemId} project={project} />
+            ))}
+          </Row>
         </Part>
       )}
     </ScrollView>

@@ -1,17 +1,14 @@
-import { useState } from 'react';
 import { ScrollView } from 'react-native';
-import { PaymentChoice } from '../../components/cause/PaymentChoice';
+import { usePaymentChoice } from '../../components/cause/usePaymentChoice';
 import { CardList } from '../../components/list/CardList';
 import { EmptyResults } from '../../components/list/EmptyResults';
 import { TwoLevelTabs } from '../../components/list/TwoLevelTabs';
 import { ProductFilterSheet } from '../../components/search/ProductFilterSheet';
 import { useSheet } from '../../components/sheet/Sheet';
-import { donationTypes } from '../../domain/common/kinds';
 import { useNavigation } from '../../hooks/useNavigation';
 import { appStrings } from '../../localization/strings';
 import { inLanguage } from '../../platform/reports';
 import { sessionRecording } from '../../platform/sessionRecording';
-import type { DonationItem } from '../../services/records/catalogue';
 import type { SearchTabs } from '../../services/records/search';
 import { Box } from '../../theme/kit';
 import { ResultsFrame, type ResultsFrameProps } from './ResultsFrame';
@@ -91,26 +88,4 @@ function Overview({ found, searchText }: { found: SearchTabs; searchText: string
       ))}
     </ScrollView>
   );
-}
-
-/** Lets the donor choose how to pay a large private project before the donation page opens. */
-function usePaymentChoice() {
-  const { navigate } = useNavigation();
-  const sheet = useSheet();
-  const [item, setItem] = useState<DonationItem>();
-  return {
-    ask(chosen: DonationItem) {
-      setItem(chosen);
-      sheet.open();
-    },
-    sheet: item && (
-      <PaymentChoice
-        {...sheet.props}
-        onPayInFull={() =>
-          navigate('AddToBasket', { DonationType: donationTypes.privateProject, item, MotivatorID: item.MotivatorID })
-        }
-        onPayByInstalments={() => navigate('Installement', { item })}
-      />
-    ),
-  };
 }

@@ -2,12 +2,11 @@ import type { ReactNode } from 'react';
 import { FocusAwareStatusBar } from '../../components/page/FocusAwareStatusBar';
 import { Header } from '../../components/page/Header';
 import { ListHeader } from '../../components/search/ListHeader';
+import { filterButton, useDesignButton } from '../../components/search/listButtons';
 import { SearchBar } from '../../components/search/SearchBar';
 import { useDesign } from '../../contexts/DesignContext';
-import { designStyleCard } from '../../contexts/design';
 import { useNavigation } from '../../hooks/useNavigation';
 import { useScreenFocus } from '../../hooks/useScreenFocus';
-import { appStrings } from '../../localization/strings';
 import { reportBack } from '../../platform/reports';
 import { Box } from '../../theme/kit';
 import type { Place, ResultsPage } from './results';
@@ -22,7 +21,8 @@ export interface ResultsFrameProps extends Place {
 
 /** A page of results under its bar, which tells what was searched for. */
 export function ResultsFrame({ page, searchText, filter, children, ...place }: ResultsFrameProps) {
-  const { design, toggleDesign, userSelectedStyleGetter, oneTimeCardStyleDesignSetter } = useDesign();
+  const { userSelectedStyleGetter, oneTimeCardStyleDesignSetter } = useDesign();
+  const designButton = useDesignButton();
   const { navigate, pop } = useNavigation();
   useScreenFocus(() => {
     if (page.isPlainList) userSelectedStyleGetter();
@@ -42,30 +42,10 @@ export function ResultsFrame({ page, searchText, filter, children, ...place }: R
           title={place.countryName ?? ''}
           onBack={onBack}
           onOpenSearch={() => navigate('SearchTextCountry', place)}
-          tools={
-            filter && {
-              isCards: design === designStyleCard,
-              onToggleDesign: toggleDesign,
-              isFiltered: filter.isMarked,
-              onOpenFilter: filter.onOpen,
-            }
-          }
+          buttons={filter && [designButton, filterButton(filter)]}
         />
       ) : (
-        <Header
-          backgroundColor="White"
-          onBack={onBack}
-          buttons={
-            filter && [
-              {
-                icon: 'sliders',
-                label: appStrings.componentsStrings.Filter,
-                badge: filter.isMarked,
-                onPress: filter.onOpen,
-              },
-            ]
-          }
-        >
+        <Header backgroundColor="White" onBack={onBack} buttons={filter && [filterButton(filter)]}>
           <SearchBar
             isTextInputEnabled
             typingEnabled={false}

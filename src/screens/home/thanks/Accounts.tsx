@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Icon } from '../../../components/Icon';
 import { inkOn } from '../../../components/list/tabColors';
 import { SvgSupportedImage } from '../../../components/SvgSupportedImage';
@@ -53,7 +53,8 @@ export function Message({ account }: { account: ContributedAccount }) {
   );
 }
 
-function Account({ account }: { account: ContributedAccount }) {
+/** What came of an account that the donor has given to, or what one more gift does there. */
+export function Account({ account }: { account: ContributedAccount }) {
   const { openLink } = useNavigation();
   const { Beneficiary, Donate, HelpMore } = appStrings.Recommendation;
   return (
@@ -90,15 +91,6 @@ function Account({ account }: { account: ContributedAccount }) {
   );
 }
 
-/** What came of the accounts that the donor has given to. */
-export const Accounts = ({ accounts }: { accounts: readonly ContributedAccount[] }) => (
-  <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
-    {accounts.map(account => (
-      <Account key={account.AppearAs} account={account} />
-    ))}
-  </ScrollView>
-);
-
 const styles = StyleSheet.create({
   heart: { position: 'absolute', top: -24, end: -36, opacity: 0.08 },
   chip: { alignSelf: 'flex-start', maxWidth: '100%', paddingHorizontal: 12, paddingVertical: 4, borderRadius: 12 },
@@ -110,7 +102,6 @@ const styles = StyleSheet.create({
     borderRadius: 20,
     backgroundColor: Colors.White,
   },
-  row: { paddingHorizontal: 24, gap: 12 },
   account: { width: 260, minHeight: 202 },
   picture: { position: 'absolute', end: 12, bottom: 12, width: 72, height: 72, opacity: 0.9 },
 });

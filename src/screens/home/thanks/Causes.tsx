@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Country } from '../../../components/cause/Country';
 import { placeOf } from '../../../components/cause/card';
 import { FundingBar } from '../../../components/cause/FundingBar';
@@ -78,7 +78,8 @@ export function MoreCauses({ causes, speaker }: { causes: readonly DonationItem[
   );
 }
 
-function GivenProject({ project }: { project: DonationItem }) {
+/** How far a project has come that the donor has given to. */
+export function GivenProject({ project }: { project: DonationItem }) {
   const { navigate } = useNavigation();
   const { AmountPaid: paid = 0, TotalCost: total = 0 } = project;
   return (
@@ -106,19 +107,9 @@ function GivenProject({ project }: { project: DonationItem }) {
   );
 }
 
-/** How far the projects have come that the donor has given to. */
-export const GivenProjects = ({ projects }: { projects: readonly DonationItem[] }) => (
-  <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
-    {projects.map(project => (
-      <GivenProject key={project.ItemId} project={project} />
-    ))}
-  </ScrollView>
-);
-
 const WIDTH = 250;
 
 const styles = StyleSheet.create({
   small: { width: 61, height: 61, borderRadius: 16, backgroundColor: Colors.Gray_3 },
   large: { width: WIDTH, height: 150, borderRadius: 12, backgroundColor: Colors.Gray_3 },
-  row: { paddingHorizontal: 24, gap: 16 },
 });

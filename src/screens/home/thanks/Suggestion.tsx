@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { IconName } from '../../../assets/icons';
 import { target } from '../../../components/IconButton';
 import { IconTile } from '../../../components/IconTile';
@@ -57,7 +57,8 @@ const Step = ({ icon, label, isBusy, onPress }: StepProps) => (
   </Touch>
 );
 
-function Suggestion({ account }: { account: SuggestedAccount }) {
+/** An account to which one tap gives. */
+export function Suggestion({ account }: { account: SuggestedAccount }) {
   const { count, isBusy, add, remove } = useLines(account);
   const { AppearAs: name } = account;
   return (
@@ -92,20 +93,10 @@ function Suggestion({ account }: { account: SuggestedAccount }) {
   );
 }
 
-/** Accounts to which one tap gives. */
-export const Suggestions = ({ accounts }: { accounts: readonly SuggestedAccount[] }) => (
-  <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
-    {accounts.map(account => (
-      <Suggestion key={account.AccountTypeId} account={account} />
-    ))}
-  </ScrollView>
-);
-
 const WIDTH = 210;
 const shade = [alpha(Colors.SecondaryDark, 0), alpha(Colors.SecondaryDark, 0.75)] as const;
 
 const styles = StyleSheet.create({
-  row: { paddingHorizontal: 24, gap: 12 },
   picture: {
     height: 124,
     padding: 16,
