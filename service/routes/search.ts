@@ -1,6 +1,6 @@
 import type { Ask, Routes } from '../ask.ts';
 import { fields, sponsoredKinds } from '../data/causes.ts';
-import { countryOf } from '../data/countries.ts';
+import { countryOf, UNRESTRICTED } from '../data/countries.ts';
 import { PAID_THROUGH } from '../data/items.ts';
 import { type Both, say } from '../language.ts';
 import { itemCard } from '../records/items.ts';
@@ -100,7 +100,11 @@ export const searchRoutes: Routes = {
       CategoryName: say(name, ask.language('LanguageId')),
     })),
   'GET api/Search/SerachNonSponosored': ask =>
-    find(ask.state.items, { paidThroughIds: [PAID_THROUGH.sponsorship], countryId: ask.number('CountryId') })
+    find(ask.state.items, {
+      paidThroughIds: [PAID_THROUGH.sponsorship],
+      countryId: ask.number('CountryId') === UNRESTRICTED ? 0 : ask.number('CountryId'),
+      gender: ({ 2: 'm', 3: 'f' } as Record<number, string>)[ask.number('Gender')],
+    })
       .filter(
         ({ sponsored }) =>
           !ask.number('SponoshipsCategoryId') || sponsored?.categoryId === ask.number('SponoshipsCategoryId'),

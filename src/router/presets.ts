@@ -4,10 +4,8 @@ import { isRTL } from '../platform/layoutDirection';
 
 const stay = { gestureEnabled: false };
 
-/** The ways a screen can come and go. Screens draw their own header unless the name says `headed`. */
+/** The ways a screen can come and go. Each draws its own header. */
 export const presets = {
-  headed: { headerShown: true },
-  headedStay: { headerShown: true, ...stay },
   /** Can't be swiped away. */
   stay,
   still: { animation: 'none' },

@@ -20,7 +20,7 @@ export const routes = {
 
   Campaigns: [() => import('../screens/campaigns/Campaign'), 'quickFade'],
   SubCategory: [() => import('../screens/home/SubCategory')],
-  CampaignCauses: [soon, 'headed'],
+  CampaignCauses: [() => import('../screens/older/CampaignDonations')],
   Notifications: [() => import('../screens/home/notifications/Notifications')],
   AdsPage: [() => import('../screens/home/Advert'), 'rise'],
   AdsSplash: [() => import('../screens/home/StartAdvert'), 'rise'],
@@ -35,7 +35,7 @@ export const routes = {
   ProjectCardsPage: [() => import('../screens/catalogue/Catalogue'), 'stay'],
   ProjectCardsPage2: [() => import('../screens/catalogue/Catalogue')],
   PrivateProjectCards: [() => import('../screens/catalogue/PrivateProjects')],
-  Projects: [soon, 'headedStay'],
+  Projects: [() => import('../screens/older/CategoryProjects'), 'stay'],
   Project: [() => import('../screens/details/DonationDetails')],
   DonationDetails: [() => import('../screens/details/DonationDetails')],
   ProjectTypeDescriptionModal: [() => import('../screens/details/ProjectType'), 'modal'],

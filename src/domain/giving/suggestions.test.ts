@@ -38,7 +38,15 @@ test.each<[string, Fault[], said: string, inBasket: number[]]>([
   ['is refused', [{ ...INSERT, message: 'Complete' }], FAILED, []],
   ['is lost on its way', [{ ...INSERT, ...lost }], FAILED, []],
   ['is taken, but its answer lost', [{ ...INSERT, ...lost, carryOut: true }], THANKS, [50]],
-  ['and the basket are lost', [{ ...INSERT, ...lost, carryOut: true }, { ...READ, ...lost }], UNSURE, [50]],
+  [
+    'and the basket are lost',
+    [
+      { ...INSERT, ...lost, carryOut: true },
+      { ...READ, ...lost },
+    ],
+    UNSURE,
+    [50],
+  ],
 ])('one tap gives once, also when its line %s; the next ends what it began', async (_what, faults, said, inBasket) => {
   const page = await openPage();
   for (const fault of faults) service.control.fail(fault);
@@ -53,7 +61,15 @@ test.each<[string, Fault[], isGone: boolean, inBasket: number]>([
   ['is taken out', [], true, 1],
   ['must stay', [{ ...DELETE, message: 'It is being paid' }], false, 2],
   ['is taken out, but the answer lost', [{ ...DELETE, ...lost, carryOut: true }], true, 1],
-  ['is on its way, and the basket lost', [{ ...DELETE, ...lost }, { ...READ, ...lost }], false, 2],
+  [
+    'is on its way, and the basket lost',
+    [
+      { ...DELETE, ...lost },
+      { ...READ, ...lost },
+    ],
+    false,
+    2,
+  ],
 ])('of two lines, one %s', async (_what, faults, isGone, inBasket) => {
   const page = await openPage();
   const first = (await page.add()) ?? '';

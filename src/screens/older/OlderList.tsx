@@ -1,0 +1,31 @@
+import type { ReactNode } from 'react';
+import { CardPlaceholders } from '../../components/list/CardSkeletons';
+import { ListPage, type ListPageProps } from '../../components/list/ListPage';
+import { FocusAwareStatusBar } from '../../components/page/FocusAwareStatusBar';
+import { type BarButton, Header } from '../../components/page/Header';
+import { designStyleCard } from '../../contexts/design';
+import { useNavigation } from '../../hooks/useNavigation';
+import { Box } from '../../theme/kit';
+import type { OlderCause } from './olderCauses';
+
+interface OlderListProps extends Pick<ListPageProps<OlderCause>, 'list' | 'renderRow' | 'empty'> {
+  title?: string;
+  buttons?: readonly BarButton[];
+  /** Between the bar and the list. */
+  children?: ReactNode;
+}
+
+/** A list of the older pages. */
+export function OlderList({ title, buttons, children, ...list }: OlderListProps) {
+  const { goBack } = useNavigation();
+  return (
+    <Box flex={1} backgroundColor="Background">
+      <FocusAwareStatusBar barStyle="dark-content" />
+      <Header backgroundColor="White" onBack={goBack} title={title} buttons={buttons} />
+      {children}
+      <Box flex={1}>
+        <ListPage {...list} lead={<Box height={16} />} skeleton={<CardPlaceholders design={designStyleCard} />} />
+      </Box>
+    </Box>
+  );
+}
