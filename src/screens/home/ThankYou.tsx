@@ -49,7 +49,7 @@ export default function ThankYou({ hideheader = false }: ThankYouProps) {
       <FocusAwareStatusBar barStyle="dark-content" />
       {!hideheader && <Header onBack={goBack} />}
       <WhenLoaded page={thanks} waiting={<ThanksSkeleton />}>
-        {blocks => <Content key={visit} {...blocks} />}
+        {blocks => <Content visit={visit} {...blocks} />}
       </WhenLoaded>
     </Box>
   );
@@ -72,7 +72,12 @@ const Row = ({ children }: { children: ReactNode }) => (
   </ScrollView>
 );
 
-function Content({ suggestions, hasCalendar, speaker, moreCauses, accounts, givenProjects }: Blocks) {
+interface ContentProps extends Blocks {
+  /** With each visit the suggestions begin anew: what the donor has added stays in the basket. */
+  visit: number;
+}
+
+function Content({ visit, suggestions, hasCalendar, speaker, moreCauses, accounts, givenProjects }: ContentProps) {
   const { navigate } = useNavigation();
   const texts = appStrings.Recommendation;
   function openCalendar() {
@@ -87,7 +92,7 @@ function Content({ suggestions, hasCalendar, speaker, moreCauses, accounts, give
       <Part title={texts.RecommendforYou}>
         <Row>
           {suggestions.map(account => (
-            <Suggestion key={account.AccountTypeId} account={account} />
+            <Suggestion key={[visit, account.AccountTypeId].join()} account={account} />
           ))}
         </Row>
       </Part>
