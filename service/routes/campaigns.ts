@@ -81,7 +81,8 @@ function causes(ask: Ask) {
   const search: Search = {
     kind: { DonationTypeId: ask.number('DonationTypeId') },
     paidThroughIds: [tab.paidThroughId],
-    countryId: ask.number('CountryId'),
+    // General donations help wherever they are needed.
+    countryId: tab.paidThroughId === PAID_THROUGH.fund ? 0 : ask.number('CountryId'),
     almostDone: ask.flag('mostwaiting'),
     month: ask.number('month'),
     gender: gender(ask),
