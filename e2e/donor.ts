@@ -1,5 +1,6 @@
 import type { FrameLocator, Page } from 'playwright-core';
 import { appStrings } from '../src/localization/strings';
+import { signInSteps } from './signInSteps';
 
 type Role = 'button' | 'checkbox' | 'heading' | 'link' | 'menuitem' | 'radio' | 'searchbox' | 'slider' | 'tab';
 
@@ -31,27 +32,10 @@ export function donorAt(page: Page) {
     press,
     fill,
     sees,
+    ...signInSteps({ press, fill }),
     /** Taps a link elsewhere on the phone. */
     follow: (link: string) =>
       page.evaluate(detail => window.dispatchEvent(new CustomEvent('halvera:link', { detail })), `halvera://${link}`),
-
-    async signIn(userName = 'amal', password = 'Amal-2024!') {
-      const { authStrings } = appStrings;
-      await press(authStrings.loginByUsername);
-      await fill(authStrings.username, userName);
-      await fill(authStrings.password, password);
-      await press(authStrings.login);
-    },
-    async askForCode(phone: string) {
-      const { authStrings } = appStrings;
-      await press(authStrings.loginByPhoneNumber);
-      await fill(`${authStrings.phoneNumber} *`, phone);
-      await press(authStrings.sendVerificationCode);
-    },
-    async enterCode(code = '123456') {
-      await fill(appStrings.componentsStrings.enterTheCode, code);
-      await press(appStrings.authStrings.verify);
-    },
 
     /** At the checkout. */
     async choose(method: 'newCreditCard' | 'DebitCard') {

@@ -1,11 +1,10 @@
 // Runs one of the project's commands; installs first what a fresh clone lacks.
 import { execFileSync, spawn } from 'node:child_process';
-import { existsSync, readdirSync, renameSync, rmSync, statSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync, renameSync, rmSync, statSync } from 'node:fs';
 import { delimiter, dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
 const root = dirname(dirname(fileURLToPath(import.meta.url)));
-const built = join(root, 'dist', 'web');
 const env = {
   ...process.env,
   PATH: join(root, 'node_modules', '.bin') + delimiter + process.env.PATH,
@@ -48,37 +47,63 @@ function installBrowser() {
   return findBrowser();
 }
 
-/** The newest change below the folders that a bundle is made of. */
-function newestSource(folder) {
-  return Math.max(
-    ...readdirSync(folder, { withFileTypes: true }).map(entry => {
-      const path = join(folder, entry.name);
-      return entry.isDirectory() ? newestSource(path) : changed(path);
-    }),
-  );
+/** The newest change of a file, or below a folder. */
+function newestChange(path) {
+  if (!statSync(path).isDirectory()) return changed(path);
+  return Math.max(...readdirSync(path).map(name => newestChange(join(path, name))));
 }
 
-/** A release goes to a folder of its own: tests and preview must never talk to the charity's real service. */
-function bundle(platforms, isRelease = false) {
-  const more = isRelease ? { EXPO_NO_DOTENV: '1' } : {};
-  const folder = isRelease ? join('dist', 'release') : 'dist';
-  run('tsx', [...(isRelease ? [] : ['--env-file=.env']), 'src/settings.ts'], more);
+const phones = ['android', 'ios'];
+
+/** Xcode and Gradle compile the app themselves; the tests run it as it is, and tell places in it by its map. */
+const readable = ['--no-bytecode', '--no-minify', '--source-maps'];
+
+const builds = {
+  plain: { folder: 'dist', settings: {}, forPhones: readable },
+  /** With made-up keys of all outside services: only such a build holds their packages. */
+  services: {
+    folder: join('dist', 'services'),
+    settings: JSON.parse(readFileSync(join(root, 'phone', 'services.json'), 'utf8')),
+    forPhones: readable,
+  },
+  /** In a folder of its own: tests and preview must never talk to the charity's real service. */
+  release: { folder: join('dist', 'release'), settings: { EXPO_NO_DOTENV: '1' }, forPhones: [] },
+};
+
+function bundle(platforms, { folder, settings, forPhones }) {
+  run('tsx', [...(settings.EXPO_NO_DOTENV ? [] : ['--env-file=.env']), 'src/settings.ts'], settings);
   for (const platform of platforms) {
     // A bundle counts only when it is whole: an interrupted one leaves the last one in place.
     const unfinished = join(folder, `${platform}-unfinished`);
-    run('expo', ['export', '--platform', platform, '--output-dir', unfinished], more);
+    const options = phones.includes(platform) ? forPhones : [];
+    run('expo', ['export', '--platform', platform, ...options, '--output-dir', unfinished], settings);
     rmSync(join(root, folder, platform), { recursive: true, force: true });
     renameSync(join(root, unfinished), join(root, folder, platform));
   }
 }
 
-function buildForBrowser() {
-  const sources = ['src', 'public', 'index.ts', 'app.config.ts', '.env', 'package-lock.json'].map(name => {
-    const path = join(root, name);
-    return statSync(path).isDirectory() ? newestSource(path) : changed(path);
-  });
-  if (changed(join(built, 'index.html')) < Math.max(...sources)) bundle(['web']);
+/** Bundles again what is older than its sources. */
+function refresh(platforms, build = builds.plain) {
+  const names = ['src', 'public', 'index.ts', 'app.config.ts', '.env', 'package-lock.json', 'phone/services.json'];
+  const newest = Math.max(...names.map(name => newestChange(join(root, name))));
+  const old = platforms.filter(platform => changed(join(root, build.folder, platform)) < newest);
+  if (old.length > 0) bundle(old, build);
 }
+
+/** What can be tested on its own, with the names of test files if only those shall run. */
+const tests = {
+  logic: (...files) => run('vitest', ['run', ...files]),
+  phone(...files) {
+    refresh(phones);
+    refresh(phones, builds.services);
+    run('vitest', ['run', '--config', 'phone/vitest.config.ts', ...files]);
+  },
+  browser(...files) {
+    const CHROMIUM = installBrowser();
+    refresh(['web']);
+    run('vitest', ['run', '--config', 'e2e/vitest.config.ts', ...files], { CHROMIUM });
+  },
+};
 
 const commands = {
   start() {
@@ -92,20 +117,18 @@ const commands = {
     });
   },
   test() {
-    run('vitest', ['run']);
-    const CHROMIUM = installBrowser();
-    buildForBrowser();
-    run('vitest', ['run', '--config', 'e2e/vitest.config.ts'], { CHROMIUM });
+    const [only, ...files] = process.argv.slice(3);
+    for (const name of only ? [only] : Object.keys(tests)) tests[name](...files);
   },
   check() {
     run('biome', ['ci', '.']);
     run('node', ['scripts/imports.mjs']);
     run('tsc', ['--noEmit']);
   },
-  build: () => bundle(['web', 'android', 'ios'], process.env.RELEASE === '1'),
+  build: () => bundle(['web', ...phones], process.env.RELEASE === '1' ? builds.release : builds.plain),
   preview() {
-    buildForBrowser();
-    run('tsx', ['service/main.ts', built]);
+    refresh(['web']);
+    run('tsx', ['service/main.ts', join(root, 'dist', 'web')]);
   },
 };
 

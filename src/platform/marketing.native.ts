@@ -1,4 +1,4 @@
-import { NativeModules } from 'react-native';
+import { DeviceEventEmitter, NativeModules } from 'react-native';
 import type Insider from 'react-native-insider';
 import type { Product } from 'react-native-insider';
 import { settings } from '../settings';
@@ -7,11 +7,14 @@ import { outsideService } from './outsideService';
 
 const NOTIFICATION_OPENED = 0;
 
-const withInsider = outsideService(
-  'Marketing',
-  settings.insiderPartner,
-  (): typeof Insider => require('react-native-insider').default,
-);
+/** The package asks for `listeners`, which React Native no longer has, and would hear of no notification without it. */
+function load(): typeof Insider {
+  const listeners = (event: string) => Array.from({ length: DeviceEventEmitter.listenerCount(event) });
+  Object.assign(DeviceEventEmitter, { listeners });
+  return require('react-native-insider').default;
+}
+
+const withInsider = outsideService('Marketing', settings.insiderPartner, load);
 
 type Value = NonNullable<MarketingValues[string]>;
 

@@ -4,30 +4,24 @@
  */
 export function outsideService<Sdk>(name: string, key: string | undefined, load: () => Sdk) {
   let sdk: Sdk | undefined;
-  let isOff = false;
+  let isOff = !key;
+  if (isOff && __DEV__) console.info(`${name} is off: this build has no key for it`);
 
-  function switchOff(reason: unknown): undefined {
-    isOff = true;
-    if (__DEV__) console.info(`${name} is off: ${reason}`);
-  }
-
-  function start(): Sdk | undefined {
-    if (!key) return switchOff('this build has no key for it');
+  function attempt<Result>(run: () => Result): Result | undefined {
     try {
-      return load();
+      return run();
     } catch (error) {
-      return switchOff(error);
+      // In every build: nobody would notice otherwise.
+      console.warn(`${name} failed: ${error}`);
+      return undefined;
     }
   }
 
   return <Result>(use: (sdk: Sdk) => Result): Result | undefined => {
-    if (!isOff) sdk ??= start();
-    if (!sdk) return undefined;
-    try {
-      return use(sdk);
-    } catch (error) {
-      if (__DEV__) console.info(`${name} failed: ${error}`);
-      return undefined;
-    }
+    if (isOff) return undefined;
+    sdk ??= attempt(load);
+    const loaded = sdk;
+    isOff = !loaded;
+    return loaded && attempt(() => use(loaded));
   };
 }

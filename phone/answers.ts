@@ -1,0 +1,147 @@
+import type { Answers } from './modules';
+import type { Device } from './phone';
+import { reactNative, type Tools } from './reactNative';
+
+/* What a phone answers where "nothing" of the right type won't do. A page with another device service adds a row. */
+
+/** The donor allows whatever the app asks for, once it has asked. */
+export function permission(device: Device, owner: string, method: string) {
+  const [, step] = /^(get|request)\w*PermissionsAsync$/.exec(method) ?? [];
+  if (!step) return undefined;
+  return () => {
+    if (step === 'request') device.allowed.add(owner);
+    const granted = device.allowed.has(owner);
+    return { granted, status: granted ? 'granted' : 'undetermined', canAskAgain: true, expires: 'never' };
+  };
+}
+
+const regions = { languageRegionCode: 'QA', regionCode: 'QA', currencyCode: 'QAR' };
+const locales = {
+  en: { languageTag: 'en-QA', languageCode: 'en', textDirection: 'ltr', ...regions },
+  ar: { languageTag: 'ar-QA', languageCode: 'ar', textDirection: 'rtl', ...regions },
+};
+
+/** A build asks for the service on this address; each test has one of its own. */
+const BUILT_IN = 'http://localhost:4600/';
+
+export function servedAt({ service }: Device, address: string): string {
+  if (!address.startsWith(BUILT_IN)) throw new Error(`Nothing stands in for ${address}`);
+  return address.replace(BUILT_IN, service);
+}
+
+export const connectionOf = ({ isOnline }: Device) => ({
+  type: isOnline ? 'wifi' : 'none',
+  isConnected: isOnline,
+  isInternetReachable: isOnline,
+  details: isOnline ? {} : null,
+});
+
+interface Request {
+  response: { answer?: Response };
+  abort: AbortController;
+}
+type Reply = { answer?: Response };
+
+export const answersOf = (tools: Tools): Answers => {
+  const { device } = tools;
+  return {
+    ...reactNative(tools),
+
+    RNCAsyncStorage: {
+      multiGet: (keys: string[], hear: (errors: null, pairs: unknown[]) => void) =>
+        hear(
+          null,
+          keys.map(key => [key, device.stored.get(key) ?? null]),
+        ),
+      multiSet(pairs: [string, string][], hear: (errors: null) => void) {
+        for (const [key, value] of pairs) device.stored.set(key, value);
+        hear(null);
+      },
+      multiRemove(keys: string[], hear: (errors: null) => void) {
+        for (const key of keys) device.stored.delete(key);
+        hear(null);
+      },
+    },
+    ExpoSecureStore: {
+      getValueWithKeyAsync: (key: string) => device.keyChain.get(key) ?? null,
+      setValueWithKeyAsync: (value: string, key: string) => void device.keyChain.set(key, value),
+      deleteValueWithKeyAsync: (key: string) => void device.keyChain.delete(key),
+    },
+    RNCNetInfo: { getCurrentState: () => connectionOf(device) },
+    IntentAndroid: { getInitialURL: () => device.link ?? null },
+    LinkingManager: { getInitialURL: () => device.link ?? null },
+
+    ExpoApplication: {
+      nativeApplicationVersion: '1.0.0',
+      androidId: 'a1b2c3d4e5f60718',
+      getIosIdForVendorAsync: () => '6F9619FF-8B86-D011-B42D-00C04FC964FF',
+    },
+    ExpoLocalization: {
+      getLocales: () => [locales[device.language]],
+      getCalendars: () => [{ calendar: 'gregory', timeZone: 'Asia/Qatar', uses24hourClock: true, firstWeekday: 1 }],
+    },
+    ExpoAsset: { downloadAsync: (address: string) => address },
+    ExpoUpdates: { isEnabled: false, reload: () => device.restart() },
+
+    NativeRequest: {
+      created(this: Request, response: Reply) {
+        this.response = response;
+        this.abort = new AbortController();
+      },
+      async start(this: Request, address: string, request: RequestInit, body: Uint8Array | null) {
+        if (!device.isOnline) throw new Error('There is no connection');
+        this.response.answer = await fetch(servedAt(device, address), {
+          ...request,
+          body: body && Uint8Array.from(body),
+          signal: this.abort.signal,
+        });
+      },
+      cancel(this: Request) {
+        this.abort.abort();
+      },
+    },
+    NativeResponse: {
+      status(this: Reply) {
+        return this.answer?.status ?? -1;
+      },
+      _rawHeaders(this: Reply) {
+        return [...(this.answer?.headers ?? [])];
+      },
+      text(this: Reply) {
+        return this.answer?.text();
+      },
+    },
+
+    // The package keeps its errors from the app.
+    RNInsider: { putErrorLog: tools.blame },
+    NativeRNFBTurboApp: {
+      getConstants: () => ({
+        NATIVE_FIREBASE_APPS: [{ appConfig: { name: '[DEFAULT]' }, options: { appId: 'a', projectId: 'p' } }],
+        FIREBASE_RAW_JSON: '{}',
+      }),
+    },
+    RNGoogleSignin: {
+      playServicesAvailable: () => true,
+      signIn: () => ({ user: { id: 'google-1', givenName: 'Noor', email: 'noor@example.org' } }),
+    },
+    FBLoginManager: { logInWithPermissions: () => ({ isCancelled: false }) },
+    FBGraphRequest: {
+      start: (_requests: unknown, _patience: number, hear: (...answer: unknown[]) => void) =>
+        hear(null, null, [[null, { id: 'facebook-1', name: 'Noor' }]]),
+    },
+    Payments: {
+      canMakePayments: () => true,
+      show: () =>
+        JSON.stringify(
+          device.os === 'ios'
+            ? { token: { transactionIdentifier: 'wallet', paymentData: '{"data":"x"}' } }
+            : {
+                paymentMethodData: {
+                  info: { cardNetwork: 'VISA' },
+                  tokenizationData: { token: '{"signature":"x","signedMessage":"{}"}' },
+                },
+              },
+        ),
+    },
+  };
+};

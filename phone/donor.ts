@@ -1,0 +1,161 @@
+import { setTimeout as wait } from 'node:timers/promises';
+import { signInSteps } from '../e2e/signInSteps';
+import { say } from '../service/language';
+import { appStrings } from '../src/localization/strings';
+import { connectionOf, servedAt } from './answers';
+import { textOf } from './layout';
+import type { Device, Phone } from './phone';
+import type { View } from './screen';
+
+const PATIENCE = 8000;
+/** No person reads the answer to a touch sooner. */
+const MOMENT = 100;
+
+type Name = string | RegExp;
+const matches = (name: Name, text: string) => (typeof name === 'string' ? text === name : name.test(text));
+
+const isHidden = ({ props }: View) =>
+  props.display === 'none' ||
+  props.visible === false ||
+  props.accessibilityElementsHidden ||
+  props.importantForAccessibility === 'no-hide-descendants';
+
+/** What a person can reach: of a stack its last screen only. */
+function inReach(view: View): View[] {
+  if (isHidden(view)) return [];
+  const children = view.name === 'RNSScreenStack' ? view.children.slice(-1) : view.children;
+  return [view, ...(view.name === 'Text' ? [] : children.flatMap(inReach))];
+}
+
+const textsIn = (views: View[]) => views.filter(({ name }) => name === 'Text').map(textOf);
+
+/** The name that a screen reader says. */
+function nameOf(view: View): string {
+  const { accessibilityLabel, accessible, placeholder } = view.props;
+  return accessibilityLabel ?? placeholder ?? (accessible ? textsIn(inReach(view)).join(' ') : '');
+}
+
+export function reportFaults({ faults }: Device): void {
+  const text = faults.splice(0).join('\n');
+  if (text) throw new Error(text);
+}
+
+/** A donor who reads the phone's screen and touches it. Texts of the app come from its own tables, as in a browser. */
+export function donorAt(device: Device, phone: () => Phone) {
+  function views(): View[] {
+    const all = phone().screen.views().flatMap(inReach);
+    const dialog = all.findLast(({ name }) => name === 'ModalHostView');
+    return dialog ? inReach(dialog) : all;
+  }
+
+  async function waitFor<Found>(what: string, look: (views: View[]) => Found | undefined | false): Promise<Found> {
+    for (const end = Date.now() + PATIENCE; Date.now() < end; await wait(20)) {
+      reportFaults(device);
+      const found = look(views());
+      if (found) return found;
+    }
+    const offers = views()
+      .filter(({ name }) => name !== 'Text')
+      .map(nameOf)
+      .filter(Boolean);
+    throw new Error(`No ${what}. The screen reads: ${textsIn(views()).join(' | ')}\nIt offers: ${offers.join(' | ')}`);
+  }
+
+  const find = (what: string, isIt: (view: View) => boolean) => waitFor(what, shown => shown.find(isIt));
+  const findNative = (component: string) => find(component, ({ name }) => name === component);
+  const findButton = (name: Name) =>
+    find(`button ${name}`, view => {
+      const { accessible, accessibilityState } = view.props;
+      return accessible !== false && !accessibilityState?.disabled && matches(name, nameOf(view));
+    });
+
+  const sees = (text: Name) => find(`text ${text}`, view => view.name === 'Text' && matches(text, textOf(view)));
+
+  /** Puts a finger on the middle of a button, and lifts it. */
+  async function press(name: Name) {
+    const view = await findButton(name);
+    const { screen } = phone();
+    const { x, y, width, height } = screen.frameOf(view);
+    const [locationX, locationY] = [width / 2, height / 2];
+    const place = { locationX, locationY, pageX: x + locationX, pageY: y + locationY };
+    const touch = { identifier: 0, target: view.tag, timestamp: Date.now(), ...place };
+    screen.send(view, 'topTouchStart', { ...touch, touches: [touch], changedTouches: [touch] });
+    screen.send(view, 'topTouchEnd', { ...touch, touches: [], changedTouches: [touch] });
+    await wait(MOMENT);
+  }
+
+  async function fill(label: Name, text: string) {
+    const field = await find(`field ${label}`, view => /TextInput/.test(view.name) && matches(label, nameOf(view)));
+    const { send } = phone().screen;
+    send(field, 'topFocus');
+    send(field, 'topChange', { text, eventCount: 1 });
+    send(field, 'topEndEditing', { text });
+    send(field, 'topBlur');
+  }
+
+  /** Something happens in a native view: a page is loaded, a film ends, a camera reads a code. */
+  const happen = async (component: string, event: string, data: object) =>
+    phone().screen.send(await findNative(component), event, data);
+
+  return {
+    /** Every call that the app has made to the phone, as "Module.method". */
+    calls: device.calls,
+    press,
+    fill,
+    sees,
+    happen,
+    ...signInSteps({ press, fill }),
+    /** Waits until the screen no longer reads so. */
+    missing: (text: Name) => waitFor(`end of ${text}`, shown => !textsIn(shown).some(read => matches(text, read))),
+    /** Where a button stands. */
+    placeOf: async (name: Name) => phone().screen.frameOf(await findButton(name)),
+
+    /** Chooses the phone's own language on a new phone, and comes to the home page. */
+    async start() {
+      await press(say(['العربية', 'English'], device.language));
+      if (device.os === 'ios') await press(appStrings.CustomizedATTPermissionStrings.next);
+      await findButton(appStrings.bottomTabBar.AllSections);
+    },
+    /** From the home page to the question who is giving. */
+    async giveToWell(amount: string) {
+      await press(say(['بئر', 'A well'], device.language));
+      await press(new RegExp(`^${appStrings.projects.donate}: `));
+      await fill(appStrings.addToBasket.otherAmount, amount);
+      await press(appStrings.addToBasket.donate);
+    },
+    /** On the charity's card page, which the phone's own browser shows. */
+    async payByCard(number = '4242 4242 4242 4242') {
+      const { props } = await findNative('RNCWebView');
+      const address = servedAt(device, props.newSource.uri);
+      const page = await (await fetch(address)).text();
+      const [, action = ''] = /action="([^"]+)"/.exec(page) ?? [];
+      const [, checkout = ''] = /name="checkout" value="([^"]+)"/.exec(page) ?? [];
+      const card = new URLSearchParams({ checkout, number, expiry: '12/30', secret: '123', name: 'Amal' });
+      const { url } = await fetch(new URL(action, address), { method: 'POST', body: card });
+      await happen('RNCWebView', 'topLoadingStart', { url, loading: true });
+      await happen('RNCWebView', 'topLoadingFinish', { url, loading: false });
+    },
+    seesReceipt: () => sees(appStrings.CartStrings.donationReceipt),
+
+    /** Loses the connection, or has it again. */
+    connect(isOnline: boolean) {
+      device.isOnline = isOnline;
+      phone().emit('netInfo.networkStatusDidChange', connectionOf(device));
+    },
+    /** Presses Android's own key, which a dialog hears first. */
+    goBack() {
+      const dialog = views().find(({ name }) => name === 'ModalHostView');
+      if (dialog) phone().screen.send(dialog, 'topRequestClose');
+      else phone().emit('hardwareBackPress');
+    },
+    /** Taps a link elsewhere on the phone, while the app is open. */
+    follow: (link: string) => phone().emit('url', { url: `halvera://${link}` }),
+    /** Closes the app, and opens it by a link. */
+    openAppBy(link: string) {
+      device.link = `halvera://${link}`;
+      device.restart();
+    },
+    /** Taps a notification, of which its service tells the app by this event. */
+    tap: (event: string, notification: object) => phone().emit(event, notification),
+  };
+}

@@ -1,0 +1,90 @@
+import { readFileSync } from 'node:fs';
+import type { Language } from '../src/localization/strings';
+import { answersOf, permission } from './answers';
+import { createEngine, type Run } from './engine';
+import { createFaults } from './faults';
+import { createModules } from './modules';
+import type { NativeSide, OS } from './native/side';
+import { createScreen } from './screen';
+
+/** What a phone keeps when the app restarts. */
+export interface Device {
+  os: OS;
+  language: Language;
+  isRTL: boolean;
+  isOnline: boolean;
+  /** The link that opened the app. */
+  link?: string;
+  stored: Map<string, string>;
+  keyChain: Map<string, string>;
+  /** Modules that the donor lets the app use. */
+  allowed: Set<string>;
+  /** Where the stand-in service answers. */
+  service: string;
+  /** Every call of the native side, as "Module.method". */
+  calls: string[];
+  /** All that went wrong, with the places in the source. */
+  faults: string[];
+  restart(): void;
+}
+
+const WARNING = 2;
+
+/** Runs the app's bundle in a world that has only what a phone's native side puts there. */
+export function startPhone(device: Device, bundle: string, side: NativeSide) {
+  const { describe, isUsed } = createFaults(bundle);
+  const fail = (error: unknown) => void device.faults.push(describe(error));
+  const engine = createEngine(fail);
+  const { world, give, later, expo } = engine;
+  const blame = (fault: string) => fail(new world.Error(fault));
+
+  const screen = createScreen({ isRTL: device.isRTL, later, blame });
+  const { modules, expoModules, viewConfig, emit } = createModules({
+    os: device.os,
+    side,
+    engine,
+    answers: answersOf({ device, screen, later, blame }),
+    permission: (owner, method) => permission(device, owner, method),
+    onCall: call => device.calls.push(call),
+    blame,
+    isUsed: name => isUsed(name, new world.Error()),
+  });
+  const callables = new Map<string, () => { emit: Run }>();
+
+  Object.assign(world, {
+    RN$Bridgeless: true,
+    nativeModuleProxy: modules,
+    nativeFabricUIManager: screen.manager,
+    RN$LegacyInterop_UIManager_getConstants: () => give({}),
+    RN$LegacyInterop_UIManager_getConstantsForViewManager: () => give({}),
+    RN$registerCallableModule: (name: string, load: () => { emit: Run }) => callables.set(name, load),
+    // Hears every error, whether thrown or only logged.
+    RN$handleException(error: unknown) {
+      fail(error);
+      return true;
+    },
+    nativeLoggingHook(text: string, level: number) {
+      if (level === WARNING) blame(text);
+    },
+    expo: { ...expo, modules: expoModules, getViewConfig: viewConfig },
+  });
+
+  later(() => {
+    engine.evaluate(readFileSync(bundle, 'utf8'), bundle);
+    const { RN$AppRegistry } = world as unknown as { RN$AppRegistry?: { runApplication: Run } };
+    RN$AppRegistry?.runApplication('main', give({ rootTag: 1, initialProps: {}, fabric: true }));
+  });
+
+  return {
+    screen,
+    /** The native side tells the app about something; who listens hears it. */
+    emit: (event: string, data?: unknown) =>
+      later(() => {
+        callables.get('RCTDeviceEventEmitter')?.().emit(event, give(data));
+        emit(event, give(data));
+      }),
+    close: engine.stop,
+  };
+}
+
+export type Phone = ReturnType<typeof startPhone>;

@@ -1,0 +1,82 @@
+import { SIZE } from './layout';
+import type { Answers } from './modules';
+import type { Device } from './phone';
+import type { Screen, View } from './screen';
+
+export interface Tools {
+  device: Device;
+  screen: Screen;
+  later(run: () => void, delay?: number): number;
+  /** Notes a fault of the code that is running. */
+  blame(fault: string): void;
+}
+
+/** What React Native itself needs to run. */
+export function reactNative({ device, screen, later }: Tools): Answers {
+  const { width, height } = SIZE;
+  const window = { width, height, scale: 3, fontScale: 1 };
+  const pixels = { ...window, width: width * 3, height: height * 3, densityDpi: 480 };
+  const animations = new Map<number, () => void>();
+
+  const animated = {
+    // Without it animations come one by one.
+    queueAndExecuteBatchedOperations: null,
+    startAnimatingNode(
+      id: number,
+      _node: number,
+      config: { iterations?: number; frames?: number[] },
+      end: (result: object) => void,
+    ) {
+      const finish = (finished: boolean) => animations.delete(id) && end({ finished, value: 1 });
+      animations.set(id, () => finish(false));
+      if (config.iterations !== -1) later(() => finish(true), (config.frames?.length ?? 20) * 16);
+    },
+    stopAnimation: (id: number) => animations.get(id)?.(),
+  };
+
+  return {
+    PlatformConstants: {
+      getConstants: () => ({
+        isTesting: false,
+        reactNativeVersion: { major: 0, minor: 88, patch: 1 },
+        ...(device.os === 'ios'
+          ? { osVersion: '18.5', interfaceIdiom: 'phone' }
+          : { Version: 35, Release: '15', uiMode: 'normal' }),
+      }),
+    },
+    DeviceInfo: {
+      getConstants: () => ({
+        Dimensions:
+          device.os === 'ios'
+            ? { window, screen: window }
+            : { windowPhysicalPixels: pixels, screenPhysicalPixels: pixels },
+      }),
+    },
+    I18nManager: {
+      getConstants: () => ({ isRTL: device.isRTL, doLeftAndRightSwapInRTL: true }),
+      forceRTL(isRTL: boolean) {
+        device.isRTL = isRTL;
+      },
+    },
+    AppState: {
+      getConstants: () => ({ initialAppState: 'active' }),
+      getCurrentAppState: (hear: (state: object) => void) => hear({ app_state: 'active' }),
+    },
+    NativeMicrotasksCxx: { queueMicrotask: (run: () => void) => void Promise.resolve().then(run) },
+    NativePerformanceCxx: { now: () => performance.now() },
+    NativeAnimatedModule: animated,
+    NativeAnimatedTurboModule: animated,
+    NativeDOMCxx: {
+      measure(view: View, hear: (...numbers: number[]) => void) {
+        const frame = screen.frameOf(view);
+        hear(0, 0, frame.width, frame.height, frame.x, frame.y);
+      },
+      measureInWindow: (view: View, hear: (...numbers: number[]) => void) =>
+        hear(...Object.values(screen.frameOf(view))),
+      measureLayout(view: View, other: View, _fail: unknown, hear: (...numbers: number[]) => void) {
+        const [own, from] = [screen.frameOf(view), screen.frameOf(other)];
+        hear(own.x - from.x, own.y - from.y, own.width, own.height);
+      },
+    },
+  };
+}

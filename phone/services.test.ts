@@ -1,0 +1,58 @@
+import { expect, test } from 'vitest';
+import { appStrings } from '../src/localization/strings';
+import { phones } from './app';
+
+const app = phones('services');
+
+/** A native module of each service that hears of a donation. */
+const services = [
+  'Adjust',
+  'FBSettings',
+  'NativeRNFBTurboAnalytics',
+  'NativeRNFBTurboMessaging',
+  'OneSignal',
+  'Payments',
+  'RecaptchaEnterpriseReactNative',
+  'RNInsider',
+  'RNUxcam',
+];
+
+test.each(['android', 'ios'] as const)('on %s a guest gives by wallet, and all services hear of it', async os => {
+  const donor = app.open(os);
+  await donor.start();
+  await donor.giveToWell('50');
+  await donor.press(appStrings.authStrings.skip);
+  await donor.press(/^Pay with/);
+  await donor.seesReceipt();
+  expect(app.payments()).toMatchObject([{ amount: 50, donorId: 0 }]);
+  expect(services.filter(name => !donor.calls.some(call => call.startsWith(`${name}.`)))).toEqual([]);
+});
+
+const link = 'halvera://DonationDetails/40001/4/101/false';
+const marketing = ['NOTIFICATION_OPEN', { data: { hv_dl: link } }] as const;
+const push = ['onNotificationClicked', { notification: { additionalData: { Url: link } } }] as const;
+
+test.each([
+  ['android', 'marketing', marketing],
+  ['android', 'push', push],
+  ['ios', 'marketing', marketing],
+  ['ios', 'push', push],
+] as const)('on %s a %s notification opens its page', async (os, _service, [event, notification]) => {
+  const donor = app.open(os);
+  await donor.start();
+  donor.tap(event, notification);
+  await donor.sees(appStrings.projects.donateNow);
+});
+
+test.each([
+  ['android', 'Google'],
+  ['android', 'Facebook'],
+  ['ios', 'Google'],
+  ['ios', 'Facebook'],
+] as const)('on %s the sign-in goes on with an account of %s', async (os, provider) => {
+  const donor = app.open(os);
+  await donor.start();
+  await donor.giveToWell('50');
+  await donor.press(provider);
+  await donor.missing(appStrings.authStrings.loginByUsername);
+});

@@ -1,0 +1,58 @@
+import { expect, test, vi } from 'vitest';
+import { appStrings } from '../src/localization/strings';
+import { phones } from './app';
+
+const app = phones();
+const well = 'DonationDetails/40001/4/101/false';
+
+test.each(['android', 'ios'] as const)('on %s a new donor chooses Arabic: all runs from right to left', async os => {
+  const donor = app.open(os, 'ar');
+  await donor.start();
+  const { Home, Profile } = appStrings.bottomTabBar;
+  expect((await donor.placeOf(Home)).x).toBeGreaterThan((await donor.placeOf(Profile)).x);
+});
+
+test.each(['android', 'ios'] as const)(
+  'on %s the app tells of a lost connection, and goes on where it was',
+  async os => {
+    const donor = app.open(os);
+    await donor.start();
+    await donor.press('A well');
+    await donor.sees('Water');
+    donor.connect(false);
+    await donor.sees(appStrings.start.offline);
+    donor.connect(true);
+    await donor.missing(appStrings.start.offline);
+    await donor.sees('Water');
+  },
+);
+
+test.each(['android', 'ios'] as const)('on %s a link opens its page, whether the app runs or not', async os => {
+  const donor = app.open(os);
+  await donor.start();
+  donor.follow(well);
+  await donor.sees(appStrings.projects.donateNow);
+  donor.openAppBy(well);
+  await donor.missing(appStrings.projects.donateNow);
+  await donor.sees(appStrings.projects.donateNow);
+});
+
+test("Android's back key closes the sheet that is open, then the page", async () => {
+  const donor = app.open('android');
+  await donor.start();
+  await donor.giveToWell('50');
+  await donor.press(appStrings.authStrings.skip);
+  await donor.press(new RegExp(`${appStrings.CartStrings.change}$`));
+  await donor.sees(appStrings.CartStrings.DebitCard);
+  donor.goBack();
+  await donor.sees(appStrings.CartStrings.DonationDetails);
+  donor.goBack();
+  await donor.sees(appStrings.authStrings.skip);
+});
+
+test("Android's back key leaves the app from its first page", async () => {
+  const donor = app.open('android');
+  await donor.start();
+  donor.goBack();
+  await vi.waitUntil(() => donor.calls.includes('DeviceEventManager.invokeDefaultBackPressHandler'), 8000);
+});

@@ -1,0 +1,14 @@
+import { defineConfig } from 'vitest/config';
+
+process.loadEnvFile('.env');
+
+export default defineConfig({
+  test: {
+    include: ['phone/**/*.test.ts'],
+    globalSetup: 'phone/setup.ts',
+    testTimeout: 60_000,
+    hookTimeout: 60_000,
+    // The phone hears them, and tells where they come from.
+    dangerouslyIgnoreUnhandledErrors: true,
+  },
+});
