@@ -157,6 +157,7 @@ export const subSections: Record<number, Section[]> = {
       name: ['صدقات', 'Sadaqa'],
       tiles: [
         tiles.sadaqa,
+        tiles.waterSadaqa,
         tiles.dailySadaqa,
         tiles.fridaySadaqa,
         tiles.fastingSadaqa,

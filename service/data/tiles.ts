@@ -91,7 +91,7 @@ const project = (id: number, field: FieldName, scene: Scene): Tile => ({
   paidThroughId: 4,
 });
 
-const sadaqa = (id: number, popup: number, scene: Scene, name: Both, about: Both): Tile => ({
+const sadaqa = (id: number, popup: number, scene: Scene, name: Both, about: Both, more = {}): Tile => ({
   id,
   name,
   about,
@@ -99,7 +99,7 @@ const sadaqa = (id: number, popup: number, scene: Scene, name: Both, about: Both
   popup,
   page: PAGE.sadaqa,
   paidThroughId: 3,
-  more: { Amount: 0 },
+  more: { Amount: 0, ...more },
 });
 
 const ADD_MORE: Both = ['أضف إلى تبرعك', 'Add to your donation'];
@@ -198,14 +198,26 @@ export const tiles = {
     'basket',
     ['صدقة شهرية', 'Monthly sadaqa'],
     ['قليل دائم كل شهر.', 'A little, month after month.'],
+    { IsMustLogin: true },
   ),
   fastingSadaqa: sadaqa(
     554,
     8,
-    'iftar',
+    'lantern',
     ['صدقة الاثنين والخميس', 'Monday and Thursday sadaqa'],
     ['مع يومي الصيام من كل أسبوع.', 'On the two days of fasting each week.'],
   ),
+  waterSadaqa: {
+    ...sadaqa(
+      555,
+      -1,
+      'mosque',
+      ['سقيا الماء', 'Water for worshippers'],
+      ['كرتون من 24 عبوة ماء مبرّد لأحد المساجد.', 'A carton of 24 cold bottles for a mosque.'],
+      { Amount: 15 },
+    ),
+    heading: ['عدد الكراتين', 'How many cartons?'],
+  },
   zakat: {
     id: 510,
     name: ['الزكاة', 'Zakat'],

@@ -1,9 +1,23 @@
+import { plainText } from '../../domain/common/plainText';
 import { appStrings } from '../../localization/strings';
+import { Box, Text } from '../../theme/kit';
 import { AmountPicker } from '../form/AmountPicker';
+import { Divider } from '../page/Divider';
 import { AddOns } from './AddOns';
 import { CountPicker } from './CountPicker';
 import { GiftSlot } from './GiftSlot';
 import type { Donation } from './useDonation';
+
+/** Below a large picture: what the donation is for. */
+export const Introduction = ({ title, text }: { title?: string; text?: string | null }) => (
+  <Box gap="s">
+    <Text variant="large_3_SemiBold" accessibilityRole="header">
+      {title}
+    </Text>
+    {text ? <Text variant="title_3_Regular">{plainText(text)}</Text> : null}
+    <Divider marginTop="m" />
+  </Box>
+);
 
 /** Amounts to choose from. */
 const presets = [10, 50, 100, 500] as const;

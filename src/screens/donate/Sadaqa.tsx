@@ -1,0 +1,48 @@
+import AmountCard from '../../components/giving/AmountCard';
+import { AmountBlock, CountBlock, GiftBlock, Introduction } from '../../components/giving/blocks';
+import { DonationPage } from '../../components/giving/DonationPage';
+import { useDonation } from '../../components/giving/useDonation';
+import { donationTypes } from '../../domain/common/kinds';
+import { type SadaqaCategory, sadaqaOnce } from '../../domain/giving/sadaqa';
+import { pick } from '../../localization/pick';
+import { useSadaqaVisit } from './useSadaqaVisit';
+
+const kinds: Partial<Record<number, string>> = {
+  3: 'General donations',
+  4: 'Projects',
+  6: 'Seasonal Projects',
+  7: 'Assistance',
+};
+
+/** A sadaqa that is given once. */
+export default function Sadaqa({ item }: { item: SadaqaCategory }) {
+  const donation = useDonation(sadaqaOnce(item));
+  const hasPrice = Boolean(item.Amount);
+  const back = useSadaqaVisit({
+    category: item,
+    pageName: hasPrice ? 'AddToBasket fixed amounts Sadaka' : 'AddToBasket Sadaka',
+    kind: kinds[Number(item.PaidThroughId)] ?? 'Donations',
+    isRecurrent: false,
+  });
+  const title = pick(item, 'CategoryName');
+  return (
+    <DonationPage
+      donation={donation}
+      picture={item.BackgroundImage}
+      title={title}
+      onBack={back}
+      showsEndAfter={donation.choices.amount}
+    >
+      <Introduction title={title} text={item.Description} />
+      {hasPrice ? (
+        <>
+          <AmountCard amount={item.Amount} type={donationTypes.seasonal} />
+          <CountBlock {...donation} title={item.Title || undefined} />
+        </>
+      ) : (
+        <AmountBlock {...donation} />
+      )}
+      <GiftBlock {...donation} />
+    </DonationPage>
+  );
+}

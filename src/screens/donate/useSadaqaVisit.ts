@@ -1,0 +1,55 @@
+import { useEffect } from 'react';
+import { getInsiderProductId } from '../../domain/common/productIdentity';
+import type { SadaqaCategory } from '../../domain/giving/sadaqa';
+import { useAppSelector } from '../../hooks/store';
+import { useBack } from '../../hooks/useBack';
+import { useScreenFocus } from '../../hooks/useScreenFocus';
+import { pick } from '../../localization/pick';
+import { type MarketingProduct, marketing } from '../../platform/marketing';
+import { sameName, trackScreen } from '../../platform/reports';
+
+const remaining = ({ AmountRemaining, TotalCost, AmountPaid }: SadaqaCategory): number =>
+  AmountRemaining ?? (TotalCost && AmountPaid ? TotalCost - AmountPaid : 0);
+
+const viewedSadaqa = (category: SadaqaCategory, kind: string): MarketingProduct => ({
+  id: getInsiderProductId(category),
+  name: pick(category, 'CategoryName'),
+  taxonomy: [kind],
+  image: category.Image ?? category.ImagePath ?? 'imageUrl',
+  price: category.Amount || category.TotalCost || 0,
+  attributes: {
+    total_amount: String(category.TotalCost ?? 0),
+    paid_amount: String(category.AmountPaid ?? 0),
+    remaining_amount: String(remaining(category)),
+  },
+});
+
+interface SadaqaVisit {
+  category: SadaqaCategory;
+  pageName: string;
+  /** As marketing sorts it. */
+  kind: string;
+  isRecurrent: boolean;
+}
+
+/** Tells of a visit to a sadaqa, and gives the way back. */
+export function useSadaqaVisit({ category, pageName, kind, isRecurrent }: SadaqaVisit): () => void {
+  const giver = useAppSelector(({ auth }) => auth.donorId || auth.tempDonorId);
+  const { marketing: page_name, ...names } = sameName(pageName);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: told once for each sadaqa
+  useEffect(() => {
+    marketing.logEvent('visit_page', { page_name });
+    marketing.logEvent('donation_initiated', {
+      user_id: String(giver),
+      name: 'Sadaka',
+      category_name: category.CategoryNameEn ?? category.CategoryNameAr ?? 'null',
+      recurrent: isRecurrent,
+      taxonomy: ['Sadaka'],
+    });
+  }, [category.CategoryId]);
+  useScreenFocus(() => {
+    trackScreen(names);
+    marketing.visitProduct(viewedSadaqa(category, kind));
+  });
+  return useBack(pageName);
+}
