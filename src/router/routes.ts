@@ -53,7 +53,7 @@ export const routes = {
   DonationPackageDetails: [soon],
   Installement: [soon],
   InstallementAddToBasket: [soon],
-  FastDonationModal: [soon],
+  FastDonationModal: [() => import('../screens/donate/QuickDonation')],
   ChooseProjectTypeScreen: [() => import('../screens/catalogue/ChooseProjectType')],
   CustomInstallement: [soon, 'rise'],
   QuickFastDonationAssistanceCase: [() => import('../screens/donate/AnyCase')],

@@ -1,7 +1,7 @@
 import { itemIdOf, unitNameOf } from '../../domain/common/item';
 import { type DonationKind, DonationType, donationTypes, kindRow } from '../../domain/common/kinds';
 import { type Portrait, portraitOf } from '../../domain/common/portrait';
-import { canPayByInstalments, lowestAdvance } from '../../domain/giving/instalments';
+import { canPayByInstalments, planFigures } from '../../domain/giving/instalments';
 import { money } from '../../localization/money';
 import { pick } from '../../localization/pick';
 import { appStrings } from '../../localization/strings';
@@ -86,7 +86,7 @@ export function amountOf(item: DonationItem, isCreateMirelCampaign = false): Car
 
   const amount = money(item.DefaultAmount);
   if (kind === donationTypes.privateProject && !isCreateMirelCampaign && canPayByInstalments(item.DefaultAmount)) {
-    return { amount, advance: money(lowestAdvance(item.DefaultAmount ?? 0)) + appStrings.projects.inadvance };
+    return { amount, advance: money(planFigures(item.DefaultAmount ?? 0).deposit) + appStrings.projects.inadvance };
   }
   const unit = kindRow(kind)?.choice === 'units' ? unitNameOf(item) : '';
   const caption = appStrings.projects[key];

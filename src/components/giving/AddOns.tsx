@@ -35,10 +35,12 @@ export function useAddOns(packageId: Id | null | undefined) {
 interface AddOnItemProps {
   choice: AddOnChoice;
   onChange: (choice: AddOnChoice) => void;
+  /** An amount can be typed before its row is chosen. */
+  isOpen?: boolean;
 }
 
-/** One add-on: chosen or not, and how much of it. */
-function AddOnItem({ choice, onChange }: AddOnItemProps) {
+/** One small donation among others: chosen or not, and how much of it. */
+export function AddOnItem({ choice, onChange, isOpen = false }: AddOnItemProps) {
   const { addOn, isChosen, amount } = choice;
   return (
     <Appearing>
@@ -65,6 +67,7 @@ function AddOnItem({ choice, onChange }: AddOnItemProps) {
         <TextInput
           value={String(amount)}
           onChangeText={text => onChange(typed(choice, text))}
+          editable={isOpen || isChosen}
           keyboardType="phone-pad"
           maxLength={7}
           accessibilityLabel={`${appStrings.addToBasket.Amount}: ${addOn.Name}`}
@@ -98,7 +101,7 @@ export function AddOns({ choices, onChange }: AddOnsProps) {
       </Box>
       <Text variant="bodyRegular">{AddYourDonation}</Text>
       {choices.map(choice => (
-        <AddOnItem key={choice.addOn.DonationPackageItemId} choice={choice} onChange={onChange} />
+        <AddOnItem key={choice.addOn.DonationPackageItemId} choice={choice} onChange={onChange} isOpen />
       ))}
     </Box>
   );

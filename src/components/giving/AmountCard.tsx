@@ -8,11 +8,13 @@ interface AmountCardProps {
   amount?: number;
   /** The kind of donation: it tells what the amount is. */
   type?: number;
+  /** In place of what the kind says. */
+  caption?: string;
 }
 
 /** One amount that the donor should know before giving. */
-export default function AmountCard({ amount, type }: AmountCardProps) {
-  const caption = kindRow(type)?.captions.page;
+export default function AmountCard({ amount, type, caption }: AmountCardProps) {
+  const name = kindRow(type)?.captions.page;
   return (
     <Box
       flexDirection="row"
@@ -25,7 +27,7 @@ export default function AmountCard({ amount, type }: AmountCardProps) {
     >
       <Box flexShrink={1} gap="ss">
         <Money amount={amount} variant="large_3_SemiBold" color="Primary" />
-        <Text variant="bodyRegular">{caption && appStrings.addToBasket[caption]}</Text>
+        <Text variant="bodyRegular">{caption ?? (name && appStrings.addToBasket[name])}</Text>
       </Box>
       <IconTile icon="giveHand" size={48} isRound backgroundColor="White" />
     </Box>

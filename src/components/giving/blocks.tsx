@@ -23,9 +23,15 @@ export const Introduction = ({ title, text }: { title?: string; text?: string | 
 const presets = [10, 50, 100, 500] as const;
 
 /** The donor sets the amount freely. */
-export const AmountBlock = ({ choices, choose }: Pick<Donation<{ amount: number }>, 'choices' | 'choose'>) => (
+export const AmountBlock = ({
+  choices,
+  choose,
+  title = appStrings.addToBasket.SetDonationAmount,
+  text,
+}: Pick<Donation<{ amount: number }>, 'choices' | 'choose'> & { title?: string; text?: string }) => (
   <AmountPicker
-    title={appStrings.addToBasket.SetDonationAmount}
+    title={title}
+    subTitle={text}
     amount={choices.amount}
     setAmount={amount => choose({ amount })}
     data={presets}

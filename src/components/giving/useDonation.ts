@@ -42,11 +42,15 @@ export function useDonation<Choices extends object>(table: DonationTable<Choices
     return () => dispatch(cartPropChanged('cartPageLoading', false));
   });
 
-  /** True to pay at once. */
-  function give(payNow?: boolean) {
+  /** True to pay at once. A button of its own may choose something for its press alone. */
+  function give(payNow?: boolean, just: Partial<Choices> = {}) {
+    const given = { ...choices, ...just };
     const isRight = check();
-    const problem = table.problem?.(choices);
-    if (problem) dispatch(tellProblem(problem));
+    const problem = table.problem?.(given);
+    if (problem) {
+      dispatch(tellProblem(problem));
+      choose(problem.instead ?? {});
+    }
     if (problem || !isRight) return;
     const press = {
       payNow,
@@ -54,7 +58,7 @@ export function useDonation<Choices extends object>(table: DonationTable<Choices
       addOns: { lines: addOnLines(addOns), onAccepted: table.addOns?.onAccepted },
       attempt,
     };
-    void run(() => dispatch(table.give(choices, press)));
+    void run(() => dispatch(table.give(given, press)));
   }
 
   return {

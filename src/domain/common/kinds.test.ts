@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest';
-import { canPayByInstalments, lowestAdvance, lowestMonthlyPayment } from '../giving/instalments';
+import { canPayByInstalments, planFigures } from '../giving/instalments';
 import {
   DonateAmount,
   DonationType,
@@ -44,5 +44,5 @@ describe('the kind of a donation', () => {
 
 it('offers instalments from 3,000 riyals on', () => {
   expect([2999.99, 3000, '3000', 3000.5, undefined].map(canPayByInstalments)).toEqual([false, true, true, true, false]);
-  expect([lowestAdvance(3100), lowestMonthlyPayment(3100)]).toEqual([620, expect.closeTo(206.67, 2)]);
+  expect(planFigures(3100)).toEqual({ deposit: 620, months: 12, monthly: expect.closeTo(206.67, 2) });
 });

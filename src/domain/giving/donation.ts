@@ -9,9 +9,11 @@ import type { Press } from './insertLine';
 import { AddProductToBasketAction, type ProductOptions, type ReportedLine } from './inserts';
 
 /** What keeps a donation back. */
-export interface Problem {
+export interface Problem<Choices extends object = object> {
   title: string;
   message: string;
+  /** What the page chooses for the donor, who can then press again. */
+  instead?: Partial<Choices>;
 }
 
 export const tellProblem = act((run, { message, title }: Problem) => showRefusal(run, message, title));
@@ -27,7 +29,7 @@ export interface DonationTable<Choices extends object> {
   /** How many equal parts the price has; 0 for one sum. */
   parts?(choices: Choices): number;
   /** What the donor hears in place of giving. */
-  problem?(choices: Choices): Problem | undefined;
+  problem?(choices: Choices): Problem<Choices> | undefined;
   /** Fields that are wrong: their words, or `true` for a mark alone. */
   rules?: { readonly [Name in keyof Choices]?: (value: Choices[Name], choices: Choices) => string | true | undefined };
   /** The package of small donations that can go along. */

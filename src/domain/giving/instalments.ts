@@ -1,14 +1,21 @@
 /** From this sum on, in riyals, a private project can be paid by instalments. */
 const smallestSum = 3000;
-const months = 12;
 
 export const canPayByInstalments = (amount: number | string | null | undefined): boolean =>
   Number(amount) >= smallestSum;
 
-/** The least first payment: a fifth. */
-export const lowestAdvance = (amount: number): number => amount / 5;
+/** In months. */
+export const longestPeriod = 12;
 
-/** The rest, spread over the longest period. */
-export const lowestMonthlyPayment = (amount: number): number => (amount - lowestAdvance(amount)) / months;
+/** How a sum is paid: something at once, the rest month by month. */
+export interface PlanFigures {
+  deposit: number;
+  months: number;
+  monthly: number;
+}
 
-export const longestPeriod = months;
+/** What a donor pays when. Unless told otherwise it is as little as possible: a fifth at once, the rest over a year. */
+export const planFigures = (
+  amount: number,
+  { months = longestPeriod, deposit = amount / 5 }: Partial<Omit<PlanFigures, 'monthly'>> = {},
+): PlanFigures => ({ deposit, months, monthly: (amount - deposit) / months });

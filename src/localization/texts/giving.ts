@@ -1,6 +1,6 @@
 import type { Texts } from '../texts';
 
-/** What a donation page says when an addition to the basket has not gone as it should. */
+/** What donation pages say, also when an addition to the basket has not gone as it should. */
 export const giving = {
   unsure: ["We can't tell yet if it was added", 'لا نعلم بعد إن كانت الإضافة قد تمت'],
   unsureText: ['Tap here to look into your basket.', 'اضغط هنا لمراجعة صندوق التبرع.'],
@@ -11,4 +11,9 @@ export const giving = {
   notGiftYetText: ['Press again to send it as a gift.', 'اضغط مرة أخرى لإرساله كهدية.'],
   giftUnsure: ["We can't tell yet if it became a gift", 'لا نعلم بعد إن كان قد أصبح هدية'],
   giftUnsureText: ["It's in your basket. Press again to find out.", 'تبرعك في صندوق التبرع. اضغط مرة أخرى للتحقق.'],
+  valueOfMonth: ['The value of the monthly guarantee', 'قيمة الكفالة الشهرية'],
+  chooseBetween: ['You can choose between:', 'يمكنك الاختيار بين :'],
+  qatariRiyal: ['Qatari Riyal', 'الريال القطري'],
+  inNameOf: ['In name of', 'المخصص له التبرع'],
+  projectName: ['Project name', 'اسم المشروع'],
 } satisfies Texts;

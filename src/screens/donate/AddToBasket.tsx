@@ -12,7 +12,7 @@ import { HeaderWithPhoto } from '../../components/page/HeaderWithPhoto';
 import { donationTypes, type KindRow, kindRow } from '../../domain/common/kinds';
 import { type Cause, type CauseSource, causeOf } from '../../domain/giving/cause';
 import { type Choices, causeDonation } from '../../domain/giving/causeDonation';
-import { canPayByInstalments, lowestAdvance } from '../../domain/giving/instalments';
+import { canPayByInstalments, planFigures } from '../../domain/giving/instalments';
 import { useAppSelector } from '../../hooks/store';
 import { useBack } from '../../hooks/useBack';
 import { useScreenFocus } from '../../hooks/useScreenFocus';
@@ -123,7 +123,7 @@ function useCelebration({ kind, amount }: Cause, monthlyAmount: number) {
 /** How little a large project takes to begin. */
 const advanceOf = ({ kind }: Cause, total: number) =>
   kind === donationTypes.privateProject && canPayByInstalments(total)
-    ? [{ title: appStrings.InstallemntStrings.payementAtLeast, detail: money(lowestAdvance(total)) }]
+    ? [{ title: appStrings.InstallemntStrings.payementAtLeast, detail: money(planFigures(total).deposit) }]
     : undefined;
 
 const shareButton = ({ item }: AddToBasketParams) =>

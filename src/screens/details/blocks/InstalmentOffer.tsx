@@ -1,6 +1,6 @@
 import { Block } from '../../../components/page/Block';
 import { Touch } from '../../../components/Touch';
-import { longestPeriod, lowestAdvance, lowestMonthlyPayment } from '../../../domain/giving/instalments';
+import { planFigures } from '../../../domain/giving/instalments';
 import { useNavigation } from '../../../hooks/useNavigation';
 import { money } from '../../../localization/money';
 import { appStrings } from '../../../localization/strings';
@@ -11,14 +11,15 @@ import { Box, Text } from '../../../theme/kit';
 export function InstalmentOffer({ amount }: { amount: number }) {
   const { navigate } = useNavigation();
   const { projects } = appStrings;
+  const { deposit, monthly, months } = planFigures(amount);
   const open = () => {
     sessionRecording.logEvent('Project details Installment BTN');
     navigate('Installement');
   };
   const figures = [
-    { figure: money(lowestAdvance(amount)), caption: projects.LowestAdvanceInstallment },
-    { figure: money(lowestMonthlyPayment(amount)), caption: projects.LowestpaymentM },
-    { figure: `${longestPeriod} ${projects.months}`, caption: projects.Maxinstallmentperiod },
+    { figure: money(deposit), caption: projects.LowestAdvanceInstallment },
+    { figure: money(monthly), caption: projects.LowestpaymentM },
+    { figure: `${months} ${projects.months}`, caption: projects.Maxinstallmentperiod },
   ];
   return (
     <Block title={projects.installments}>

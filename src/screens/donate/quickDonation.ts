@@ -1,0 +1,72 @@
+import { planFigures } from '../../domain/giving/instalments';
+import { numberIn, type QuickItem, wayOf } from '../../domain/giving/quickItem';
+import { appStrings, legacyStrings } from '../../localization/strings';
+import { amountWithCama } from '../../theme/format';
+
+/** The first that applies. */
+const first = <Value>(...rules: readonly (readonly [applies: boolean, value: Value])[]): Value | undefined =>
+  rules.find(([applies]) => applies)?.[1];
+
+const facts = (item: QuickItem, nonEditable: boolean) => {
+  const { PaidThroughId, IsNew, AmountRemaining, PaidAmount, Amount, FixedPrice, totalCost } = item;
+  const isNew = numberIn(IsNew) === 1;
+  return {
+    kind: numberIn(PaidThroughId),
+    isNew,
+    isKnown: nonEditable || !isNew,
+    isUntouched: numberIn(AmountRemaining) === 0 && numberIn(PaidAmount) === 0,
+    needs: numberIn(AmountRemaining) > 0,
+    hasUnit: numberIn(Amount) > 0,
+    hasPrice: numberIn(FixedPrice) > 0,
+    hasCost: numberIn(totalCost) > 0,
+  };
+};
+
+/** The sum that the donor should know, and what it is called. */
+export function headline(item: QuickItem, nonEditable = false): { caption?: string; amount: number } {
+  const { kind, isNew, isKnown, isUntouched, needs, hasUnit, hasPrice, hasCost } = facts(item, nonEditable);
+  const { totalAmount, sponsorshipAmount, remainingAmount, fastDonation } = legacyStrings;
+  const caption = first(
+    [isNew && kind === 4, totalAmount],
+    [kind === 1 && isKnown && !needs && !hasUnit, appStrings.giving.valueOfMonth],
+    [kind === 1, sponsorshipAmount],
+    [!isKnown && isUntouched, totalAmount],
+    [needs, remainingAmount],
+    [hasUnit, appStrings.addToBasket.Amount],
+    [true, item.ItemTitle || fastDonation],
+  );
+  const amount = first(
+    [hasPrice && isUntouched && kind === 4, item.maxVlue],
+    [kind === 4 && isNew, item.totalCost],
+    [kind === 3 && hasPrice, item.FixedPrice],
+    [kind === 1, item.minValue],
+    [isKnown && !needs && hasUnit, item.Amount],
+    [!isKnown && hasCost, item.totalCost],
+    [true, item.AmountRemaining],
+  );
+  return { caption, amount: numberIn(amount) || 0 };
+}
+
+const leastToFound = (amount: number) => {
+  const { donationAmountNotLessThanTwentyPercentText1: before, donationAmountNotLessThanTwentyPercentText2: after } =
+    legacyStrings;
+  return `${before} ${amountWithCama(Math.ceil(amount))} ${after}`.trim().replace(/\s+/g, ' ');
+};
+
+/** What the donor should know of the amount. */
+export function noteOf(item: QuickItem): string | undefined {
+  const { kind, isNew, hasPrice, needs } = facts(item, false);
+  return first(
+    [kind === 1, appStrings.giving.chooseBetween],
+    [isNew && numberIn(item.TypeId) === 2, leastToFound(numberIn(item.minValue))],
+    [isNew && numberIn(item.IsProject) === 2, leastToFound(planFigures(numberIn(item.totalCost)).deposit)],
+    [kind === 6 && hasPrice, legacyStrings.donationAmountForOne],
+    [needs, legacyStrings.donationAmount],
+  );
+}
+
+/** Any sum will do: the donor is offered a few. */
+export const isOpen = (item: QuickItem): boolean =>
+  wayOf(item) === 'free' &&
+  numberIn(item.PaidThroughId) === 3 &&
+  [item.FixedPrice, item.Amount].map(numberIn).includes(0);
