@@ -1,5 +1,5 @@
 import { legacyStrings } from '../../localization/strings';
-import type { FastDonationPackageItem } from '../../services/records/catalogue';
+import type { CampaignFastDonation, FastDonationPackageItem } from '../../services/records/catalogue';
 import type { Id, IsSuccessReply } from '../../services/records/replies';
 import type { Stem } from '../../store/family';
 import { listReset, pagedList } from '../../store/pagedList';
@@ -71,7 +71,20 @@ export const fetchFastDonationCompaignDetails = request(
     (CampaignId: Id) =>
       api.CampaignFastDonationDetails({ CampaignId }),
   payload => ({ payload }),
+  { started: ([CampaignId]) => ({ CampaignId }) },
 );
+/**
+ * Puts a campaign's packages back where the donation pages find them, after another campaign was looked at. What was
+ * selected from the others goes.
+ */
+export const showPackages = act(({ dispatch, getState, turns }, payload: CampaignFastDonation) => {
+  const { compaignDetails } = getState().fastDonationCompaignDetails;
+  if (compaignDetails === payload) return;
+  turns.take('COMPAIGN_FAST_DONATION_FETCH_SUCESS');
+  dispatch({ type: 'COMPAIGN_FAST_DONATION_FETCH_SUCESS', payload });
+  dispatch(CustomFastDonationCampaign([]));
+});
+
 /** The package that the donor composes. */
 export const CustomFastDonationCampaign = (payload: FastDonationPackageItem[]): AppAction => ({
   type: 'COMPAIGN_CUSTOM_FAST_DONATION',

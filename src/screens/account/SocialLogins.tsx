@@ -1,11 +1,11 @@
 import { IconButton } from '../../components/IconButton';
-import { Divider } from '../../components/page/Divider';
+import { WordDivider } from '../../components/page/Divider';
 import { signInWithProvider } from '../../domain/account/socialSignIn';
 import { useAppDispatch, useAppSelector } from '../../hooks/store';
 import { appStrings } from '../../localization/strings';
 import { device } from '../../platform/device';
 import { isInReview } from '../../store/selectors';
-import { Box, Text } from '../../theme/kit';
+import { Box } from '../../theme/kit';
 import { type SocialProvider, socialProviders } from './socialProviders';
 
 interface SocialLoginsProps {
@@ -30,11 +30,7 @@ export function SocialLogins({ run, isSignUp = false, onChoose }: SocialLoginsPr
     });
   return (
     <Box alignSelf="stretch" alignItems="center" gap="m">
-      <Box alignSelf="stretch" flexDirection="row" alignItems="center" gap="xs" paddingHorizontal="xl">
-        <Divider flex={1} />
-        <Text variant="bodyRegular">{appStrings.authStrings.or}</Text>
-        <Divider flex={1} />
-      </Box>
+      <WordDivider word={appStrings.authStrings.or} paddingHorizontal="xl" />
       <Box flexDirection="row" gap="m">
         {socialProviders.map(provider => (
           <IconButton

@@ -23,11 +23,11 @@ import { CountrySearch } from './CountrySearch';
 import { log, pageName, tellVisit } from './campaignReports';
 import { Ice } from './Ice';
 
-/** Whether the campaign has packages that can be given at once. They are asked for when the page opens. */
-function useHasPackages({ CampaignId }: CampaignInfo): boolean {
+/** The campaign's packages that can be given at once, if it has any. They are asked for when the page opens. */
+function usePackages({ CampaignId }: CampaignInfo) {
   const dispatch = useAppDispatch();
   const { data } = useLoaded(String(CampaignId), () => dispatch(fetchFastDonationCompaignDetails(CampaignId)));
-  return Boolean(data?.FastDonationPackages?.length);
+  return data?.FastDonationPackages?.length ? data : undefined;
 }
 
 /** The time in which the page's bar turns white before another page covers it. */
@@ -38,7 +38,7 @@ type ShowProducts = (event: string, properties: RecordingProperties) => void;
 /** The ways from a campaign to a donation. The page first scrolls to its end. */
 function useWaysToGive(campaign: CampaignInfo) {
   const { navigate, openLink } = useNavigation();
-  const hasPackages = useHasPackages(campaign);
+  const packages = usePackages(campaign);
   const scroller = useRef<ScrollViewInstance>(null);
   function showProducts(event: string, properties: RecordingProperties) {
     scroller.current?.scrollToEnd();
@@ -49,9 +49,9 @@ function useWaysToGive(campaign: CampaignInfo) {
     scroller.current?.scrollToEnd();
     sessionRecording.logEvent('Campaign Fast Donation BTN');
     if (campaign.LinkUrl) openLink(campaign.LinkUrl);
-    else setTimeout(() => navigate('CustomFastDonation'), SCROLL);
+    else setTimeout(() => navigate('CustomFastDonation', { campaign: packages }), SCROLL);
   }
-  return { scroller, showProducts, giveAtOnce: campaign.LinkUrl || hasPackages ? giveAtOnce : undefined };
+  return { scroller, showProducts, giveAtOnce: campaign.LinkUrl || packages ? giveAtOnce : undefined };
 }
 
 function useBar(campaign: CampaignInfo, name: string | undefined, showProducts: ShowProducts) {

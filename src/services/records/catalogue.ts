@@ -280,6 +280,10 @@ export interface FastDonationPackageItem {
   CountryName?: string;
   CountryNameEn?: string;
   ContryNameEn?: string;
+  CategoryName?: string;
+  CategoryNameEn?: string;
+  Level1?: string;
+  Image?: string;
 }
 
 export interface FastDonationPackage {

@@ -3,12 +3,15 @@ import type {
   FastDonationPackage,
   FastDonationPackageItem,
 } from '../../services/records/catalogue';
+import type { Id } from '../../services/records/replies';
 import { slice } from '../slice';
 import type { Choice } from './categories';
 
 /** A campaign's quick-donation packages, and the one that the donor composes. */
 export const fastDonationCompaignDetails = slice(
   {
+    /** The campaign that was asked for last. */
+    CampaignId: undefined as Id | undefined,
     compaignDetails: null as CampaignFastDonation | null,
     FastDonationPackages: null as FastDonationPackage[] | null | undefined,
     customFastDonationItem: [] as FastDonationPackageItem[],
@@ -16,7 +19,11 @@ export const fastDonationCompaignDetails = slice(
     pageLoadingError: false,
   },
   ({ takes }) => ({
-    COMPAIGN_FAST_DONATION_FETCH_STARTED: (_state, _action, start) => ({ ...start, pageLoading: true }),
+    COMPAIGN_FAST_DONATION_FETCH_STARTED: (_state, { CampaignId }: { CampaignId?: Id }, start) => ({
+      ...start,
+      CampaignId,
+      pageLoading: true,
+    }),
     COMPAIGN_FAST_DONATION_FETCH_SUCESS: (_state, { payload }: { payload: CampaignFastDonation }) => ({
       compaignDetails: payload,
       FastDonationPackages: payload.FastDonationPackages,

@@ -1,0 +1,69 @@
+import { AmountBlock } from '../../components/giving/blocks';
+import { DonationPage } from '../../components/giving/DonationPage';
+import { useDonation } from '../../components/giving/useDonation';
+import { EmptyResults } from '../../components/list/EmptyResults';
+import { WordDivider } from '../../components/page/Divider';
+import { HeaderWithPhoto } from '../../components/page/HeaderWithPhoto';
+import { WhenLoaded } from '../../components/page/WhenLoaded';
+import { campaignDonation, partsOfSum } from '../../domain/giving/packages';
+import { useBack } from '../../hooks/useBack';
+import { useScreenVisits } from '../../hooks/useScreenVisit';
+import { appStrings } from '../../localization/strings';
+import type { CampaignFastDonation, FastDonationPackageItem } from '../../services/records/catalogue';
+import { PackageCards } from './PackageCards';
+import { PartsPanel } from './PackageParts';
+import { usePackages } from './usePackages';
+
+interface PageProps {
+  campaign: CampaignFastDonation;
+  selection: readonly FastDonationPackageItem[];
+  select: (selection: FastDonationPackageItem[]) => void;
+  onClose: () => void;
+}
+
+function Page({ campaign, selection, select, onClose }: PageProps) {
+  const donation = useDonation(campaignDonation(campaign, selection));
+  const { ChooseAmount, ChooseAmountDescription, Or, TotalDonation } = appStrings.campain;
+  const hasPackages = Boolean(campaign.FastDonationPackages?.length);
+  const { amount } = donation.choices;
+  return (
+    <DonationPage
+      donation={donation}
+      header={<HeaderWithPhoto title={campaign.Title} image={campaign.ImgUrl} onClose={onClose} />}
+      total={{ caption: TotalDonation, panel: <PartsPanel parts={partsOfSum(campaign, selection, amount)} /> }}
+    >
+      {hasPackages ? (
+        <>
+          <PackageCards campaign={campaign} onGive={whole => donation.give(true, { whole })} />
+          <WordDivider word={Or} />
+          <AmountBlock
+            title={ChooseAmount}
+            text={ChooseAmountDescription}
+            // The selection is given as long as there is one.
+            choices={{ amount: selection.length > 0 ? 0 : amount }}
+            choose={({ amount = 0 }) => {
+              donation.choose({ amount });
+              select([]);
+            }}
+          />
+        </>
+      ) : (
+        <EmptyResults />
+      )}
+    </DonationPage>
+  );
+}
+
+const pageName = 'Fast donation Campaign';
+
+/** Gives to a whole campaign at once: a package, the donor's own, or a sum that is split over what is needed most. */
+export default function CampaignDonation({ campaign }: { campaign?: CampaignFastDonation }) {
+  const { page, ...selection } = usePackages(campaign);
+  const close = useBack(pageName);
+  useScreenVisits(pageName);
+  return (
+    <WhenLoaded page={page} onBack={close}>
+      {loaded => <Page campaign={loaded} onClose={close} {...selection} />}
+    </WhenLoaded>
+  );
+}
