@@ -1,13 +1,13 @@
-import { appStrings } from '../../localization/strings';
 import { act, type Run } from '../../store/run';
 import { roundMoney } from '../../theme/format';
 import { donationTypes, type KindRow, kindRow } from '../common/kinds';
 import { getInsiderProductId } from '../common/productIdentity';
 import type { Cause } from './cause';
-import { type DonationTable, oneLine, type Problem } from './donation';
+import { type DonationTable, oneLine } from './donation';
 import { basketLine, type Line } from './giving';
+import { noProject, openTerms, type ProjectChoices, projectForm } from './ownProject';
 
-export interface Choices {
+export interface Choices extends ProjectChoices {
   /** Set freely. */
   amount: number;
   count: number;
@@ -16,9 +16,6 @@ export interface Choices {
   /** Of a sponsorship; the donor may give more than its price. */
   monthlyAmount: number;
   stars: number;
-  projectName: string;
-  inNameOf: string;
-  hasAgreed: boolean;
 }
 
 const firstChoices = ({ amount }: Cause): Choices => ({
@@ -26,28 +23,13 @@ const firstChoices = ({ amount }: Cause): Choices => ({
   count: 1,
   monthlyAmount: amount,
   stars: 1,
-  projectName: '',
-  inNameOf: '',
-  hasAgreed: false,
+  ...noProject,
 });
 
 const monthsOf = { monthly: 1, yearly: 12 } as const;
 
 /** What a sponsorship costs when a year is paid at once. */
 export const yearlyAmount = (monthly: number): number => roundMoney(monthsOf.yearly * monthly);
-
-/** The message tells what is missing; the empty field is only marked. */
-const given = (name: string) => (name ? undefined : true);
-
-function emptyNames({ projectName, inNameOf }: Choices): Problem | undefined {
-  const { announcementError: title, fillTheProjectDetails: message } = appStrings.addToBasket;
-  return projectName && inNameOf ? undefined : { title, message };
-}
-
-function openTerms({ hasAgreed }: Choices): Problem | undefined {
-  const { termsAndConditions: title, pleaseAgreeToTermsAndConditions: message } = appStrings.addToBasket;
-  return hasAgreed ? undefined : { title, message };
-}
 
 type Way = Pick<DonationTable<Choices>, 'parts' | 'problem' | 'rules'> & {
   /** What the donor's choice writes into the basket line. */
@@ -64,8 +46,7 @@ const ways: Record<KindRow['choice'], Way> = {
       InNameOf: inNameOf,
       IsNew: '1',
     }),
-    problem: choices => emptyNames(choices) ?? openTerms(choices),
-    rules: { projectName: given, inNameOf: given },
+    ...projectForm,
   },
   free: {
     line: ({ amount }, { kind }) => ({ Amount: amount, seasonal: kind === donationTypes.general }),

@@ -1,0 +1,21 @@
+import type { InstalmentProject } from '../../domain/giving/instalmentDonation';
+import type { PlanFigures } from '../../domain/giving/instalments';
+import { money } from '../../localization/money';
+import { pick } from '../../localization/pick';
+import { appStrings } from '../../localization/strings';
+
+/** What the pages of a plan say about its project. */
+export const projectOf = ({ item, project }: InstalmentProject) => ({
+  title: item ? (pick(item, 'Title') ?? item.TitleAr) : project?.AccountName,
+  image: item ? (item.image ?? item.Image) : project?.Image,
+  amount: Number(item ? item.DefaultAmount : project?.Amount) || 0,
+});
+
+/** What follows the first payment. */
+export function planRows({ monthly, months }: PlanFigures) {
+  const { MonthlyInstallment, InstallmentMonthes } = appStrings.InstallemntStrings;
+  return [
+    { title: MonthlyInstallment, detail: money(monthly) },
+    { title: InstallmentMonthes, detail: String(months) },
+  ];
+}
