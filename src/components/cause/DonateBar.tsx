@@ -74,7 +74,7 @@ export function DonateBar({
   }
   function openInstalments() {
     sessionRecording.logEvent('Project details Installment BTN');
-    navigate('Installement', { listingItem });
+    navigate('Installement', { listingItem, project: record });
   }
 
   return (

@@ -32,12 +32,16 @@ describe('the kind of a donation', () => {
   it('explains itself from the menu of its page', () => {
     const opened: unknown[] = [];
     const navigation = { navigate: (...route: unknown[]) => opened.push(route) };
-    const entries = getMenuDetailsList(1, navigation, 'Details Private project_EN');
+    const project = { PaidForId: 45001 };
+    const entries = getMenuDetailsList(1, navigation, 'Details Private project_EN', project);
     for (const entry of entries) entry.onPress();
 
     const { title, desc: description } = getAboutProjectType(1);
     expect(title).toBe('Private projects');
-    expect(opened).toEqual([['Installement'], ['ProjectTypeDescriptionModal', { title, description }]]);
+    expect(opened).toEqual([
+      ['Installement', { project }],
+      ['ProjectTypeDescriptionModal', { title, description }],
+    ]);
     expect(getMenuDetailsList(0, navigation, '')).toEqual([]);
   });
 });

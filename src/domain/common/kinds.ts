@@ -300,6 +300,7 @@ export function getMenuDetailsList(
   kind: number,
   navigation: Pick<Navigation, 'navigate'>,
   pageName: string,
+  project?: ProjectItem,
 ): MenuEntry[] {
   const row = kindRow(kind);
   if (!row) return [];
@@ -317,7 +318,7 @@ export function getMenuDetailsList(
   );
   if (kind !== donationTypes.privateProject) return [question];
   const instalments = entry('calendar', appStrings.donationDetails.installementProject, () =>
-    navigation.navigate('Installement'),
+    navigation.navigate('Installement', { project }),
   );
   return [instalments, question];
 }

@@ -179,7 +179,7 @@ export const AddProjectInstalmentToBasket = insertLine(
   run => (plan: InstalmentPlan, _press: Press) =>
     run.api.AddProjectInstalmentToBasket(
       instalmentRecord(run, {
-        ItemId: plan.item?.ItemId ?? plan.projectItem.PaidForId ?? 0,
+        ItemId: plan.item?.ItemId || plan.projectItem.PaidForId || 0,
         Deposit: plan.Deposit,
         SelectedInstalmentMonth: plan.SelectedInstalmentMonth,
         SuggestedBudget: plan.SuggestedBudget ?? null,

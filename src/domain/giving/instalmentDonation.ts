@@ -38,7 +38,7 @@ export const instalmentDonation = (plan: InstalmentPlan): DonationTable<ProjectC
   give: ({ projectName, inNameOf }, press) =>
     AddProjectInstalmentToBasket(
       {
-        projectItem: plan.project ?? {},
+        projectItem: plan.project ?? plan.item ?? {},
         item: plan.item,
         Deposit: plan.AdvancePayemnt,
         SelectedInstalmentMonth: plan.numberOfMonth,

@@ -51,7 +51,7 @@ function PrivateProjectPayment({ cause, ...sheet }: { cause: CauseOnPage; isOpen
           MotivatorID: motivatorOf(listingItem),
         })
       }
-      onPayByInstalments={() => navigate('Installement', { listingItem })}
+      onPayByInstalments={() => navigate('Installement', { listingItem, project: itemDetails })}
     />
   );
 }
@@ -72,7 +72,7 @@ export function LoadedCause({ isCreateMirelCampaign = false, isEmbedded, ...caus
   const { goBack, navigate } = useNavigation();
   const { screen, onScrollEndDrag } = useReadScreen();
   const pageName = useCauseVisit(kind, screen);
-  const { button, menu } = usePageMenu(getMenuDetailsList(kind, { navigate }, pageName), pageName);
+  const { button, menu } = usePageMenu(getMenuDetailsList(kind, { navigate }, pageName, record), pageName);
   const buttons = [useShareButton({ item: record }), useBasketButton(pageName), button];
   const payment = useSheet();
   const isPerson = kind === donationTypes.sponsorship;

@@ -41,7 +41,7 @@ export const drawn: Record<Section, (cause: CauseOnPage) => ReactNode> = {
   orphanage: ({ record }) => <Orphanage {...record} />,
   about: ({ record, kind }) => <AboutText title={aboutTitle(kind)} text={record.Description} />,
   timeline: ({ record }) => <Timeline phases={record.ProjectPhases} />,
-  instalments: ({ record }) => <InstalmentOffer amount={Number(record.Amount)} />,
+  instalments: ({ record }) => <InstalmentOffer project={record} />,
   moreInformation: ({ record }) => <MoreInformation {...record} />,
   whatHappensNext: ({ record }) => <WhatHappensNext {...record} />,
   questions: ({ record, item }) => <Questions questions={record.FAQ ?? []} projectType={item.IsNew} />,

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { Chip } from '../../components/cause/Chip';
 import { DonateButton } from '../../components/DonateButton';
 import { FormScroll } from '../../components/form/FormScroll';
@@ -8,7 +7,7 @@ import { HeaderWithPhoto } from '../../components/page/HeaderWithPhoto';
 import { Heading } from '../../components/page/Heading';
 import { Surface } from '../../components/Touch';
 import { donationTypes } from '../../domain/common/kinds';
-import type { ListedItem } from '../../domain/giving/cause';
+import type { ListedItem, LoadedItem } from '../../domain/giving/cause';
 import { type PlanFigures, planFigures } from '../../domain/giving/instalments';
 import { useAppSelector } from '../../hooks/store';
 import { useBack } from '../../hooks/useBack';
@@ -81,15 +80,15 @@ function Offer({ title, isRecommended, figures: { deposit, monthly, months }, on
 interface InstalmentsProps {
   /** The row of a list. Without it the project is the one whose page was loaded. */
   item?: ListedItem;
+  project?: LoadedItem | null;
   listingItem?: object;
 }
 
 /** The ways to pay a project by the month. */
-export default function Instalments({ item }: InstalmentsProps) {
+export default function Instalments({ item, project: shown }: InstalmentsProps) {
   const { navigate } = useNavigation();
   const loaded = useAppSelector(({ project }) => project.projectItem);
-  // Another project may be looked at before the donor comes back here.
-  const [project] = useState(loaded);
+  const project = item ? undefined : (shown ?? loaded);
   const { title, image, amount } = projectOf({ item, project });
   const least = planFigures(amount);
   const back = useBack(pageName);

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import {
   CustomFastDonationCampaign,
   fetchFastDonationCompaignDetails,
@@ -16,10 +15,9 @@ import type { CampaignFastDonation, FastDonationPackageItem } from '../../servic
 export function usePackages(record?: CampaignFastDonation) {
   const dispatch = useAppDispatch();
   const store = useAppSelector(state => state.fastDonationCompaignDetails);
-  const [campaign, setCampaign] = useState(record ?? store.compaignDetails);
-  if (!campaign && store.compaignDetails) setCampaign(store.compaignDetails);
+  const campaign = record ?? store.compaignDetails;
   useScreenFocus(() => {
-    if (campaign) dispatch(showPackages(campaign));
+    if (record) dispatch(showPackages(record));
   });
   const answer = campaign
     ? { state: 'there' as const, data: campaign }

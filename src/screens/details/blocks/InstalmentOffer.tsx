@@ -5,16 +5,17 @@ import { useNavigation } from '../../../hooks/useNavigation';
 import { money } from '../../../localization/money';
 import { appStrings } from '../../../localization/strings';
 import { sessionRecording } from '../../../platform/sessionRecording';
+import type { ProjectItem } from '../../../services/records/catalogue';
 import { Box, Text } from '../../../theme/kit';
 
 /** What paying by instalments means for this project. Each figure leads to the plans. */
-export function InstalmentOffer({ amount }: { amount: number }) {
+export function InstalmentOffer({ project }: { project: ProjectItem }) {
   const { navigate } = useNavigation();
   const { projects } = appStrings;
-  const { deposit, monthly, months } = planFigures(amount);
+  const { deposit, monthly, months } = planFigures(Number(project.Amount));
   const open = () => {
     sessionRecording.logEvent('Project details Installment BTN');
-    navigate('Installement');
+    navigate('Installement', { project });
   };
   const figures = [
     { figure: money(deposit), caption: projects.LowestAdvanceInstallment },
