@@ -18,7 +18,7 @@ export interface QuickItem {
   CountryId?: Id;
   AccountTypeId?: Id;
   /** 1: a project that isn't founded yet. */
-  IsNew?: Id;
+  IsNew?: Id | boolean;
   CampaignId?: Id;
   ItemTitle?: string;
   ItemDiscription?: string;
@@ -56,8 +56,9 @@ export interface QuickChoices {
 }
 
 /** An absent number is neither 0 nor more than 0. */
-export const numberIn = (value: Id | null | undefined): number => (value == null ? Number.NaN : Number(value));
-const is = (value: Id | null | undefined, wanted: number): boolean => numberIn(value) === wanted;
+export const numberIn = (value: Id | boolean | null | undefined): number =>
+  value == null ? Number.NaN : Number(value);
+const is = (value: Id | boolean | null | undefined, wanted: number): boolean => numberIn(value) === wanted;
 const isSet = (value: Id | null | undefined): boolean => numberIn(value) > 0;
 
 const NO_PERIOD = 1719;
@@ -131,7 +132,7 @@ const priceOf = (item: QuickItem, { amount, count, period }: QuickChoices): numb
     free: () => amount,
   })[wayOf(item)]();
 
-const isNewOf = (item: QuickItem): string => String(item.IsNew || 0);
+const isNewOf = (item: QuickItem): string => String(numberIn(item.IsNew) || 0);
 
 function lineOf(item: QuickItem, choices: QuickChoices, generalCountry: number | undefined): Line {
   const { CampaignId, TypeId, ItemTitle } = item;

@@ -26,7 +26,8 @@ export default function CampaignDonations({ item: campaign }: { item: CampaignIn
   function giveAtOnce() {
     if (LinkUrl) return openLink(LinkUrl);
     dispatch(fetchFastDonationCompaignDetails(CampaignId));
-    navigate('CustomFastDonation');
+    // An open page would keep the campaign that it shows.
+    navigate('CustomFastDonation', {});
   }
   return (
     <OlderList
