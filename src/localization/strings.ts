@@ -13,6 +13,7 @@ import { campain } from './texts/campain';
 import { checkout } from './texts/checkout';
 import { componentsStrings } from './texts/componentsStrings';
 import { donationDetails } from './texts/donationDetails';
+import { donorPages } from './texts/donorPages';
 import { filter } from './texts/filter';
 import { giftStrings } from './texts/giftStrings';
 import { giving } from './texts/giving';
@@ -83,6 +84,7 @@ const sections = {
   CartStrings: { ...CartStrings, HV_phone: withEnding(CartStrings.HV_phone, supportNumber) },
   giftStrings,
   ProfileStrings,
+  donorPages,
   ChangeEmailStrings,
   InstallemntStrings,
   CreateMirelStrings,

@@ -26,5 +26,11 @@ export const getStoreVersion: typeof Browser.getStoreVersion = async () => {
   return settings.appStoreId ? inAppStore() : undefined;
 };
 
-export const openStorePage: typeof Browser.openStorePage = () =>
-  openLink(device.os === 'android' ? playPage() : `https://apps.apple.com/${COUNTRY}/app/id${settings.appStoreId}`);
+const openPage = (appStoreQuery = '') => {
+  const appStorePage = `https://apps.apple.com/${COUNTRY}/app/id${settings.appStoreId}${appStoreQuery}`;
+  return openLink(device.os === 'android' ? playPage() : appStorePage);
+};
+
+export const openStorePage: typeof Browser.openStorePage = () => openPage();
+
+export const rateApp: typeof Browser.rateApp = () => openPage('?action=write-review');

@@ -1,3 +1,5 @@
+import { appStrings } from '../localization/strings';
+import { showAlert } from './alert';
 import { browserStore } from './browserStore';
 import { report } from './preview';
 
@@ -8,4 +10,14 @@ export async function getStoreVersion(): Promise<string | undefined> {
 
 export async function openStorePage(): Promise<void> {
   report('store', 'openPage');
+}
+
+/** Lets the donor rate the app where it was bought; a browser asks by itself. */
+export async function rateApp(): Promise<void> {
+  const { RateApp, RateAppDescription } = appStrings.ProfileStrings;
+  const answers = [5, 4, 3, 2, 1].map(stars => ({
+    text: '★'.repeat(stars),
+    onPress: () => report('store', 'rate', stars),
+  }));
+  showAlert(RateApp, RateAppDescription, answers);
 }

@@ -13,7 +13,9 @@ import { useNativeDriver } from '../motion/motion';
 /** Between a field and whatever lies below it. */
 const GAP = 24;
 
-interface FormScrollProps extends Pick<ScrollViewProps, 'onScrollEndDrag' | 'showsVerticalScrollIndicator'> {
+type Dragging = 'onScrollBeginDrag' | 'onScrollEndDrag';
+
+interface FormScrollProps extends Pick<ScrollViewProps, Dragging | 'showsVerticalScrollIndicator'> {
   ref?: Ref<ScrollViewInstance>;
   /** Follows the page's offset, for what moves with it. */
   y?: Animated.Value;

@@ -1,7 +1,10 @@
 import type { StyleProp, ViewStyle } from 'react-native';
+import type { IconName } from '../../assets/icons';
+import type { ColorName } from '../../theme/colors';
 import { Box, Text } from '../../theme/kit';
 import { Toggle } from '../form/Toggle';
 import { Icon } from '../Icon';
+import { IconTile } from '../IconTile';
 import { Touch } from '../Touch';
 
 interface SettingsItemProps {
@@ -9,6 +12,9 @@ interface SettingsItemProps {
   /** Titles show in capitals unless this is set. */
   caseSensitive?: boolean;
   subtitle?: string;
+  /** Stands before the title, on a ground of its own. */
+  icon?: IconName;
+  ground?: ColorName;
   action?: () => void;
   /** The row is a switch: a press anywhere on it calls `switchAction`. */
   showSwitch?: boolean;
@@ -27,6 +33,8 @@ export function SettingsItem({
   title,
   caseSensitive = false,
   subtitle,
+  icon,
+  ground,
   action,
   showSwitch = false,
   switchState = false,
@@ -48,6 +56,7 @@ export function SettingsItem({
       onPress={showSwitch ? switchAction : action}
       {...(showSwitch && { accessibilityRole: 'switch', 'aria-checked': switchState })}
     >
+      {icon && <IconTile icon={icon} size={40} backgroundColor={ground} marginEnd="m" />}
       <Box flex={1} marginEnd="s">
         <Text variant="bodyMeduim">{heading}</Text>
         {subtitle ? (

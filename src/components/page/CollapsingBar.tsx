@@ -44,7 +44,7 @@ interface CollapsingBarProps {
   y: Animated.Value;
   head: Head;
   title?: string;
-  onBack: () => void;
+  onBack?: () => void;
   /** At the end of the row, in this order. */
   buttons?: readonly BarButton[];
   /** Of the icons over the picture. */
@@ -55,14 +55,15 @@ interface CollapsingBarProps {
 export function CollapsingBar({ y, head, title, onBack, buttons = [], ink = 'White' }: CollapsingBarProps) {
   const white = useFadeBeyond(y, head.barAfter, 100);
   const look = { ink, white };
+  const { titleAfter } = head;
   return (
     <Box position="absolute" top={0} start={0} end={0} pointerEvents="box-none">
       <MovingView pointerEvents="none" style={[styles.ground, { opacity: white }]} />
       <Header
         pointerEvents="box-none"
-        title={head.titleAfter === undefined ? undefined : title}
-        titleAfter={{ y, after: head.titleAfter ?? 0 }}
-        start={<FadingButton icon="arrowBack" label={appStrings.kit.back} onPress={onBack} {...look} />}
+        title={titleAfter === undefined ? undefined : title}
+        titleAfter={titleAfter ? { y, after: titleAfter } : undefined}
+        start={onBack && <FadingButton icon="arrowBack" label={appStrings.kit.back} onPress={onBack} {...look} />}
         end={buttons.map(button => <FadingButton key={button.icon} {...button} {...look} />)}
       />
     </Box>

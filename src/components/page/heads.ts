@@ -44,6 +44,8 @@ export const heads = {
     ],
   },
   donation: { height: 260, overlap: 24, fade: [50, 100], barAfter: 100, titleAfter: 200, shade: upperThird },
+  /** Its title stands there from the start. */
+  profile: { height: 174, overlap: 0, fade: [50, 100], barAfter: 100, titleAfter: 0, shade: [] },
   season: { height: 300, overlap: 24, fade: [50, 100], barAfter: 100, titleAfter: 200, shade: upperThird },
 } as const satisfies Record<string, Head>;
 

@@ -46,6 +46,14 @@ export const fetchDonationHistory = request(
   donorPayments => ({ donorPayments }),
 );
 
+/** Opens the report on all that the donor gave in a year. */
+export const openAnnualReport = act(async (run): Promise<void> => {
+  const report = await run.api.GetAnnualReportURL();
+  const { AnualReports: title } = appStrings.ProfileStrings;
+  if (report?.Success && report.Data) run.navigation.navigate('WebView', { url: report.Data, title });
+  else showRefusal(run, report ? appStrings.donorPages.noAnnualReport : appStrings.kit.failedToLoadDesc);
+});
+
 export const tavrinDetails = request(
   'PROFILE_TAVRIN_FETCH',
   ({ api }) => api.tavrinDetails,

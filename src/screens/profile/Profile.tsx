@@ -1,12 +1,100 @@
-import OpensSoon from '../../components/page/OpensSoon';
+import { useState } from 'react';
+import { Animated, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { FormScroll } from '../../components/form/FormScroll';
+import { CollapsingBar } from '../../components/page/CollapsingBar';
+import { FocusAwareStatusBar } from '../../components/page/FocusAwareStatusBar';
+import { heads } from '../../components/page/heads';
+import { StretchingPicture } from '../../components/page/StretchingPicture';
+import { useShare } from '../../components/share/useShare';
+import { TextButton } from '../../components/TextButton';
+import { openAnnualReport } from '../../domain/account/profile';
+import { endSession } from '../../domain/session/session';
+import { useAppDispatch, useAppSelector } from '../../hooks/store';
+import { useBusy } from '../../hooks/useBusy';
+import { useNavigation } from '../../hooks/useNavigation';
+import { appStrings, legacyStrings } from '../../localization/strings';
+import { rateApp } from '../../platform/storeVersion';
+import { isSignedIn } from '../../store/selectors';
+import { Box, Text } from '../../theme/kit';
+import { theme } from '../../theme/theme';
+import { Dawn } from './Dawn';
+import { MenuList } from './MenuList';
+import { ProfileHeader } from './ProfileHeader';
+import { ProfileSkeleton } from './ProfileSkeleton';
+import { profileMenu } from './profileMenu';
 import { QuickLogin } from './QuickLogin';
+import { useProfile } from './useProfile';
+import { useProfileVisits } from './useProfileVisits';
 
-/** The donor's own place. So far, a donor finds nothing here but a quicker way to sign in next time. */
+/** The donor's own place: who they are, what they have running, and the way to all of it. */
 export default function Profile() {
+  const { top } = useSafeAreaInsets();
+  const { navigate } = useNavigation();
+  const [y] = useState(() => new Animated.Value(0));
+  const { profile, state, reload } = useProfile();
+  const onScrollBeginDrag = useProfileVisits();
+  const head = { ...heads.profile, height: heads.profile.height + top };
+  const settings = {
+    icon: 'settings',
+    label: appStrings.ProfileStrings.Settings,
+    badge: (profile?.settingsBadgeCount ?? 0) > 0,
+    onPress: () => navigate('Settings'),
+  } as const;
+
   return (
-    <>
-      <OpensSoon />
+    <Box flex={1} backgroundColor="White">
+      <FocusAwareStatusBar barStyle="dark-content" />
+      <StretchingPicture y={y} head={head}>
+        <Box flex={1} overflow="hidden" style={styles.ground}>
+          <Dawn />
+        </Box>
+      </StretchingPicture>
+      <FormScroll y={y} showsVerticalScrollIndicator={false} footer={16} onScrollBeginDrag={onScrollBeginDrag}>
+        <ProfileHeader y={y} />
+        {state === 'failed' && <FiguresMissing onRetry={reload} />}
+        {state === 'waiting' ? <ProfileSkeleton /> : <Menu />}
+      </FormScroll>
+      <CollapsingBar y={y} head={head} title={appStrings.ProfileStrings.Profile} buttons={[settings]} ink="Black" />
       <QuickLogin />
-    </>
+    </Box>
   );
 }
+
+const FiguresMissing = ({ onRetry }: { onRetry(): void }) => (
+  <Box
+    flexDirection="row"
+    alignItems="center"
+    justifyContent="space-between"
+    marginHorizontal="l"
+    marginTop="m"
+    paddingHorizontal="m"
+    borderRadius="m"
+    backgroundColor="Tertiary04_100"
+    accessibilityRole="alert"
+  >
+    <Text variant="bodyRegular" flex={1}>
+      {appStrings.donorPages.figuresMissing}
+    </Text>
+    <TextButton title={legacyStrings.reload} icon="refresh" onPress={onRetry} minHeight={44} />
+  </Box>
+);
+
+function Menu() {
+  const dispatch = useAppDispatch();
+  const { shareApp } = useShare();
+  const profile = useAppSelector(state => state.profile.profileItem);
+  const isDonor = useAppSelector(isSignedIn);
+  const [, run] = useBusy();
+  const sections = profileMenu(profile, isDonor, {
+    openAnnualReport: () => void run(() => dispatch(openAnnualReport())),
+    rateApp: () => void rateApp().catch(() => {}),
+    shareApp: () => void shareApp(),
+    signOut: () => void run(() => dispatch(endSession())),
+  });
+  return <MenuList sections={sections} />;
+}
+
+const styles = StyleSheet.create({
+  ground: { borderBottomStartRadius: theme.borderRadii.sheet, borderBottomEndRadius: theme.borderRadii.sheet },
+});

@@ -1,0 +1,13 @@
+import { expect, test } from 'vitest';
+import { scrolledPage } from './scrolledPage';
+
+test.each([
+  [-20, 1400, 1],
+  [500, 1400, 1],
+  [700, 1400, 2],
+  [1200, 1400, 3],
+  [1100, 1200, 7],
+  [0, 100, 1],
+])('a drag that begins at %i of %i is on page %i', (offset, contentHeight, page) => {
+  expect(scrolledPage(offset, contentHeight, 500, 7)).toBe(page);
+});
