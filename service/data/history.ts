@@ -1,41 +1,71 @@
 import { DAY } from '../dates.ts';
-import { type Line, plainLine } from '../state/baskets.ts';
+import { type Line, plainLine, sum } from '../state/baskets.ts';
+import type { OwnProject, Sponsorship } from '../state/commitments.ts';
 import type { Receipt } from '../state/payments.ts';
 import { type Item, PAID_THROUGH, pictureAddress } from './items.ts';
 import { createRandom } from './random.ts';
 
+const MONTH = 30 * DAY;
 const FORTNIGHT = 14 * DAY;
 
-/** What a donor gave before the service began: something every other week. */
-export function earlierReceipts(items: Item[], donorId: number, now: number): Receipt[] {
+interface Past {
+  items: Item[];
+  sponsorships: Sponsorship[];
+  projects: OwnProject[];
+}
+
+type Payment = Pick<Receipt, 'at' | 'paymentTypeId'> & { gifts: [item: Item, amount: number][] };
+
+/** What a donor gave before the service began, the newest first. */
+export function earlierReceipts({ items, sponsorships, projects }: Past, donorId: number, now: number): Receipt[] {
   const random = createRandom(donorId);
   const chosen = items.filter(item => !item.isPrivate && item.paidThroughId !== PAID_THROUGH.sponsorship);
-  return Array.from({ length: 36 }, (_, index): Receipt => {
+  const occasional = Array.from({ length: 36 }, (_, index): Payment => {
     const item = random.pick(chosen);
     const amount = item.price || random.pick([25, 50, 100, 100, 250, 500]);
-    const line: Line = {
-      ...plainLine,
-      basketId: index + 1,
-      owner: `donor ${donorId}`,
-      item,
-      itemId: item.id,
-      paidThroughId: item.paidThroughId,
-      accountTypeId: item.accountTypeId,
-      countryId: item.countryId,
-      title: item.title,
-      description: item.title,
-      picture: pictureAddress(item),
-      amount,
-    };
-    const at = now - (index + 0.4) * FORTNIGHT;
     return {
-      checkoutId: 9_000_000 - index,
-      receiptNo: 1_440_000 - index,
-      donorId,
+      at: now - (index + 0.4) * FORTNIGHT,
       paymentTypeId: random.pick([8, 8, 9, 10]),
-      at,
-      amount,
-      lines: [line],
+      gifts: [[item, amount]],
     };
   });
+  const monthly = Array.from({ length: 30 }, (_, index): Payment => {
+    const at = now - (index + 0.2) * MONTH;
+    const running = sponsorships.filter(({ since }) => since < at);
+    return { at, paymentTypeId: 8, gifts: running.map(({ item, monthly }) => [item, monthly]) };
+  });
+  const own = projects
+    .filter(({ item }) => item.isPrivate)
+    .map(({ since, item, paid }): Payment => ({ at: since, paymentTypeId: 9, gifts: [[item, paid]] }));
+
+  let lastLine = 0;
+  const lineOf = ([item, amount]: [Item, number]): Line => ({
+    ...plainLine,
+    basketId: ++lastLine,
+    owner: `donor ${donorId}`,
+    item,
+    itemId: item.id,
+    paidThroughId: item.paidThroughId,
+    accountTypeId: item.accountTypeId,
+    countryId: item.countryId,
+    title: item.title,
+    description: item.title,
+    picture: pictureAddress(item),
+    amount,
+  });
+  return [...occasional, ...monthly, ...own]
+    .filter(({ gifts }) => gifts.length > 0)
+    .sort((one, other) => other.at - one.at)
+    .map(({ at, paymentTypeId, gifts }, index) => {
+      const lines = gifts.map(lineOf);
+      return {
+        checkoutId: 9_000_000 - index,
+        receiptNo: 1_440_000 - index,
+        donorId,
+        paymentTypeId,
+        at,
+        amount: sum(lines),
+        lines,
+      };
+    });
 }

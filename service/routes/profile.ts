@@ -1,6 +1,6 @@
 import { type Ask, type Routes, textOf } from '../ask.ts';
 import { countryOf } from '../data/countries.ts';
-import { PAID_THROUGH } from '../data/items.ts';
+import { type Item, PAID_THROUGH } from '../data/items.ts';
 import { otherApps } from '../data/otherApps.ts';
 import { DAY, endOfDay, isoDate, readDate, shortDate } from '../dates.ts';
 import { refusalBody } from '../faults.ts';
@@ -8,7 +8,7 @@ import { sealId } from '../identity.ts';
 import { type Both, type Language, languageOf, say } from '../language.ts';
 import { kindName } from '../records/items.ts';
 import { methodName } from '../records/receipts.ts';
-import { CODE, digits } from '../state/accounts.ts';
+import { CODE, digits, FIRST_DONOR } from '../state/accounts.ts';
 import { sum } from '../state/baskets.ts';
 
 const MONTH = 30 * DAY;
@@ -77,21 +77,33 @@ function history(ask: Ask) {
   };
 }
 
+/** Whom the first donor has helped until they stood on their own feet. */
+const grownUp = (items: Item[]) =>
+  items.filter(({ paidThroughId, id, taken }) => paidThroughId === PAID_THROUGH.sponsorship && id % 6 === 2 && !taken);
+
+/** One a year for each person, one for each project. */
 function reports(ask: Ask) {
   const { donorId } = ask.donor(ask.text('donorId'));
-  const { commitments, now } = ask.state;
+  const { commitments, now, items } = ask.state;
   const isProject = ask.flag('isProject');
-  const items = (isProject ? commitments.projects(donorId) : commitments.sponsorships(donorId)).map(({ item }) => item);
-  const year = new Date(now()).getUTCFullYear() - 1;
+  const running = (isProject ? commitments.projects(donorId) : commitments.sponsorships(donorId)).map(
+    ({ item }) => item,
+  );
+  const about = !isProject && donorId === FIRST_DONOR ? [...running, ...grownUp(items)] : running;
+  const thisYear = new Date(now()).getUTCFullYear();
+  const years = (isProject ? [1] : [1, 2, 3, 4]).map(back => thisYear - back);
   const size = ask.number('resultsPerPage');
   const from = (ask.number('pageNumber') - 1) * size;
-  return items.slice(from, from + size).map(item => ({
-    ItemId: item.id,
-    NameAr: item.title[0],
-    NameEn: item.title[1],
-    Year: year,
-    ReportPath: `@/en/report/${item.id}/${year}`,
-  }));
+  return years
+    .flatMap(year => about.map(item => ({ item, year })))
+    .slice(from, from + size)
+    .map(({ item, year }) => ({
+      ItemId: `${item.id}-${year}`,
+      NameAr: item.title[0],
+      NameEn: item.title[1],
+      Year: year,
+      ReportPath: `@/${ask.language('languageId')}/report/${item.id}/${year}`,
+    }));
 }
 
 function editProfile(ask: Ask) {

@@ -30,7 +30,12 @@ export function createState(world: World) {
   const baskets = createBaskets(Math.floor(world.now() / 1000));
   const commitments = createCommitments(items, FIRST_DONOR, world.now);
   const gifts = createGifts(accounts.byId(FIRST_DONOR) as Account, world.now);
-  const payments = createPayments(baskets, world, earlierReceipts(items, FIRST_DONOR, world.now()), receipt => {
+  const past = {
+    items,
+    sponsorships: commitments.sponsorships(FIRST_DONOR),
+    projects: commitments.projects(FIRST_DONOR),
+  };
+  const payments = createPayments(baskets, world, earlierReceipts(past, FIRST_DONOR, world.now()), receipt => {
     for (const { item, amount } of receipt.lines) {
       if (item && !item.isPrivate && !item.sponsored) {
         item.paid += amount;

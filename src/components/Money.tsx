@@ -1,5 +1,6 @@
 import type { ComponentProps } from 'react';
 import { currency } from '../localization/money';
+import type { ColorName } from '../theme/colors';
 import { amountWithCama } from '../theme/format';
 import { Text } from '../theme/kit';
 import type { TextVariant } from '../theme/theme';
@@ -8,10 +9,15 @@ interface MoneyProps extends Omit<ComponentProps<typeof Text>, 'children'> {
   amount?: number | null;
   /** Of the currency, which steps back behind the amount. */
   small?: TextVariant;
+  /** On a ground of its own. */
+  smallColor?: ColorName;
 }
 
-export const Money = ({ amount, small = 'bodyRegular', ...text }: MoneyProps) => (
+export const Money = ({ amount, small = 'bodyRegular', smallColor, ...text }: MoneyProps) => (
   <Text {...text}>
-    {amountWithCama(amount)} <Text variant={small}>{currency()}</Text>
+    {amountWithCama(amount)}{' '}
+    <Text variant={small} color={smallColor}>
+      {currency()}
+    </Text>
   </Text>
 );

@@ -1,4 +1,4 @@
-import type { ScreenNames } from '../platform/reports';
+import { type ScreenNames, sameName } from '../platform/reports';
 
 /** Screens that the services know by names of their own. Any other is reported under the one name it gives. */
 export const screenNames: Partial<Record<string, ScreenNames>> = {
@@ -11,5 +11,7 @@ export const screenNames: Partial<Record<string, ScreenNames>> = {
     analytics: 'Project Select && informations',
     marketing: 'Project Select && informations_{language}',
   },
+  'Donation History': { recording: 'Donation History_{language}', analytics: 'Donation History' },
+  'My Reports': { ...sameName('My Reports'), marketing: 'My Reports_{language}' },
   SplashScreen: { recording: 'SplashScreen', analytics: 'SplashScreen', marketing: 'SplashScreen' },
 };

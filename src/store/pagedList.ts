@@ -21,7 +21,7 @@ interface Paging<Args extends unknown[], Reply> extends Omit<LoadSteps<Args, Rep
 /**
  * An action that loads one page of a list. The first page sets the query, which every further page repeats; there is
  * one page on its way at a time; a new query voids the answers to the one before it. A page that failed is simply asked
- * for again.
+ * for again. Its thunk resolves to the page, or to nothing.
  */
 export function pagedList<Args extends unknown[], Reply>(
   types: Stem | Family,
@@ -39,17 +39,17 @@ export function pagedList<Args extends unknown[], Reply>(
     },
   });
 
-  return act(async ({ dispatch, queries }, ...args: Args): Promise<void> => {
+  return act(async ({ dispatch, queries }, ...args: Args): Promise<Reply | undefined> => {
     const shown = queries.get(place);
     const isNew = !shown || args[pageAt] === firstPage || Boolean(args[restartAt]);
-    if (!isNew && shown.isRunning) return;
+    if (!isNew && shown.isRunning) return undefined;
 
     const own = [pageAt, restartAt, ...ownAt];
     const repeated = (value: unknown, at: number) => (own.includes(at) ? args[at] : value);
     const query = { args: isNew ? args : shown.args.map(repeated), isRunning: true };
     queries.set(place, query);
     try {
-      await dispatch(load(...(query.args as Args)));
+      return await dispatch(load(...(query.args as Args)));
     } finally {
       query.isRunning = false;
     }

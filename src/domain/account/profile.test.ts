@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { appStrings } from '../../localization/strings';
 import { createTestStore } from '../../store/testStore';
-import { changePasswordAction, fetchMobileNumber, getReports } from './profile';
+import { changePasswordAction, fetchDonationHistory, fetchMobileNumber, getReports } from './profile';
 
 const answering = (answer: unknown) => async () => answer;
 
@@ -32,6 +32,20 @@ test('a page of reports that does not come leaves the list open and ends the loa
   expect(list()).toEqual([50, false, false]);
   await store.dispatch(getReports(false, 2));
   expect(list()).toEqual([51, true, false]);
+});
+
+test.each([
+  ['a refusal', { IsSuccess: false, Data: null }, [[], true, 0]],
+  ['an answer that is no list', { Data: {} }, [[], true, 0]],
+  ['nothing given', { Data: null }, [[], false, 0]],
+  ['odd amounts', { Data: [{ AmountQR: 360.1 }, { AmountQR: 0.45 }] }, [[360.1, 0.45], false, 360.55]],
+])('the payments of a period after %s', async (_what, answer, expected) => {
+  const store = createTestStore({ api: { GetDonationHistory: answering(answer) } });
+  await store.dispatch(fetchDonationHistory('01/01/2027', '01/31/2027'));
+  const { donorPaymentsList, donorPaymentsPageLoadingError, totalPaid } = store.getState().profile;
+  expect([donorPaymentsList.map(({ AmountQR }) => AmountQR), donorPaymentsPageLoadingError, totalPaid]).toEqual(
+    expected,
+  );
 });
 
 test('a password is changed unless the service says no', async () => {

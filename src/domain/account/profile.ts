@@ -44,6 +44,7 @@ export const fetchDonationHistory = request(
   'DONORPAYMENTS_FETCH',
   ({ api }) => api.GetDonationHistory,
   donorPayments => ({ donorPayments }),
+  { accepts: reply => !refused(reply) && Array.isArray(reply.Data ?? []) },
 );
 
 /** Opens the report on all that the donor gave in a year. */

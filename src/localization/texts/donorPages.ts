@@ -4,4 +4,28 @@ import type { Texts } from '../texts';
 export const donorPages = {
   figuresMissing: ['Your figures didn’t load', 'تعذّر تحميل أرقامك'],
   noAnnualReport: ['There is no annual report for you yet.', 'لا يوجد لك تقرير سنوي بعد.'],
+
+  receipts: ['Receipts', 'الإيصالات'],
+  receiptNumber: ['Donation receipt number', 'رقم ايصال التبرع'],
+  totalForPeriod: ['Your total donations for the period', 'إجمالي تبرعاتك عن الفترة'],
+  all: ['All', 'الكل'],
+  sponsorships: ['Sponsorhips', 'الكفالات'],
+  projects: ['Projects', 'المشاريع'],
+  contributions: ['Contributions', 'المساهمات'],
+  noneAtAll: ['You do not have any donation for the period', 'لا يوجد لديك أي تبرع عن الفترة'],
+  noneForSponsored: ['You do not have any donation for your sponsored', 'لا يوجد لديك أي تبرع لمكفوليك'],
+  noneForProjects: ['You do not have any donation for your projects', 'لا يوجد لديك أي تبرع لمشاريعك'],
+  noneForContributions: ['You do not have any donation for your contributions', 'لا يوجد لديك أي تبرع لمساهماتك'],
+
+  choosePeriod: ['Choose a period to view your donation details', 'إختر فترة عرض تفاصيل تبرعاتك'],
+  from: ['From', 'من'],
+  to: ['To', 'إلي'],
+  done: ['Done', 'حسناً'],
+  previousMonth: ['Previous month', 'الشهر السابق'],
+  nextMonth: ['Next month', 'الشهر التالي'],
+  previousYear: ['Previous year', 'السنة السابقة'],
+  nextYear: ['Next year', 'السنة التالية'],
+
+  sponsorshipReports: ['Sponsorship Reports', 'تقارير الكفالات'],
+  projectReports: ['Projects Reports', 'تقارير المشاريع'],
 } satisfies Texts;

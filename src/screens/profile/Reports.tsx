@@ -1,0 +1,103 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { Icon } from '../../components/Icon';
+import { IconTile } from '../../components/IconTile';
+import { ListPage } from '../../components/list/ListPage';
+import { Tabs } from '../../components/list/Tabs';
+import { FocusAwareStatusBar } from '../../components/page/FocusAwareStatusBar';
+import { Header } from '../../components/page/Header';
+import { PictureMessage } from '../../components/page/PictureMessage';
+import { Skeleton } from '../../components/page/Skeleton';
+import { Touch } from '../../components/Touch';
+import { getReports } from '../../domain/account/profile';
+import { useAppDispatch } from '../../hooks/store';
+import { useBack } from '../../hooks/useBack';
+import { useNavigation } from '../../hooks/useNavigation';
+import { usePages } from '../../hooks/usePages';
+import { useScreenVisits } from '../../hooks/useScreenVisit';
+import { pick } from '../../localization/pick';
+import { appStrings, legacyStrings } from '../../localization/strings';
+import type { DonorReport } from '../../services/records/profile';
+import { Box, Text } from '../../theme/kit';
+import { shadows } from '../../theme/shadows';
+
+const NAME = 'My Reports';
+const PAGE_SIZE = 50;
+
+const kinds = [
+  { id: 'sponsorships', title: 'sponsorshipReports', none: 'noSponsershipReports' },
+  { id: 'projects', title: 'projectReports', none: 'noProjectsReport' },
+] as const;
+
+type Kind = (typeof kinds)[number]['id'];
+
+function useReports(kind: Kind) {
+  const dispatch = useAppDispatch();
+  return usePages(kind, page => dispatch(getReports(kind === 'projects', page + 1)), PAGE_SIZE);
+}
+
+/** What became of the donor's sponsorships and projects, as the charity has written it down. */
+export default function Reports() {
+  const goBack = useBack(NAME);
+  const { navigate } = useNavigation();
+  const [selected, setSelected] = useState<Kind>('sponsorships');
+  const lists = { sponsorships: useReports('sponsorships'), projects: useReports('projects') };
+  useScreenVisits(NAME);
+
+  const { none } = kinds.find(({ id }) => id === selected) ?? kinds[0];
+  const open = (report: DonorReport) => navigate('WebView', { url: report.ReportPath, title: pick(report, 'Name') });
+  return (
+    <Box flex={1} backgroundColor="Background">
+      <FocusAwareStatusBar barStyle="dark-content" />
+      <Header onBack={goBack} title={legacyStrings.report} backgroundColor="White" />
+      <Box backgroundColor="White">
+        <Tabs
+          tabs={kinds.map(({ id, title }) => ({ id, title: appStrings.donorPages[title] }))}
+          selected={selected}
+          onSelect={({ id }) => setSelected(id)}
+        />
+      </Box>
+      <ListPage
+        key={selected}
+        list={lists[selected]}
+        skeleton={<ReportSkeletons />}
+        empty={<PictureMessage drawing="emptyList" title={appStrings.ProfileStrings[none]} />}
+        renderRow={report => <ReportRow report={report} onPress={() => open(report)} />}
+      />
+    </Box>
+  );
+}
+
+const ReportRow = ({ report, onPress }: { report: DonorReport; onPress(): void }) => (
+  <Touch
+    onPress={onPress}
+    flexDirection="row"
+    alignItems="center"
+    gap="xs"
+    marginHorizontal="l"
+    marginTop="xs"
+    padding="xs"
+    borderRadius="card"
+    backgroundColor="White"
+    style={styles.card}
+  >
+    <IconTile icon="document" size={40} />
+    <Text variant="bodyMeduim" numberOfLines={2} flex={1}>
+      {pick(report, 'Name')}
+    </Text>
+    <Text variant="bodyMeduim" color="Secondary">
+      {report.Year}
+    </Text>
+    <Icon name="chevronForward" size={18} />
+  </Touch>
+);
+
+const ReportSkeletons = () => (
+  <Box paddingHorizontal="l" paddingTop="xs" gap="xs">
+    {[0, 1, 2, 3, 4, 5].map(place => (
+      <Skeleton key={place} height={64} radius={16} />
+    ))}
+  </Box>
+);
+
+const styles = StyleSheet.create({ card: { boxShadow: shadows.card } });

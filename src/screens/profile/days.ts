@@ -1,0 +1,52 @@
+import { isRTL } from '../../platform/layoutDirection';
+
+/** A day as "2027-01-31": such texts sort as the days do. */
+export type Day = string;
+
+export interface Period {
+  from: Day;
+  to: Day;
+}
+
+const DAY = 24 * 60 * 60 * 1000;
+
+const twoDigits = (value: number) => String(value).padStart(2, '0');
+
+/** The day of a moment, where the donor is. */
+export const dayOf = (time: number | Date): Day => {
+  const date = new Date(time);
+  return `${date.getFullYear()}-${twoDigits(date.getMonth() + 1)}-${twoDigits(date.getDate())}`;
+};
+
+export const lastThirtyDays = (now = Date.now()): Period => ({ from: dayOf(now - 30 * DAY), to: dayOf(now) });
+
+/** Writes a day, or the day of a moment as the service names it, as in "DD/MM/YYYY": with the same digits everywhere. */
+export function writeDay(day: Day, pattern: string): string {
+  const [, year, month, date] = /^(\d{4})-(\d\d)-(\d\d)/.exec(day) ?? [];
+  if (!year || !month || !date) return day;
+  return pattern.replace('DD', date).replace('MM', month).replace('YYYY', year);
+}
+
+/** The days of a month for a calendar whose weeks begin on Sunday; nothing before the first. */
+export function daysOfMonth(year: number, month: number): (Day | undefined)[] {
+  const first = new Date(Date.UTC(year, month, 1)).getUTCDay();
+  const count = new Date(Date.UTC(year, month + 1, 0)).getUTCDate();
+  const days = Array.from({ length: count }, (_, index) => dayAt(year, month, index + 1));
+  return [...Array.from({ length: first }, () => undefined), ...days];
+}
+
+const dayAt = (year: number, month: number, date: number): Day =>
+  new Date(Date.UTC(year, month, date)).toISOString().slice(0, 10);
+
+const inWords = (options: Intl.DateTimeFormatOptions) => {
+  const format = new Intl.DateTimeFormat(isRTL ? 'ar-QA' : 'en-GB', { ...options, timeZone: 'UTC' });
+  return (date: number) => format.format(date);
+};
+
+export const monthName = (month: number): string => inWords({ month: 'long' })(Date.UTC(2027, month, 1));
+
+/** The first of August 2027 is a Sunday. */
+export const weekdays = (): string[] => {
+  const name = inWords({ weekday: 'narrow' });
+  return Array.from({ length: 7 }, (_, index) => name(Date.UTC(2027, 7, 1 + index)));
+};
