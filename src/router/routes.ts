@@ -90,7 +90,7 @@ export const routes = {
   RecoveryOptionsPassword: [() => import('../screens/account/RecoverPassword')],
   RecoverBoth: [() => import('../screens/account/RecoverBoth')],
 
-  Settings: [soon],
+  Settings: [() => import('../screens/profile/Settings')],
   aboutUs: [soon],
   OtherAppsPage: [soon],
   SingleApp: [soon],

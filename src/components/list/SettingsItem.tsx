@@ -34,7 +34,7 @@ export function SettingsItem({
   caseSensitive = false,
   subtitle,
   icon,
-  ground,
+  ground = 'Primary_100',
   action,
   showSwitch = false,
   switchState = false,

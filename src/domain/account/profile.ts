@@ -1,14 +1,17 @@
 import { appStrings, legacyStrings } from '../../localization/strings';
 import type { FilePart } from '../../platform/http';
+import { isRTL } from '../../platform/layoutDirection';
 import type { TextPart } from '../../services/records/profile';
 import type { Id } from '../../services/records/replies';
+import { settings } from '../../settings';
 import type { Stem } from '../../store/family';
 import { pagedList } from '../../store/pagedList';
 import { request, submission } from '../../store/request';
 import { act, type Run } from '../../store/run';
 import type { AppAction } from '../../store/store';
+import { actHere } from '../../store/visit';
 import { refused } from '../common/refused';
-import { showRefusal, tell } from '../common/toasts';
+import { showFailure, showRefusal, tell } from '../common/toasts';
 
 /** Loads the profile and keeps the address of the donor's photo for the next start. */
 async function loadProfile({ api, storage, ciphers }: Run) {
@@ -48,11 +51,22 @@ export const fetchDonationHistory = request(
 );
 
 /** Opens the report on all that the donor gave in a year. */
-export const openAnnualReport = act(async (run): Promise<void> => {
+export const openAnnualReport = actHere(async (run): Promise<void> => {
   const report = await run.api.GetAnnualReportURL();
   const { AnualReports: title } = appStrings.ProfileStrings;
   if (report?.Success && report.Data) run.navigation.navigate('WebView', { url: report.Data, title });
-  else showRefusal(run, report ? appStrings.donorPages.noAnnualReport : appStrings.kit.failedToLoadDesc);
+  else showFailure(run, report && { Message: appStrings.donorPages.noAnnualReport });
+});
+
+/** Opens the charity's own page of the card that the donor pays with. */
+export const openSavedCard = actHere(async (run): Promise<void> => {
+  const { api, navigation, marketing } = run;
+  const donor = await api.EncryptDonor();
+  if (!donor) return showFailure(run, undefined);
+  const page = `${settings.siteUrl}${isRTL ? 'ar' : 'en'}/qa/donorprofile/editcarddetailsmob`;
+  const url = `${page}?DonorId=${donor}&LanguageId=${api.language}`;
+  navigation.navigate('WebView', { url, title: appStrings.ProfileStrings.CREDIT_CARD });
+  marketing.logEvent('visit_page', { page_name: 'Edit Credit Card' });
 });
 
 export const tavrinDetails = request(

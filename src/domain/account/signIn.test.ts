@@ -244,7 +244,11 @@ test('a session outlives a restart until the donor signs out; a guest keeps one 
   expect(calls).toEqual([]);
 
   await store.dispatch(endSession());
-  expect(Object.fromEntries(store.device)).toEqual({ language: 'ar', SHOW_NOTIFICATION_INDICATOR: 'false' });
+  expect(Object.fromEntries(store.device)).toEqual({
+    language: 'ar',
+    SHOW_NOTIFICATION_INDICATOR: 'false',
+    callingCode: 'sealed:974',
+  });
   expect(store.reports.at(-1)).toEqual(['restart']);
 
   const guest = createTestStore({ api });

@@ -1,7 +1,9 @@
+import { appStrings } from '../../localization/strings';
 import { request } from '../../store/request';
 import { act, type Run } from '../../store/run';
 import { isSignedIn } from '../../store/selectors';
 import type { AppAction } from '../../store/store';
+import { showRefusal } from '../common/toasts';
 import { resetPersistData } from './home';
 
 export const loginPropChanged = (prop: string, value: unknown): AppAction => ({
@@ -83,13 +85,42 @@ export const getNewTempDonorId = request(
   { after: (run, tempDonorId) => keepGuestId(run, tempDonorId) },
 );
 
-/** Signs the donor out and starts the app anew. */
-export const endSession = act(async ({ dispatch, storage, marketing, facebook, wait, restart }) => {
-  dispatch(resetPersistData());
-  await storage.set('SHOW_NOTIFICATION_INDICATOR', 'false');
-  await storage.removeMany(sessionKeys);
-  marketing.logOut();
-  facebook.logOut();
-  await wait(200);
-  await restart();
+export type Step = (run: Run) => unknown;
+
+/** Does one thing after the other, each whatever became of those before it. */
+async function doAll(run: Run, steps: readonly Step[]): Promise<void> {
+  for (const step of steps) {
+    try {
+      await step(run);
+    } catch {
+      // The next one counts as much.
+    }
+  }
+}
+
+/** Starts the app anew, after a few last steps. */
+export const startAnew = act(async (run, lastSteps: readonly Step[] = []): Promise<void> => {
+  await doAll(run, lastSteps);
+  await run.wait(200);
+  await run.restart();
+});
+
+const signOut: readonly Step[] = [
+  ({ dispatch }) => dispatch(resetPersistData()),
+  ({ storage }) => storage.set('SHOW_NOTIFICATION_INDICATOR', 'false'),
+  // The country of the last number serves the next form.
+  ({ storage }) => storage.removeMany(sessionKeys.filter(key => key !== 'callingCode')),
+  ({ marketing }) => marketing.logOut(),
+  ({ facebook }) => facebook.logOut(),
+];
+
+/** Signs the donor out and starts the app anew. A device that doesn't let go of the session would bring it back: it says so. */
+export const endSession = act(async (run, more: readonly Step[] = []): Promise<void> => {
+  await doAll(run, [...signOut, ...more]);
+  const isForgotten = await run.storage.has('token').then(
+    isKept => !isKept,
+    () => false,
+  );
+  if (isForgotten) await run.dispatch(startAnew());
+  else showRefusal(run, appStrings.donorPages.notForgotten);
 });

@@ -4,6 +4,11 @@ import type { Texts } from '../texts';
 export const donorPages = {
   figuresMissing: ['Your figures didn’t load', 'تعذّر تحميل أرقامك'],
   noAnnualReport: ['There is no annual report for you yet.', 'لا يوجد لك تقرير سنوي بعد.'],
+  emailUse: ['Where our messages reach you', 'حيث تصلك رسائلنا'],
+  notForgotten: [
+    'This phone still remembers your account. Please sign out once more.',
+    'ما زال هذا الهاتف يتذكر حسابك. يرجى تسجيل الخروج مرة أخرى.',
+  ],
 
   receipts: ['Receipts', 'الإيصالات'],
   receiptNumber: ['Donation receipt number', 'رقم ايصال التبرع'],
