@@ -50,5 +50,6 @@ export const refusalBody = (message: string) => ({
   Data: null,
   Message: message,
   ErrorMessage: message,
+  response: message,
   message,
 });

@@ -13,10 +13,7 @@ import { sum } from '../state/baskets.ts';
 
 const MONTH = 30 * DAY;
 
-const wrong = (reason: Both, language: Language) => ({
-  ...refusalBody(say(reason, language)),
-  response: say(reason, language),
-});
+const wrong = (reason: Both, language: Language) => refusalBody(say(reason, language));
 const done = (message: Both, language: Language) => ({
   IsSuccess: true,
   Success: true,

@@ -34,6 +34,13 @@ const scene = (...shapes: Shape[]): Shape[] => [
   ...shapes,
 ];
 
+/** All went well. */
+const tick = (x: number, y: number) => [
+  fill('White', oval(x, y, 27)),
+  fill('Success', oval(x, y, 21)),
+  line('White', 5, `m${x - 10} ${y + 1} 7 7 13-14`),
+];
+
 const card = 'h76a8 8 0 0 1 8 8v42a8 8 0 0 1-8 8h-76a8 8 0 0 1-8-8v-42a8 8 0 0 1 8-8Z';
 
 export const drawings = {
@@ -86,9 +93,7 @@ export const drawings = {
     fill('Primary', heart(100, 84, 56)),
     fill('Additional_1', heart(100, 84, 40), 0.55),
     line('White', 5, 'M72 70c-1-9 5-16 14-17'),
-    fill('White', oval(146, 122, 27)),
-    fill('Success', oval(146, 122, 21)),
-    line('White', 5, 'm136 123 7 7 13-14'),
+    ...tick(146, 122),
     fill('Additional_4', heart(34, 46, 10)),
     fill('Additional_2', heart(170, 44, 8)),
     fill('Additional_3', oval(40, 128, 5)),
@@ -223,6 +228,47 @@ export const drawings = {
     fill('White', `${oval(98, 71, 5.5)}${oval(122, 71, 5.5)}${oval(146, 71, 5.5)}`),
     fill('Additional_4', oval(150, 124, 5)),
     fill('Additional_3', oval(32, 76, 4)),
+  ),
+  newPassword: scene(
+    line('SecondaryDisabled', 12, 'M72 88V66a28 28 0 0 1 56 0v22'),
+    fill('Secondary', 'M60 82h80a12 12 0 0 1 12 12v52a12 12 0 0 1-12 12H60a12 12 0 0 1-12-12V94a12 12 0 0 1 12-12Z'),
+    fill('SecondaryDark', 'M48 140h104v6a12 12 0 0 1-12 12H60a12 12 0 0 1-12-12Z'),
+    fill('White', heart(96, 114, 17)),
+    ...tick(152, 84),
+    fill('Additional_4', oval(40, 60, 5)),
+    fill('Additional_1', oval(164, 40, 4)),
+  ),
+  newPhone: scene(
+    fill('Secondary', 'M70 22h56a12 12 0 0 1 12 12v114a12 12 0 0 1-12 12H70a12 12 0 0 1-12-12V34a12 12 0 0 1 12-12Z'),
+    fill('White', 'M72 34h52a3 3 0 0 1 3 3v102a3 3 0 0 1-3 3H72a3 3 0 0 1-3-3V37a3 3 0 0 1 3-3Z'),
+    line('SecondaryDisabled', 4, 'M92 151h12'),
+    fill('Additional_1_Meduim', oval(98, 72, 20)),
+    fill('Primary', heart(98, 74, 11)),
+    line('Gray_2', 7, 'M82 108h32M88 122h20'),
+    ...tick(146, 116),
+    fill('Additional_4', oval(40, 74, 5)),
+    fill('Additional_3', oval(164, 52, 4)),
+  ),
+  /** A letter that the charity writes to the donor. */
+  letter: scene(
+    fill('SecondaryDark', 'M42 82h116v66a10 10 0 0 1-10 10H52a10 10 0 0 1-10-10Z'),
+    fill('White', 'M60 34h80a6 6 0 0 1 6 6v92H54V40a6 6 0 0 1 6-6Z'),
+    fill('Primary', heart(100, 62, 15)),
+    line('Gray_2', 6, 'M74 86h52M82 100h36'),
+    fill('Secondary', 'm42 82 58 42 58-42v66a10 10 0 0 1-10 10H52a10 10 0 0 1-10-10Z'),
+    line('SecondaryDisabled', 4, 'm50 150 34-28m66 28-34-28'),
+    fill('Additional_4', oval(168, 60, 5)),
+    fill('Additional_3', oval(32, 64, 4)),
+  ),
+  letterSent: scene(
+    line('SecondaryDisabled', 5, 'M14 84h22M22 104h20M10 124h28'),
+    fill('Secondary', 'M60 56h92a10 10 0 0 1 10 10v66a10 10 0 0 1-10 10H60a10 10 0 0 1-10-10V66a10 10 0 0 1 10-10Z'),
+    fill('SecondaryDark', 'm54 138 36-34h32l36 34a10 10 0 0 1-6 4H60a10 10 0 0 1-6-4Z'),
+    fill('SecondaryDisabled', 'M54 60a10 10 0 0 1 6-4h92a10 10 0 0 1 6 4l-46 44a9 9 0 0 1-12 0Z'),
+    fill('Primary', heart(106, 84, 10)),
+    ...tick(152, 132),
+    fill('Additional_4', oval(96, 34, 5)),
+    fill('Additional_1', oval(168, 40, 4)),
   ),
 } satisfies Record<string, Shape[]>;
 

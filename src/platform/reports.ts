@@ -23,6 +23,10 @@ export const inLanguage = (name: string): string => name.replace('{language}', i
 export const reportBack = (page: string): void =>
   sessionRecording.logEvent('backbutton', { pageName: inLanguage(`${page}_{language}`) });
 
+/** Reports that the main button of a page does its work; the button is named as the donor reads it. */
+export const reportAction = (page: string, action: string): void =>
+  sessionRecording.logEvent('custom_call_to_action', { pageName: inLanguage(`${page}_{language}`), action });
+
 /** Reports the visit of a screen to session recording, analytics and marketing. */
 export function trackScreen(screen: string | ScreenNames): void {
   const names: ScreenNames = typeof screen === 'string' ? sameName(screen) : screen;

@@ -33,7 +33,11 @@ export function PictureField({ value, onChange, label, current, largest }: Pictu
         message: ProfileStrings.menualEnablePermissions,
         type: 'error',
       });
-    const picture = await pickPicture(from, largest);
+    const open = () => pickPicture(from, largest);
+    // A camera that fails at first may open at the second try; there is no third.
+    const picture = await open()
+      .catch(open)
+      .catch(() => undefined);
     if (picture) onChange(picture);
   }
   const ask = () =>

@@ -57,6 +57,8 @@ test('a password is changed unless the service says no', async () => {
   expect(await change(answering({}))).toEqual(['PasswordChangeSuccess']);
   expect(await change(answering({ IsSuccess: false, Message: 'Too short' }))).toEqual(['MainPage', 'Too short']);
   const { changePasswordFailed } = appStrings.ProfileStrings;
+  const { passwordUnsure } = appStrings.donorPages;
+  expect(await change(async () => Promise.reject(new Error('Silence')))).toEqual(['MainPage', passwordUnsure]);
   expect(await change(async () => Promise.reject({ Message: 'Error 500' }))).toEqual([
     'MainPage',
     changePasswordFailed,

@@ -2,7 +2,7 @@ import { appStrings, legacyStrings } from '../../localization/strings';
 import type { FilePart } from '../../platform/http';
 import { isRTL } from '../../platform/layoutDirection';
 import type { TextPart } from '../../services/records/profile';
-import type { Id } from '../../services/records/replies';
+import type { Id, IsSuccessReply } from '../../services/records/replies';
 import { settings } from '../../settings';
 import type { Stem } from '../../store/family';
 import { pagedList } from '../../store/pagedList';
@@ -13,10 +13,13 @@ import { actHere } from '../../store/visit';
 import { refused } from '../common/refused';
 import { showFailure, showRefusal, tell } from '../common/toasts';
 
-/** Loads the profile and keeps the address of the donor's photo for the next start. */
+const nothing = () => undefined;
+
+/** Loads the profile and keeps the address of the donor's photo for the next start, where the device lets it. */
 async function loadProfile({ api, storage, ciphers }: Run) {
   const profile = await api.GetDonorProfileDataFull(false);
-  if (profile?.DonorPhotoPath) await storage.set('UserImage', ciphers.encryptWithCTR(profile.DonorPhotoPath));
+  const photo = profile?.DonorPhotoPath;
+  if (photo) await storage.set('UserImage', ciphers.encryptWithCTR(photo)).catch(nothing);
   return profile;
 }
 
@@ -24,7 +27,7 @@ export const fetchProfile = request(
   'PROFILE_FETCH',
   run => async () => {
     const profile = await loadProfile(run);
-    return profile && { profile, loginType: await run.storage.get('loginType') };
+    return profile && { profile, loginType: await run.storage.get('loginType').catch(nothing) };
   },
   fields => fields,
 );
@@ -119,21 +122,11 @@ export const sendEmailVerifiCodeToMail = submission(
   },
 );
 
-/** Here the body of a failed request is no text for the donor. */
-const noAnswer = () => undefined;
-
-export const submitEditEmail = submission(
-  'PROFILE_EDIT_EMAIL',
-  ({ api }) =>
-    (newEmail: string) =>
-      api.editUserEmailAPI(newEmail).catch(noAnswer),
-  undefined,
-  {
-    accepts: reply => reply.IsSuccess,
-    after: ({ navigation }, _reply, [newEmail]) => navigation.navigate('EmailSentSuccess', { newEmail }),
-    failed: (run, reply) => showAnswer(run, reply),
-  },
-);
+export const submitEditEmail = submission('PROFILE_EDIT_EMAIL', ({ api }) => api.editUserEmailAPI, undefined, {
+  accepts: reply => reply.IsSuccess,
+  after: ({ navigation }, _reply, [newEmail]) => navigation.navigate('EmailSentSuccess', { newEmail }),
+  failed: (run, reply) => (reply?.Message ? showAnswer(run, reply) : showFailure(run, reply)),
+});
 
 /** Sends a link that verifies the address. */
 export const verifyUserEmailID = submission('PROFILE_VERIFY_EMAIL', ({ api }) => api.verifyUserEmailAPI, undefined, {
@@ -165,18 +158,22 @@ export const changeInputsPassword = (prop: string, value: string): AppAction => 
 export const changePasswordAction = submission(
   'CHANGE_PASSWORD',
   ({ api, storage }) =>
-    async (oldPassword: string, newPassword: string) =>
-      api.ProfileChangePassword(oldPassword, newPassword, await storage.get('loginType')).catch(noAnswer),
+    async (oldPassword: string, newPassword: string) => {
+      const loginType = await storage.get('loginType').catch(nothing);
+      // The body of a failed request is no text for the donor, but it says that the answer isn't lost.
+      const failure = (error: unknown): Partial<IsSuccessReply> | undefined =>
+        error instanceof Error ? undefined : { IsSuccess: false };
+      return api.ProfileChangePassword(oldPassword, newPassword, loginType).catch(failure);
+    },
   undefined,
   {
     accepts: reply => !refused(reply),
     after: ({ navigation }) => navigation.navigate('PasswordChangeSuccess'),
-    failed: (run, reply) =>
-      showRefusal(
-        run,
-        reply?.Message || appStrings.ProfileStrings.changePasswordFailed,
-        appStrings.ProfileStrings.announcementError,
-      ),
+    failed(run, reply) {
+      const { changePasswordFailed, announcementError } = appStrings.ProfileStrings;
+      const reason = reply ? reply.Message || changePasswordFailed : appStrings.donorPages.passwordUnsure;
+      showRefusal(run, reason, announcementError);
+    },
   },
 );
 
@@ -211,7 +208,7 @@ export const changePersonalData = submission(
       void dispatch(fetchProfile());
       if (next) navigation.navigate(next);
     },
-    failed: (run, reply) => reply && showRefusal(run, reply.response),
+    failed: (run, reply) => showFailure(run, reply && { Message: reply.response }),
   },
 );
 

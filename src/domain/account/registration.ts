@@ -9,6 +9,7 @@ import { refused } from '../common/refused';
 import { showFailure, showRefusal, showThanks } from '../common/toasts';
 import { resetPersistData } from '../session/home';
 import { keepPhoneNumber, otpVerificationFailed } from '../session/session';
+import { fetchProfile } from './profile';
 import { type AskingFlow, beginSession, sessionOf } from './signIn';
 
 /** A number that an SMS code has been sent to. */
@@ -214,6 +215,11 @@ export const resetLoginCredentials = submission(
   },
 );
 
+async function welcomeNumber(run: Run, { mobile, callingCode }: PhoneCheck): Promise<void> {
+  await keepPhoneNumber(run, { mobile, callingCode });
+  run.navigation.navigate('PhoneNumberChangedSuccess', { mobile, countryCode: callingCode });
+}
+
 /** Changes the signed-in donor's number, once its code is right. */
 export const saveNewPhoneNumber = submission(
   'SAVE_NEW_MOBILE',
@@ -223,13 +229,20 @@ export const saveNewPhoneNumber = submission(
   undefined,
   {
     accepts: reply => reply.Succeed,
-    async after(run, _reply, [{ mobile, callingCode }]) {
-      await keepPhoneNumber(run, { mobile, callingCode });
-      run.navigation.navigate('PhoneNumberChangedSuccess', { mobile, countryCode: callingCode });
+    async after(run, _reply, [phone]) {
+      void run.dispatch(fetchProfile());
+      await welcomeNumber(run, phone);
     },
-    failed(run) {
-      run.dispatch(otpVerificationFailed());
-      showRefusal(run, appStrings.ProfileStrings.wrongOtp);
+    async failed(run, reply, [phone]) {
+      if (reply) {
+        run.dispatch(otpVerificationFailed());
+        return showRefusal(run, appStrings.ProfileStrings.wrongOtp);
+      }
+      // The answer is lost, not the change: the profile knows.
+      const { profile } = (await run.dispatch(fetchProfile())) ?? {};
+      if (profile?.Mobile?.replace(/\D/g, '').endsWith(phone.callingCode + phone.mobile))
+        return welcomeNumber(run, phone);
+      return showFailure(run, undefined);
     },
   },
 );

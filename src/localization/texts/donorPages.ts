@@ -5,6 +5,11 @@ export const donorPages = {
   figuresMissing: ['Your figures didn’t load', 'تعذّر تحميل أرقامك'],
   noAnnualReport: ['There is no annual report for you yet.', 'لا يوجد لك تقرير سنوي بعد.'],
   emailUse: ['Where our messages reach you', 'حيث تصلك رسائلنا'],
+  passwordUnsure: [
+    'No answer came. Your new password may already be in force.',
+    'لم يصل رد. قد تكون كلمة مرورك الجديدة سارية بالفعل.',
+  ],
+  deletionUnsure: ['No answer came. Your account may already be deleted.', 'لم يصل رد. قد يكون حسابك قد حُذف بالفعل.'],
   notForgotten: [
     'This phone still remembers your account. Please sign out once more.',
     'ما زال هذا الهاتف يتذكر حسابك. يرجى تسجيل الخروج مرة أخرى.',

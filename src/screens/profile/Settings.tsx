@@ -9,6 +9,7 @@ import { useBusy } from '../../hooks/useBusy';
 import { useScreenVisits } from '../../hooks/useScreenVisit';
 import { appStrings } from '../../localization/strings';
 import { device } from '../../platform/device';
+import { storage } from '../../platform/storage';
 import { isInReview, isSignedIn } from '../../store/selectors';
 import { Box } from '../../theme/kit';
 import { MenuList } from './MenuList';
@@ -16,6 +17,16 @@ import { settingsMenu } from './settingsMenu';
 import { useKeptSwitch } from './useKeptSwitch';
 
 const NAME = 'Settings';
+
+/** Whether the device may offer such a quick sign-in. */
+function useQuickLogin(key: string) {
+  const [isOn, show] = useKeptSwitch(key);
+  function toggle() {
+    show(!isOn);
+    storage.set(key, String(!isOn)).catch(() => {});
+  }
+  return { isOn, toggle };
+}
 
 export default function Settings() {
   const dispatch = useAppDispatch();
@@ -27,8 +38,8 @@ export default function Settings() {
     phone: useAppSelector(({ profile }) => profile.profileItem?.Mobile),
     isInReview: useAppSelector(state => isInReview(state, device)),
     version: device.version,
-    fingerprint: useKeptSwitch('ENABLE_LOGIN_BY_FINGERPRINT'),
-    face: useKeptSwitch('ENABLE_LOGIN_BY_FACEID'),
+    fingerprint: useQuickLogin('ENABLE_LOGIN_BY_FINGERPRINT'),
+    face: useQuickLogin('ENABLE_LOGIN_BY_FACEID'),
     openSavedCard: () => void run(() => dispatch(openSavedCard())),
   });
   return (

@@ -1,0 +1,109 @@
+import { expect, test } from 'vitest';
+import { isRTL } from '../../platform/layoutDirection';
+import { createTestStore, type TestParts } from '../../store/testStore';
+import { deleteAccount } from './deletion';
+import { changeLanguage } from './language';
+import { allowPromotion, savePersonalData } from './personalData';
+import { saveNewPhoneNumber } from './registration';
+
+const profile = { FullName: 'Amal', Address: 'Doha', UserName: 'amal', Mobile: '+974 33123456' };
+const donor = { type: 'LOGIN_PROP_CHANGED', prop: 'donorId', value: 7 } as const;
+const answering = (answer: unknown) => async () => answer;
+const silent = () => Promise.reject(new Error('The service does not answer'));
+
+/** A donor whose profile is loaded when it is asked for; notes each form that goes out. */
+function signedIn({ api, ...parts }: TestParts, answers: unknown[] = [{ Success: true }]) {
+  const forms: unknown[][] = [];
+  const save = async (...form: unknown[]) => {
+    forms.push(form);
+    return answers.shift();
+  };
+  const store = createTestStore({
+    ...parts,
+    api: { GetDonorProfileDataFull: answering(profile), ProfileChangeData: save, ...api },
+  });
+  store.dispatch(donor);
+  return { ...store, forms };
+}
+
+test('what the donor leaves alone goes out as the profile has it, also when that has to be loaded first', async () => {
+  const { dispatch, forms, routes } = signedIn({ stack: ['Settings', 'ChangePersonalInfo'] });
+  await dispatch(savePersonalData('Amal Hassan', ''));
+  expect(forms[0]?.map(part => (part as { data?: string } | undefined)?.data)).toEqual([
+    'Amal Hassan',
+    '',
+    undefined,
+    'amal',
+    undefined,
+    undefined,
+  ]);
+  expect(routes().map(({ name }) => name)).toEqual(['Settings']);
+
+  const lost = signedIn({ api: { GetDonorProfileDataFull: answering(undefined) } });
+  await lost.dispatch(savePersonalData('', ''));
+  expect([lost.forms, lost.toasts.length]).toEqual([[], 1]);
+});
+
+test.each([
+  ['agrees', { Success: true }, true, 'false'],
+  ['refuses', { Success: false, response: 'Not now' }, false, 'true'],
+  ['says nothing', undefined, false, 'true'],
+])('the phone keeps what the donor allows as the service does: it %s', async (_what, answer, agreed, kept) => {
+  const store = signedIn({ kept: { SMS_OPT_IN: 'true' } }, [answer]);
+  expect(await store.dispatch(allowPromotion('sms', false))).toBe(agreed);
+  expect(store.forms[0]?.slice(4)).toEqual([undefined, false]);
+  expect(store.device.get('SMS_OPT_IN')).toBe(kept);
+  expect(store.toasts).toHaveLength(1);
+  expect(store.reports.length > 0).toBe(agreed);
+});
+
+const session = { token: 'T', donorId: 'sealed:7', idToken: 'T', language: 'ar' };
+
+test.each([
+  ['their own quick sign-in', 'sealed:7', answering(true), ['language', 'SHOW_NOTIFICATION_INDICATOR']],
+  [
+    'not that of another',
+    'sealed:8',
+    answering(true),
+    ['idToken', 'language', 'idDonorId', 'SHOW_NOTIFICATION_INDICATOR'],
+  ],
+  ['nothing when it is refused', 'sealed:7', answering({ Success: false }), undefined],
+  ['nothing when no answer comes', 'sealed:7', silent, undefined],
+])('with the account the phone forgets the donor and %s', async (_what, idDonorId, DeactivateDonor, left) => {
+  const kept = { ...session, idDonorId };
+  const store = signedIn({ kept, api: { DeactivateDonor } });
+  await store.dispatch(deleteAccount(() => {}));
+  expect([...store.device.keys()]).toEqual(left ?? Object.keys(kept));
+  expect(store.getState().auth.donorId).toBe(left ? null : 7);
+  expect(store.toasts).toHaveLength(left ? 0 : 1);
+  expect(store.reports.at(-1)).toEqual(left && ['restart']);
+});
+
+test('another language starts the app anew, whatever the device refuses; push messages follow', async () => {
+  const devices: unknown[] = [];
+  const register = async (device: unknown) => void devices.push(device);
+  const store = signedIn({ kept: { deviceId: '31' }, api: { UpdateDeviceToken: register } });
+  await store.dispatch(changeLanguage('en'));
+  expect(store.reports).toEqual([]);
+  store.device.set = () => {
+    throw new Error('full');
+  };
+  await store.dispatch(changeLanguage('ar'));
+  expect(isRTL).toBe(false);
+  expect(devices).toMatchObject([
+    { DeviceID: '31', PlayerID: 'player-1', LanguageID: '2' },
+    { DeviceID: '31', PlayerID: 'player-1', LanguageID: '1' },
+  ]);
+  expect(store.reports.map(([name]) => name)).toEqual(['marketing.logEvent', 'restart']);
+});
+
+test.each([
+  ['the profile has the new number', '+974 55512345', 'PhoneNumberChangedSuccess', false],
+  ['the profile has the old one', '+974 33123456', 'OtpAuth', false],
+])('a phone change whose answer is lost: %s', async (_what, Mobile, page, isWrong) => {
+  const api = { SaveNewMobile: answering(undefined), GetDonorProfileDataFull: answering({ ...profile, Mobile }) };
+  const store = signedIn({ api, stack: ['ChangePhone', 'OtpAuth'] });
+  await store.dispatch(saveNewPhoneNumber({ mobile: '55512345', callingCode: '974', code: '123456' }));
+  expect(store.routes().at(-1)?.name).toBe(page);
+  expect(store.getState().auth.otpVerificationFailed).toBe(isWrong);
+});

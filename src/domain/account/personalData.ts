@@ -1,0 +1,51 @@
+import type { FilePart } from '../../platform/http';
+import type { DonorProfile } from '../../services/records/profile';
+import { actHere } from '../../store/visit';
+import { showFailure } from '../common/toasts';
+import { changePersonalData, fetchProfile } from './profile';
+
+/** The form always holds these three: what the donor doesn't change goes out as the profile has it. */
+const formOf = ({ FullName = '', Address = '', UserName = '' }: DonorProfile) => ({
+  fullName: { name: 'FullName', data: FullName },
+  address: { name: 'Address', data: Address },
+  userName: { name: 'UserName', data: UserName },
+});
+
+/** The profile, loaded first where it has to be: without it the form would overwrite the donor's data with nothing. */
+const knownProfile = actHere(async (run): Promise<DonorProfile | undefined> => {
+  const profile = run.getState().profile.profileItem ?? (await run.dispatch(fetchProfile()))?.profile;
+  if (!profile) showFailure(run, undefined);
+  return profile;
+});
+
+/** Saves what the donor has entered, and leads back to the settings. */
+export const savePersonalData = actHere(
+  async ({ dispatch }, FullName: string, Address: string, photo?: FilePart): Promise<void> => {
+    const profile = await dispatch(knownProfile());
+    if (profile)
+      await dispatch(changePersonalData({ ...formOf({ ...profile, FullName, Address }), photo, next: 'Settings' }));
+  },
+);
+
+/** What the charity may send, and who has to know. */
+const promotions = {
+  sms: { key: 'SMS_OPT_IN', field: 'smsOptIn', event: 'sms_preference_change', setter: 'setSmsOptIn' },
+  email: { key: 'EMAIL_OPT_IN', field: 'emailOptIn', event: 'email_preference_change', setter: 'setEmailOptIn' },
+} as const;
+
+export type Promotion = keyof typeof promotions;
+
+/** Where the device keeps what the donor has allowed. */
+export const promotionKey = (promotion: Promotion): string => promotions[promotion].key;
+
+/** Allows such messages or stops them. The phone follows the service; false: it has not agreed, and the donor was told. */
+export const allowPromotion = actHere(async (run, promotion: Promotion, isOn: boolean): Promise<boolean> => {
+  const { dispatch, getState, storage, marketing } = run;
+  const { key, field, event, setter } = promotions[promotion];
+  const profile = await dispatch(knownProfile());
+  if (!profile || !(await dispatch(changePersonalData({ ...formOf(profile), [field]: isOn })))) return false;
+  marketing[setter](isOn);
+  await storage.set(key, String(isOn)).catch(() => undefined);
+  marketing.logEvent(event, { user_id: String(getState().auth.donorId), opt_in: isOn });
+  return true;
+});
