@@ -23,6 +23,18 @@ const apps: { name: Both; short: Both; about: Both; scene: Scene; link: string; 
     ios: '1500000002',
     android: 'org.halvera.kids',
   },
+  {
+    name: ['هالفيرا: متطوعون', 'Halvera volunteers'],
+    short: ['متطوعون', 'Volunteers'],
+    about: [
+      'ابحث عن ساعة عطاء قريبة منك: تعبئة سلال، زيارة مسن، تعليم طفل.',
+      'Find an hour to give near you: pack baskets, visit the elderly, teach a child.',
+    ],
+    scene: 'family',
+    link: 'halvera-volunteers://home',
+    ios: '1500000003',
+    android: 'org.halvera.volunteers',
+  },
 ];
 
 export const otherApps = (language: Language) =>

@@ -229,6 +229,21 @@ export const drawings = {
     fill('Additional_4', oval(150, 124, 5)),
     fill('Additional_3', oval(32, 76, 4)),
   ),
+  /** Somebody asks, and somebody answers. */
+  talk: scene(
+    fill(
+      'Secondary',
+      'M40 34h76a14 14 0 0 1 14 14v30a14 14 0 0 1-14 14H74l-20 18V92H40a14 14 0 0 1-14-14V48a14 14 0 0 1 14-14Z',
+    ),
+    line('White', 6, 'M46 56h62M46 71h40'),
+    fill(
+      'Primary',
+      'M92 84h72a14 14 0 0 1 14 14v26a14 14 0 0 1-14 14h-14v18l-20-18H92a14 14 0 0 1-14-14V98a14 14 0 0 1 14-14Z',
+    ),
+    fill('White', heart(128, 116, 15)),
+    fill('Additional_4', oval(150, 52, 6)),
+    fill('Additional_3', oval(48, 130, 4)),
+  ),
   newPassword: scene(
     line('SecondaryDisabled', 12, 'M72 88V66a28 28 0 0 1 56 0v22'),
     fill('Secondary', 'M60 82h80a12 12 0 0 1 12 12v52a12 12 0 0 1-12 12H60a12 12 0 0 1-12-12V94a12 12 0 0 1 12-12Z'),

@@ -1,9 +1,20 @@
 import { device } from './device';
 import { openLink } from './links';
 
+/** How the two stores know an app. */
+export interface StoreIds {
+  android?: string;
+  ios?: string;
+}
+
+const storePage = ({ android, ios }: StoreIds) =>
+  device.os === 'ios'
+    ? `https://apps.apple.com/app/id${ios}`
+    : `https://play.google.com/store/apps/details?id=${android}`;
+
 /** Opens another app or, where it is missing, its page in the store. */
-export async function openApp(link: string, storePage: string): Promise<void> {
-  await openLink(link).catch(() => openLink(storePage));
+export async function openApp(link: string, ids: StoreIds): Promise<void> {
+  await openLink(link).catch(() => openLink(storePage(ids)));
 }
 
 /** Opens the dialler with a number; an iPhone asks first. */

@@ -15,6 +15,7 @@ interface SettingsItemProps {
   /** Stands before the title, on a ground of its own. */
   icon?: IconName;
   ground?: ColorName;
+  ink?: ColorName;
   action?: () => void;
   /** The row is a switch: a press anywhere on it calls `switchAction`. */
   showSwitch?: boolean;
@@ -35,6 +36,7 @@ export function SettingsItem({
   subtitle,
   icon,
   ground = 'Primary_100',
+  ink,
   action,
   showSwitch = false,
   switchState = false,
@@ -56,7 +58,7 @@ export function SettingsItem({
       onPress={showSwitch ? switchAction : action}
       {...(showSwitch && { accessibilityRole: 'switch', 'aria-checked': switchState })}
     >
-      {icon && <IconTile icon={icon} size={40} backgroundColor={ground} marginEnd="m" />}
+      {icon && <IconTile icon={icon} size={40} color={ink} backgroundColor={ground} marginEnd="m" />}
       <Box flex={1} marginEnd="s">
         <Text variant="bodyMeduim">{heading}</Text>
         {subtitle ? (

@@ -15,6 +15,12 @@ export const donorPages = {
     'ما زال هذا الهاتف يتذكر حسابك. يرجى تسجيل الخروج مرة أخرى.',
   ],
 
+  aboutHalvera: ['About Halvera', 'عن هالفيرا'],
+  governance: ['Governance', 'الحوكمة'],
+  privacy: ['Privacy policy', 'سياسة الخصوصية'],
+  tavrin: ['Tavrin', 'تافرين'],
+  otherApps: ['Other application', 'التطبيقات الاخري'],
+
   receipts: ['Receipts', 'الإيصالات'],
   receiptNumber: ['Donation receipt number', 'رقم ايصال التبرع'],
   totalForPeriod: ['Your total donations for the period', 'إجمالي تبرعاتك عن الفترة'],

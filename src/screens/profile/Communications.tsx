@@ -1,14 +1,9 @@
-import { ScrollView } from 'react-native';
-import { FocusAwareStatusBar } from '../../components/page/FocusAwareStatusBar';
-import { Header } from '../../components/page/Header';
 import { allowPromotion, type Promotion, promotionKey } from '../../domain/account/personalData';
 import { useAppDispatch } from '../../hooks/store';
-import { useBack } from '../../hooks/useBack';
 import { useBusy } from '../../hooks/useBusy';
 import { useScreenVisit } from '../../hooks/useScreenVisit';
 import { appStrings } from '../../localization/strings';
-import { Box } from '../../theme/kit';
-import { MenuList } from './MenuList';
+import { MenuPage } from './MenuPage';
 import { useKeptSwitch } from './useKeptSwitch';
 
 const NAME = 'Communications';
@@ -28,31 +23,19 @@ function usePromotion(promotion: Promotion) {
 
 /** What the charity may send the donor. */
 export default function Communications() {
-  const goBack = useBack(NAME);
   useScreenVisit(NAME);
   const texts = appStrings.ProfileStrings;
   const sms = usePromotion('sms');
   const email = usePromotion('email');
-  return (
-    <Box flex={1} backgroundColor="White">
-      <FocusAwareStatusBar barStyle="dark-content" />
-      <Header onBack={goBack} title={texts.Communications} />
-      <ScrollView>
-        <MenuList
-          sections={[
-            {
-              title: texts.SMS,
-              rows: [{ icon: 'message', title: texts.PROMOTIONAL_SMS, subtitle: texts.PROMOTIONAL_SMS_DESC, ...sms }],
-            },
-            {
-              title: texts.EMAILS,
-              rows: [
-                { icon: 'mail', title: texts.PROMOTIONAL_EMAILS, subtitle: texts.PROMOTIONAL_EMAILS_DESC, ...email },
-              ],
-            },
-          ]}
-        />
-      </ScrollView>
-    </Box>
-  );
+  const sections = [
+    {
+      title: texts.SMS,
+      rows: [{ icon: 'message', title: texts.PROMOTIONAL_SMS, subtitle: texts.PROMOTIONAL_SMS_DESC, ...sms }],
+    },
+    {
+      title: texts.EMAILS,
+      rows: [{ icon: 'mail', title: texts.PROMOTIONAL_EMAILS, subtitle: texts.PROMOTIONAL_EMAILS_DESC, ...email }],
+    },
+  ] as const;
+  return <MenuPage name={NAME} title={texts.Communications} sections={sections} />;
 }

@@ -22,6 +22,7 @@ const Row = ({ row, onPress }: FaceProps) => (
     subtitle={row.subtitle}
     icon={row.icon}
     ground={row.ground}
+    ink={row.ink}
     noIcon={!onPress || row.staysHere}
     action={onPress}
     showSwitch={row.isOn !== undefined}

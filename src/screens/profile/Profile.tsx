@@ -7,18 +7,18 @@ import { FocusAwareStatusBar } from '../../components/page/FocusAwareStatusBar';
 import { heads } from '../../components/page/heads';
 import { StretchingPicture } from '../../components/page/StretchingPicture';
 import { useShare } from '../../components/share/useShare';
-import { TextButton } from '../../components/TextButton';
 import { openAnnualReport } from '../../domain/account/profile';
 import { endSession } from '../../domain/session/session';
 import { useAppDispatch, useAppSelector } from '../../hooks/store';
 import { useBusy } from '../../hooks/useBusy';
 import { useNavigation } from '../../hooks/useNavigation';
-import { appStrings, legacyStrings } from '../../localization/strings';
+import { appStrings } from '../../localization/strings';
 import { rateApp } from '../../platform/storeVersion';
 import { isSignedIn } from '../../store/selectors';
-import { Box, Text } from '../../theme/kit';
+import { Box } from '../../theme/kit';
 import { theme } from '../../theme/theme';
 import { Dawn } from './Dawn';
+import { FiguresMissing } from './FiguresMissing';
 import { MenuList } from './MenuList';
 import { ProfileHeader } from './ProfileHeader';
 import { ProfileSkeleton } from './ProfileSkeleton';
@@ -60,25 +60,6 @@ export default function Profile() {
     </Box>
   );
 }
-
-const FiguresMissing = ({ onRetry }: { onRetry(): void }) => (
-  <Box
-    flexDirection="row"
-    alignItems="center"
-    justifyContent="space-between"
-    marginHorizontal="l"
-    marginTop="m"
-    paddingHorizontal="m"
-    borderRadius="m"
-    backgroundColor="Tertiary04_100"
-    accessibilityRole="alert"
-  >
-    <Text variant="bodyRegular" flex={1}>
-      {appStrings.donorPages.figuresMissing}
-    </Text>
-    <TextButton title={legacyStrings.reload} icon="refresh" onPress={onRetry} minHeight={44} />
-  </Box>
-);
 
 function Menu() {
   const dispatch = useAppDispatch();

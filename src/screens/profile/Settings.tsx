@@ -1,18 +1,12 @@
-import { ScrollView } from 'react-native';
-import { BusyCover } from '../../components/page/BusyCover';
-import { FocusAwareStatusBar } from '../../components/page/FocusAwareStatusBar';
-import { Header } from '../../components/page/Header';
 import { openSavedCard } from '../../domain/account/profile';
 import { useAppDispatch, useAppSelector } from '../../hooks/store';
-import { useBack } from '../../hooks/useBack';
 import { useBusy } from '../../hooks/useBusy';
 import { useScreenVisits } from '../../hooks/useScreenVisit';
 import { appStrings } from '../../localization/strings';
 import { device } from '../../platform/device';
 import { storage } from '../../platform/storage';
 import { isInReview, isSignedIn } from '../../store/selectors';
-import { Box } from '../../theme/kit';
-import { MenuList } from './MenuList';
+import { MenuPage } from './MenuPage';
 import { settingsMenu } from './settingsMenu';
 import { useKeptSwitch } from './useKeptSwitch';
 
@@ -30,7 +24,6 @@ function useQuickLogin(key: string) {
 
 export default function Settings() {
   const dispatch = useAppDispatch();
-  const goBack = useBack(NAME);
   const [isBusy, run] = useBusy();
   useScreenVisits(NAME);
   const sections = settingsMenu({
@@ -42,14 +35,5 @@ export default function Settings() {
     face: useQuickLogin('ENABLE_LOGIN_BY_FACEID'),
     openSavedCard: () => void run(() => dispatch(openSavedCard())),
   });
-  return (
-    <Box flex={1} backgroundColor="White">
-      <FocusAwareStatusBar barStyle="dark-content" />
-      <Header onBack={goBack} title={appStrings.ProfileStrings.Settings} />
-      <ScrollView contentContainerStyle={{ paddingBottom: 40 }}>
-        <MenuList sections={sections} />
-      </ScrollView>
-      {isBusy && <BusyCover />}
-    </Box>
-  );
+  return <MenuPage name={NAME} title={appStrings.ProfileStrings.Settings} sections={sections} isBusy={isBusy} />;
 }

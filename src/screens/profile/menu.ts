@@ -17,6 +17,8 @@ export interface MenuRow {
   icon?: IconName;
   /** Behind the icon. */
   ground?: ColorName;
+  /** Of the icon. */
+  ink?: ColorName;
   count?: Count;
   /** A row that leads nowhere and does nothing only tells. */
   opens?: PlainRoute;
