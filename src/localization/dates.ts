@@ -9,6 +9,18 @@ const writer = (arabic: string, english: string, parts: Intl.DateTimeFormatOptio
   };
 };
 
+const inWords = (parts: Intl.DateTimeFormatOptions) => {
+  const format = new Intl.DateTimeFormat(isRTL ? 'ar-QA' : 'en-GB', { ...parts, timeZone: 'UTC' });
+  return (date: number) => format.format(date);
+};
+
+/** "January" for 0. */
+export const monthName = (month: number): string => inWords({ month: 'long' })(Date.UTC(2027, month, 1));
+
+/** Of a week that begins on Sunday, as the first of August 2027 is one. */
+export const weekdayLetters = (): string[] =>
+  Array.from({ length: 7 }, (_, index) => Date.UTC(2027, 7, 1 + index)).map(inWords({ weekday: 'narrow' }));
+
 /** "05 January" */
 export const dayAndMonth = writer('ar-SA-u-ca-gregory', 'en-GB', { day: '2-digit', month: 'long' });
 

@@ -1,8 +1,7 @@
 import { Image } from 'expo-image';
 import { FormPage } from '../../components/form/FormPage';
-import { Icon } from '../../components/Icon';
 import { IconTile } from '../../components/IconTile';
-import { Touch } from '../../components/Touch';
+import { CardRow } from '../../components/list/CardRow';
 import { type AskingFlow, type CheckoutTotals, chooseAccount } from '../../domain/account/signIn';
 import { useAppDispatch, useAppSelector } from '../../hooks/store';
 import { useBusy } from '../../hooks/useBusy';
@@ -13,7 +12,6 @@ import { reportBack } from '../../platform/reports';
 import type { MobileAccount } from '../../services/records/account';
 import { Colors } from '../../theme/colors';
 import { Box, Text } from '../../theme/kit';
-import { shadows } from '../../theme/shadows';
 
 const NAME = 'Choose Account';
 const PICTURE = 48;
@@ -55,17 +53,7 @@ export default function ChooseAccount({ cartData: cart, ...flow }: ChooseAccount
 }
 
 const ChooseAccountComponent = ({ account, onPress }: { account: MobileAccount; onPress(): void }) => (
-  <Touch
-    flexDirection="row"
-    alignItems="center"
-    gap="xs"
-    minHeight={78}
-    padding="m"
-    borderRadius="card"
-    backgroundColor="White"
-    onPress={onPress}
-    style={{ boxShadow: shadows.card }}
-  >
+  <CardRow padding="m" onPress={onPress}>
     <Picture address={account.DonorPhoto} />
     <Box flex={1}>
       <Text variant="title_3_Meduim" numberOfLines={1}>
@@ -77,8 +65,7 @@ const ChooseAccountComponent = ({ account, onPress }: { account: MobileAccount; 
         </Text>
       )}
     </Box>
-    <Icon name="chevronForward" size={20} color="Primary" />
-  </Touch>
+  </CardRow>
 );
 
 const Picture = ({ address }: { address?: string }) =>

@@ -2,10 +2,11 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { IconButton } from '../../components/IconButton';
 import { Touch } from '../../components/Touch';
+import { monthName, weekdayLetters } from '../../localization/dates';
 import { appStrings } from '../../localization/strings';
 import { Colors } from '../../theme/colors';
 import { Box, Text } from '../../theme/kit';
-import { type Day, daysOfMonth, monthName, type Period, weekdays, writeDay } from './days';
+import { type Day, daysOfMonth, type Period, writeDay } from './days';
 
 const DAY_HEIGHT = 44;
 /** A month that begins on a Saturday reaches into six weeks: the others keep their place below it. */
@@ -36,7 +37,7 @@ export function Calendar({ day, period, earliest = '', latest = '9', onPick }: C
         <Stepper text={String(year)} back={previousYear} forward={nextYear} onStep={step => move(12 * step)} />
       </Box>
       <Box flexDirection="row" flexWrap="wrap" alignContent="flex-start" height={TALLEST}>
-        {weekdays().map((name, place) => (
+        {weekdayLetters().map((name, place) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: the same seven, and some letters stand for two of them
           <Text key={place} variant="Caption_1_Regular" color="Muted" textAlign="center" style={styles.day}>
             {name}

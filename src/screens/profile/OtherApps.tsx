@@ -1,11 +1,9 @@
 import { Image } from 'expo-image';
 import { StyleSheet } from 'react-native';
-import { Icon } from '../../components/Icon';
+import { CardRow, CardRowSkeletons } from '../../components/list/CardRow';
 import { ListPage } from '../../components/list/ListPage';
 import { FocusAwareStatusBar } from '../../components/page/FocusAwareStatusBar';
 import { Header } from '../../components/page/Header';
-import { Skeleton } from '../../components/page/Skeleton';
-import { Touch } from '../../components/Touch';
 import { fetchOtherApps } from '../../domain/account/profile';
 import { useAppDispatch } from '../../hooks/store';
 import { useNavigation } from '../../hooks/useNavigation';
@@ -15,7 +13,6 @@ import { appStrings } from '../../localization/strings';
 import type { OtherApp } from '../../services/records/startUp';
 import { Colors } from '../../theme/colors';
 import { Box, Text } from '../../theme/kit';
-import { shadows } from '../../theme/shadows';
 
 /** What else the charity has made for phones. */
 export default function OtherApps() {
@@ -29,7 +26,7 @@ export default function OtherApps() {
       <Header onBack={goBack} title={appStrings.donorPages.otherApps} backgroundColor="White" />
       <ListPage
         list={list}
-        skeleton={<AppSkeletons />}
+        skeleton={<CardRowSkeletons height={84} />}
         renderRow={app => <AppRow app={app} onPress={() => navigate('SingleApp', { item: app, title: app.AppName })} />}
       />
     </Box>
@@ -37,18 +34,7 @@ export default function OtherApps() {
 }
 
 const AppRow = ({ app: { AppShortName, Description, ImageURL }, onPress }: { app: OtherApp; onPress(): void }) => (
-  <Touch
-    onPress={onPress}
-    flexDirection="row"
-    alignItems="center"
-    gap="xs"
-    marginHorizontal="l"
-    marginTop="xs"
-    padding="xs"
-    borderRadius="card"
-    backgroundColor="White"
-    style={styles.card}
-  >
+  <CardRow onPress={onPress} marginHorizontal="l" marginTop="xs">
     <Image source={ImageURL} style={styles.icon} accessible={false} />
     <Box flex={1} gap="ss">
       <Text variant="title_3_Meduim">{AppShortName}</Text>
@@ -56,19 +42,9 @@ const AppRow = ({ app: { AppShortName, Description, ImageURL }, onPress }: { app
         {Description}
       </Text>
     </Box>
-    <Icon name="chevronForward" size={18} />
-  </Touch>
-);
-
-const AppSkeletons = () => (
-  <Box paddingHorizontal="l" paddingTop="xs" gap="xs">
-    {[0, 1, 2].map(place => (
-      <Skeleton key={place} height={84} radius={16} />
-    ))}
-  </Box>
+  </CardRow>
 );
 
 const styles = StyleSheet.create({
-  card: { boxShadow: shadows.card },
   icon: { width: 60, height: 60, borderRadius: 14, backgroundColor: Colors.Gray_3 },
 });

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
 import { Icon } from '../../components/Icon';
 import { IconButton } from '../../components/IconButton';
+import { CardRow, CardRowSkeletons } from '../../components/list/CardRow';
 import { ListPage } from '../../components/list/ListPage';
 import { Tabs } from '../../components/list/Tabs';
 import { Money } from '../../components/Money';
@@ -11,13 +11,11 @@ import { Heading } from '../../components/page/Heading';
 import { PictureMessage } from '../../components/page/PictureMessage';
 import { Skeleton } from '../../components/page/Skeleton';
 import { useSheet } from '../../components/sheet/Sheet';
-import { Touch } from '../../components/Touch';
 import { useNavigation } from '../../hooks/useNavigation';
 import { useScreenVisit } from '../../hooks/useScreenVisit';
 import { appStrings, legacyStrings } from '../../localization/strings';
 import type { DonorPayment } from '../../services/records/profile';
 import { Box, Text } from '../../theme/kit';
-import { shadows } from '../../theme/shadows';
 import { type Period, writeDay } from './days';
 import { PeriodSheet } from './PeriodSheet';
 import { type ReceiptKind, useReceipts } from './useReceipts';
@@ -52,7 +50,7 @@ export default function Receipts() {
             <Tabs tabs={tabs} selected={kind} onSelect={({ id }) => setKind(id)} />
           </Box>
         }
-        skeleton={<ReceiptSkeletons />}
+        skeleton={<CardRowSkeletons height={78} />}
         empty={<PictureMessage drawing="emptyList" title={texts[kinds[kind]]} />}
         renderRow={payment => (
           <PaymentRow payment={payment} onPress={() => navigate('DonorPaymentDetailsPage', { item: payment })} />
@@ -127,34 +125,12 @@ const Summary = ({ period, total, isLoading, onChoose }: SummaryProps) => (
 );
 
 const PaymentRow = ({ payment, onPress }: { payment: DonorPayment; onPress(): void }) => (
-  <Touch
-    onPress={onPress}
-    flexDirection="row"
-    alignItems="center"
-    gap="s"
-    marginHorizontal="l"
-    marginTop="xs"
-    padding="m"
-    borderRadius="card"
-    backgroundColor="White"
-    style={styles.card}
-  >
+  <CardRow onPress={onPress} marginHorizontal="l" marginTop="xs" padding="m">
     <Box flex={1} gap="ss">
       <Money amount={payment.AmountQR} variant="title_2_SemiBold" color="Primary" />
       <Text variant="bodyRegular" numberOfLines={2}>
         {`${writeDay(payment.DonationDate, 'DD/MM/YYYY')} - ${payment.AppearAsLevel ?? ''}`}
       </Text>
     </Box>
-    <Icon name="chevronForward" size={18} />
-  </Touch>
+  </CardRow>
 );
-
-const ReceiptSkeletons = () => (
-  <Box paddingHorizontal="l" paddingTop="xs" gap="xs">
-    {[0, 1, 2, 3].map(place => (
-      <Skeleton key={place} height={78} radius={16} />
-    ))}
-  </Box>
-);
-
-const styles = StyleSheet.create({ card: { boxShadow: shadows.card } });

@@ -1,14 +1,11 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
-import { Icon } from '../../components/Icon';
 import { IconTile } from '../../components/IconTile';
+import { CardRow, CardRowSkeletons } from '../../components/list/CardRow';
 import { ListPage } from '../../components/list/ListPage';
 import { Tabs } from '../../components/list/Tabs';
 import { FocusAwareStatusBar } from '../../components/page/FocusAwareStatusBar';
 import { Header } from '../../components/page/Header';
 import { PictureMessage } from '../../components/page/PictureMessage';
-import { Skeleton } from '../../components/page/Skeleton';
-import { Touch } from '../../components/Touch';
 import { getReports } from '../../domain/account/profile';
 import { useAppDispatch } from '../../hooks/store';
 import { useBack } from '../../hooks/useBack';
@@ -19,7 +16,6 @@ import { pick } from '../../localization/pick';
 import { appStrings, legacyStrings } from '../../localization/strings';
 import type { DonorReport } from '../../services/records/profile';
 import { Box, Text } from '../../theme/kit';
-import { shadows } from '../../theme/shadows';
 
 const NAME = 'My Reports';
 const PAGE_SIZE = 50;
@@ -60,7 +56,7 @@ export default function Reports() {
       <ListPage
         key={selected}
         list={lists[selected]}
-        skeleton={<ReportSkeletons />}
+        skeleton={<CardRowSkeletons height={64} />}
         empty={<PictureMessage drawing="emptyList" title={appStrings.ProfileStrings[none]} />}
         renderRow={report => <ReportRow report={report} onPress={() => open(report)} />}
       />
@@ -69,18 +65,7 @@ export default function Reports() {
 }
 
 const ReportRow = ({ report, onPress }: { report: DonorReport; onPress(): void }) => (
-  <Touch
-    onPress={onPress}
-    flexDirection="row"
-    alignItems="center"
-    gap="xs"
-    marginHorizontal="l"
-    marginTop="xs"
-    padding="xs"
-    borderRadius="card"
-    backgroundColor="White"
-    style={styles.card}
-  >
+  <CardRow onPress={onPress} marginHorizontal="l" marginTop="xs">
     <IconTile icon="document" size={40} />
     <Text variant="bodyMeduim" numberOfLines={2} flex={1}>
       {pick(report, 'Name')}
@@ -88,16 +73,5 @@ const ReportRow = ({ report, onPress }: { report: DonorReport; onPress(): void }
     <Text variant="bodyMeduim" color="Secondary">
       {report.Year}
     </Text>
-    <Icon name="chevronForward" size={18} />
-  </Touch>
+  </CardRow>
 );
-
-const ReportSkeletons = () => (
-  <Box paddingHorizontal="l" paddingTop="xs" gap="xs">
-    {[0, 1, 2, 3, 4, 5].map(place => (
-      <Skeleton key={place} height={64} radius={16} />
-    ))}
-  </Box>
-);
-
-const styles = StyleSheet.create({ card: { boxShadow: shadows.card } });

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
-import { daysOfMonth, lastThirtyDays, monthName, weekdays, writeDay } from './days';
+import { monthName, weekdayLetters } from '../../localization/dates';
+import { daysOfMonth, lastThirtyDays, writeDay } from './days';
 
 test.each([
   ['2023-03-15', { from: '2023-02-13', to: '2023-03-15' }],
@@ -18,5 +19,5 @@ test('a calendar has every day of the month below its weekday', () => {
   const february = daysOfMonth(2024, 1);
   expect(february.indexOf('2024-02-01')).toBe(4);
   expect(february.at(-1)).toBe('2024-02-29');
-  expect([monthName(1), weekdays()[4]]).toEqual(['February', 'T']);
+  expect([monthName(1), weekdayLetters()[4]]).toEqual(['February', 'T']);
 });

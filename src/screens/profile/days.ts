@@ -1,5 +1,3 @@
-import { isRTL } from '../../platform/layoutDirection';
-
 /** A day as "2027-01-31": such texts sort as the days do. */
 export type Day = string;
 
@@ -37,16 +35,3 @@ export function daysOfMonth(year: number, month: number): (Day | undefined)[] {
 
 const dayAt = (year: number, month: number, date: number): Day =>
   new Date(Date.UTC(year, month, date)).toISOString().slice(0, 10);
-
-const inWords = (options: Intl.DateTimeFormatOptions) => {
-  const format = new Intl.DateTimeFormat(isRTL ? 'ar-QA' : 'en-GB', { ...options, timeZone: 'UTC' });
-  return (date: number) => format.format(date);
-};
-
-export const monthName = (month: number): string => inWords({ month: 'long' })(Date.UTC(2027, month, 1));
-
-/** The first of August 2027 is a Sunday. */
-export const weekdays = (): string[] => {
-  const name = inWords({ weekday: 'narrow' });
-  return Array.from({ length: 7 }, (_, index) => name(Date.UTC(2027, 7, 1 + index)));
-};
