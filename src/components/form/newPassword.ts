@@ -4,13 +4,21 @@ import { required } from './rules';
 
 const SHORTEST = 8;
 
-/** What a new password needs, in the order in which a donor is told of what is missing. */
+/** What a new password needs. */
+export const passwordNeeds = {
+  capital: /[A-Z]/,
+  digit: /[0-9]/,
+  special: /[!@#$%^&*()\-_=+{};:,<.>" ]/,
+  length: new RegExp(`^.{${SHORTEST},}$`, 's'),
+};
+
+/** The order in which a donor is told of what is missing. */
 const needs: [form: RegExp, fault: () => string][] = [
-  [/[A-Z]/, () => appStrings.authStrings.passwordMustHaveCapitalLetter],
-  [/[0-9]/, () => appStrings.authStrings.passwordMustHaveNumber],
-  [/[!@#$%^&*()\-_=+{};:,<.>" ]/, () => appStrings.authStrings.passwordMustHaveSpecialCharacter],
+  [passwordNeeds.capital, () => appStrings.authStrings.passwordMustHaveCapitalLetter],
+  [passwordNeeds.digit, () => appStrings.authStrings.passwordMustHaveNumber],
+  [passwordNeeds.special, () => appStrings.authStrings.passwordMustHaveSpecialCharacter],
   [
-    new RegExp(`^.{${SHORTEST},}$`, 's'),
+    passwordNeeds.length,
     () => `${appStrings.authStrings.passwordMustBeAtLeast}${SHORTEST}${appStrings.ProfileStrings.characters}`,
   ],
 ];

@@ -1,6 +1,5 @@
 import { FormPage } from '../../components/form/FormPage';
-import { Icon } from '../../components/Icon';
-import { Touch } from '../../components/Touch';
+import { RadioRow } from '../../components/form/RadioRow';
 import { changeLanguage } from '../../domain/account/language';
 import { useAppDispatch } from '../../hooks/store';
 import { useBack } from '../../hooks/useBack';
@@ -9,14 +8,14 @@ import { useScreenVisit } from '../../hooks/useScreenVisit';
 import { appStrings, type Language } from '../../localization/strings';
 import { isRTL } from '../../platform/layoutDirection';
 import { reportAction } from '../../platform/reports';
-import { Box, Text } from '../../theme/kit';
+import { Box } from '../../theme/kit';
 
 const NAME = 'Change Language';
 
 /** Each in its own script: whoever can't read one finds the other. */
 const languages = [
-  { language: 'en', name: 'English', font: 'FiraSans-Medium' },
-  { language: 'ar', name: 'العربية', font: 'Almarai-Bold' },
+  { language: 'en', name: 'English' },
+  { language: 'ar', name: 'العربية' },
 ] as const;
 
 export default function ChangeLanguage() {
@@ -32,28 +31,14 @@ export default function ChangeLanguage() {
   return (
     <FormPage onBack={goBack} heading={appStrings.ProfileStrings.chooseAppLanguage} isBusy={isBusy}>
       <Box accessibilityRole="radiogroup">
-        {languages.map(({ language, name, font }) => {
-          const isChosen = (language === 'ar') === isRTL;
-          return (
-            <Touch
-              key={language}
-              accessibilityRole="radio"
-              aria-checked={isChosen}
-              onPress={() => void run(() => choose(language))}
-              flexDirection="row"
-              alignItems="center"
-              justifyContent="space-between"
-              minHeight={56}
-              borderBottomWidth={1}
-              borderColor="LightStrock"
-            >
-              <Text fontFamily={font} fontSize={16} lineHeight={24} color="Black">
-                {name}
-              </Text>
-              {isChosen && <Icon name="check" size={20} color="Success" />}
-            </Touch>
-          );
-        })}
+        {languages.map(({ language, name }) => (
+          <RadioRow
+            key={language}
+            label={name}
+            isChosen={(language === 'ar') === isRTL}
+            onPress={() => void run(() => choose(language))}
+          />
+        ))}
       </Box>
     </FormPage>
   );
