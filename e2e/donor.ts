@@ -2,7 +2,8 @@ import type { FrameLocator, Page } from 'playwright-core';
 import { appStrings } from '../src/localization/strings';
 import { signInSteps } from './signInSteps';
 
-type Role = 'button' | 'checkbox' | 'heading' | 'link' | 'menuitem' | 'radio' | 'searchbox' | 'slider' | 'tab';
+type Role =
+  'button' | 'checkbox' | 'heading' | 'link' | 'menuitem' | 'radio' | 'searchbox' | 'slider' | 'switch' | 'tab';
 
 /** A control that shows what was chosen says so behind its name: "Country: Qatar". */
 const named = (name: string) => new RegExp(`^${RegExp.escape(name)}(:|$)`);

@@ -1,6 +1,8 @@
 import type { InvoiceLine } from '../../services/records/payment';
 import type { Id } from '../../services/records/replies';
 import { act, type Run } from '../../store/run';
+import { isSignedIn } from '../../store/selectors';
+import { getDonorProfile } from '../account/profile';
 import { getInsiderProductId } from '../common/productIdentity';
 import { fetchCart } from '../giving/basket';
 import { totalOfReceipt } from './payment';
@@ -50,8 +52,9 @@ function reportPurchase({ marketing, attribution, analytics }: Run, lines: reado
 
 /** The lines of a receipt; none when the service does not answer, or knows no such receipt. */
 export const loadReceipt = act(async (run, ReceiptId: Id, isDeferred: boolean): Promise<InvoiceLine[]> => {
-  // What has been paid for is out of the basket.
+  // What has been paid for is out of the basket, and among what the donor has given.
   void run.dispatch(fetchCart());
+  if (isSignedIn(run.getState())) void run.dispatch(getDonorProfile());
   const reply = await run.api.getDonationInvoice(ReceiptId, isDeferred).catch(() => undefined);
   if (!reply) return [];
   const lines = reply.Data ?? [];

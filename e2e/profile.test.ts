@@ -1,0 +1,89 @@
+import { expect, test } from 'vitest';
+import { appStrings } from '../src/localization/strings';
+import { startApp } from './app';
+import type { Donor } from './donor';
+
+const app = startApp();
+
+const openTab = ({ page }: Donor) => page.getByRole('navigation').getByText(appStrings.bottomTabBar.Profile).click();
+
+/** Rows say more than their titles. */
+const row = (title: string) => new RegExp(`^${RegExp.escape(title)}`, 'i');
+
+test('a donor finds what they have given, tells the charity of a new phone number, and signs out', async () => {
+  const donor = await app.openAgain('en');
+  const { ProfileStrings: texts, authStrings, componentsStrings, donorPages } = appStrings;
+  const { press, fill, sees, control, page } = donor;
+  await openTab(donor);
+  await press(row(texts.MyReceipt));
+  await donor.signIn();
+
+  await openTab(donor);
+  const receipts = control('button', row(texts.MyReceipt));
+  const [lately] = /[\d,.]+ QAR/.exec((await receipts.getAttribute('aria-label')) ?? '') ?? [];
+  await receipts.click();
+  await sees(lately as string);
+
+  // The answer about an earlier period comes last, and changes nothing.
+  app.control.fail({ path: 'api/Account/GetGeneralDonorPaymentsByDate', delayMs: 1500 });
+  const earlier = page.waitForRequest(/PaymentsByDate/);
+  await press(donorPages.choosePeriod);
+  await press(donorPages.previousYear);
+  await press(/^15\//);
+  await press(donorPages.done);
+  await press(donorPages.choosePeriod);
+  await press(row(donorPages.to));
+  await press(donorPages.previousYear);
+  await press(/^28\//);
+  await press(donorPages.done);
+  const total = page.getByText(donorPages.totalForPeriod).locator('xpath=..');
+  await expect.poll(() => total.innerText()).toMatch(/\d QAR/);
+  const shown = await total.innerText();
+  await (await earlier).response();
+  await page.waitForTimeout(200);
+  expect(await total.innerText()).toBe(shown);
+  await press(appStrings.kit.back);
+
+  await press(texts.Settings);
+  await press(row(texts.CHANGE_PHONE));
+  await fill(`${authStrings.phoneNumber} *`, '55512345');
+  await press(authStrings.sendVerificationCode);
+  await fill(componentsStrings.enterTheCode, '123456');
+  await press(componentsStrings.verifyPhoneNumber);
+  await sees('+974 55512345');
+  await press(texts.ok);
+  await press(texts.Settings);
+  await control('button', row(`${texts.CHANGE_PHONE}, \u2066+974 55512345`)).waitFor();
+  await press(appStrings.kit.back);
+
+  const restart = page.waitForEvent('load');
+  await press(row(texts.LOGOUT));
+  await restart;
+  await openTab(donor);
+  await sees(texts.Signin);
+});
+
+test('in Arabic, an opt-out that is refused stays on, and English is one tap away', async () => {
+  const donor = await app.openAgain('ar', '', { SMS_OPT_IN: 'true' });
+  const { ProfileStrings: texts } = appStrings;
+  const { press, sees, control, page } = donor;
+  await openTab(donor);
+  await press(texts.Signin);
+  await donor.signIn();
+  await openTab(donor);
+  await press(texts.Settings);
+  await press(row(texts.COMMUNICATIONS));
+  app.control.fail({ path: 'api/Account/EditDonorProfile', message: 'ليس الآن' });
+  const sms = control('switch', row(texts.PROMOTIONAL_SMS));
+  await sms.click();
+  await sees('ليس الآن');
+  await expect.poll(() => sms.getAttribute('aria-checked')).toBe('true');
+
+  await press(appStrings.kit.back);
+  await press(row(texts.APPLICATION_LANGUAGE));
+  const restart = page.waitForEvent('load');
+  await control('radio', 'English').click();
+  await restart;
+  await page.getByRole('navigation').getByText('Home').waitFor();
+  expect(await page.evaluate(() => document.documentElement.dir)).toBe('ltr');
+});
