@@ -48,6 +48,7 @@ export function SettingsItem({
   switchContainer,
 }: SettingsItemProps) {
   const heading = caseSensitive ? title : title.toUpperCase();
+  const onPress = showSwitch ? switchAction : action;
   return (
     <Touch
       flexDirection="row"
@@ -55,8 +56,10 @@ export function SettingsItem({
       minHeight={56}
       paddingVertical="s"
       label={subtitle ? `${heading}, ${subtitle}` : heading}
-      onPress={showSwitch ? switchAction : action}
+      onPress={onPress}
       {...(showSwitch && { accessibilityRole: 'switch', 'aria-checked': switchState })}
+      // A row that only tells is no control.
+      {...(!onPress && { accessibilityRole: 'text', tabIndex: -1, pressedOpacity: 1 })}
     >
       {icon && <IconTile icon={icon} size={40} color={ink} backgroundColor={ground} marginEnd="m" />}
       <Box flex={1} marginEnd="s">

@@ -1,9 +1,11 @@
 import { appStrings } from '../../localization/strings';
+import type { Run } from '../../store/run';
 import { isSignedIn } from '../../store/selectors';
 import { actHere } from '../../store/visit';
 import { refused } from '../common/refused';
-import { showFailure, showRefusal } from '../common/toasts';
+import { showFailure } from '../common/toasts';
 import { endSession, type Step, tokenExpired, unseal } from '../session/session';
+import { getDonorProfile } from './profile';
 
 /** The donor's own quick sign-in goes with the account; that of another donor stays. */
 const forgetQuickLogin: Step = async run => {
@@ -12,20 +14,38 @@ const forgetQuickLogin: Step = async run => {
     await run.storage.removeMany(['idToken', 'idDonorId', 'idFullname']);
 };
 
-interface Refusal {
-  response?: { data?: object };
+interface Outcome {
+  isDone?: boolean;
+  /** It may be done all the same. */
+  isUnsure?: boolean;
+  Message?: string;
 }
 
-/** Deletes the account for good, and signs the donor out. `report` runs once the service has agreed. */
+interface Refusal {
+  response?: { status: number; data?: { Message?: string } };
+}
+
+async function deactivate({ api }: Run): Promise<Outcome> {
+  try {
+    const reply = await api.DeactivateDonor();
+    return { ...(reply as object), isDone: Boolean(reply) && !refused(reply as object) };
+  } catch (error) {
+    const { response } = error as Refusal;
+    if (!response) return { isUnsure: true, Message: appStrings.donorPages.deletionUnsure };
+    // Some networks repeat a request whose answer was lost, and by then the service knows no such donor.
+    return { isUnsure: response.status === 401, Message: response.data?.Message };
+  }
+}
+
+/** Deletes the account for good, and signs the donor out. `report` runs once the service has done so. */
 export const deleteAccount = actHere(async (run, report: () => void): Promise<void> => {
   const { api, dispatch, getState, navigation } = run;
   if (!isSignedIn(getState())) return navigation.navigate('LoginMainPage');
 
-  const reply = await api
-    .DeactivateDonor()
-    .catch(({ response }: Refusal) => response && { ...response.data, Success: false });
-  if (reply === undefined) return showRefusal(run, appStrings.donorPages.deletionUnsure);
-  if (!reply || refused(reply)) return showFailure(run, reply || {});
+  const { UserName } = getState().profile.profileItem ?? (await dispatch(getDonorProfile())) ?? {};
+  const outcome = await deactivate(run);
+  const isGone = async () => UserName && (await api.checkForExistingUsername(UserName)) === false;
+  if (!outcome.isDone && !(outcome.isUnsure && (await isGone()))) return showFailure(run, outcome);
 
   report();
   await dispatch(endSession([forgetQuickLogin]));

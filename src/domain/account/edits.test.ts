@@ -27,7 +27,7 @@ function signedIn({ api, ...parts }: TestParts, answers: unknown[] = [{ Success:
 }
 
 test('what the donor leaves alone goes out as the profile has it, also when that has to be loaded first', async () => {
-  const { dispatch, forms, routes } = signedIn({ stack: ['Settings', 'ChangePersonalInfo'] });
+  const { dispatch, forms, routes, getState, device } = signedIn({ stack: ['Settings', 'ChangePersonalInfo'] });
   await dispatch(savePersonalData('Amal Hassan', ''));
   expect(forms[0]?.map(part => (part as { data?: string } | undefined)?.data)).toEqual([
     'Amal Hassan',
@@ -38,6 +38,7 @@ test('what the donor leaves alone goes out as the profile has it, also when that
     undefined,
   ]);
   expect(routes().map(({ name }) => name)).toEqual(['Settings']);
+  expect([getState().auth.fullname, device.get('fullname')]).toEqual(['Amal Hassan', 'sealed:Amal Hassan']);
 
   const lost = signedIn({ api: { GetDonorProfileDataFull: answering(undefined) } });
   await lost.dispatch(savePersonalData('', ''));
@@ -57,6 +58,8 @@ test.each([
   expect(store.reports.length > 0).toBe(agreed);
 });
 
+const repeated = () => Promise.reject(Object.assign(new Error('401'), { response: { status: 401 } }));
+
 const session = { token: 'T', donorId: 'sealed:7', idToken: 'T', language: 'ar' };
 
 test.each([
@@ -69,9 +72,11 @@ test.each([
   ],
   ['nothing when it is refused', 'sealed:7', answering({ Success: false }), undefined],
   ['nothing when no answer comes', 'sealed:7', silent, undefined],
+  ['all when only the answer was lost', 'sealed:7', repeated, ['language', 'SHOW_NOTIFICATION_INDICATOR']],
 ])('with the account the phone forgets the donor and %s', async (_what, idDonorId, DeactivateDonor, left) => {
   const kept = { ...session, idDonorId };
-  const store = signedIn({ kept, api: { DeactivateDonor } });
+  const checkForExistingUsername = answering(DeactivateDonor !== repeated);
+  const store = signedIn({ kept, api: { DeactivateDonor, checkForExistingUsername } });
   await store.dispatch(deleteAccount(() => {}));
   expect([...store.device.keys()]).toEqual(left ?? Object.keys(kept));
   expect(store.getState().auth.donorId).toBe(left ? null : 7);

@@ -2,6 +2,7 @@ import type { FilePart } from '../../platform/http';
 import type { DonorProfile } from '../../services/records/profile';
 import { actHere } from '../../store/visit';
 import { showFailure } from '../common/toasts';
+import { keepName } from '../session/session';
 import { changePersonalData, fetchProfile } from './profile';
 
 /** The form always holds these three: what the donor doesn't change goes out as the profile has it. */
@@ -18,12 +19,15 @@ const knownProfile = actHere(async (run): Promise<DonorProfile | undefined> => {
   return profile;
 });
 
-/** Saves what the donor has entered, and leads back to the settings. */
+/** Saves what the donor has entered, and closes the page on which they did. */
 export const savePersonalData = actHere(
-  async ({ dispatch }, FullName: string, Address: string, photo?: FilePart): Promise<void> => {
-    const profile = await dispatch(knownProfile());
-    if (profile)
-      await dispatch(changePersonalData({ ...formOf({ ...profile, FullName, Address }), photo, next: 'Settings' }));
+  async (run, FullName: string, Address: string, photo?: FilePart): Promise<void> => {
+    const profile = await run.dispatch(knownProfile());
+    if (!profile) return;
+    const form = { ...formOf({ ...profile, FullName, Address }), photo };
+    if (!(await run.dispatch(changePersonalData(form)))) return;
+    run.navigation.goBack();
+    await keepName(run, FullName);
   },
 );
 

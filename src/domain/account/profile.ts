@@ -190,8 +190,6 @@ interface PersonalData {
   userName: TextPart;
   emailOptIn?: boolean;
   smsOptIn?: boolean;
-  /** Where the donor goes once it is saved; without it they stay. */
-  next?: 'Settings';
 }
 
 export const changePersonalData = submission(
@@ -202,11 +200,10 @@ export const changePersonalData = submission(
   undefined,
   {
     accepts: reply => !refused(reply),
-    after({ dispatch, navigation, showToast }, _reply, [{ next }]) {
+    after({ dispatch, showToast }) {
       const { success, successProfile } = appStrings.ProfileStrings;
       showToast({ title: success, message: successProfile, type: 'success' });
       void dispatch(fetchProfile());
-      if (next) navigation.navigate(next);
     },
     failed: (run, reply) => showFailure(run, reply && { Message: reply.response }),
   },

@@ -61,16 +61,20 @@ export const restoreSession = act(async (run): Promise<void> => {
 export const keepGuestId = ({ storage }: Run, tempDonorId: string) =>
   storage.set('tempDonorId', tempDonorId).catch(() => undefined);
 
-/** Makes a number that a code has proven the donor's own. A device that keeps nothing knows it until the next start. */
-export async function keepPhoneNumber(
-  { ciphers, dispatch, storage }: Run,
-  { mobile, callingCode }: { mobile: string; callingCode: string },
-): Promise<void> {
-  dispatch(loginPropChanged('mobile', mobile));
-  dispatch(loginPropChanged('callingCode', callingCode));
-  const sealed = { mobile: ciphers.encryptWithCTR(mobile), callingCode: ciphers.encryptWithCTR(callingCode) };
-  await storage.setMany(sealed).catch(() => undefined);
+/** Tells the session something new about the donor. A device that keeps nothing knows it until the next start. */
+async function keep({ ciphers, dispatch, storage }: Run, news: Record<string, string>): Promise<void> {
+  const entries = Object.entries(news);
+  for (const [key, value] of entries) dispatch(loginPropChanged(key, value));
+  const sealed = entries.map(([key, value]) => [key, ciphers.encryptWithCTR(value)]);
+  await storage.setMany(Object.fromEntries(sealed)).catch(() => undefined);
 }
+
+/** Makes a number that a code has proven the donor's own. */
+export const keepPhoneNumber = (run: Run, { mobile, callingCode }: { mobile: string; callingCode: string }) =>
+  keep(run, { mobile, callingCode });
+
+/** The donor is greeted by the new name from now on. */
+export const keepName = (run: Run, fullname: string) => keep(run, { fullname });
 
 /** A guest needs an id of their own for a basket; it stays the same until a sign-in. */
 export const getNewTempDonorId = request(

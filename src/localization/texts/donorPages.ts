@@ -3,7 +3,7 @@ import type { Texts } from '../texts';
 /** What the donor's own pages say beside `ProfileStrings`. */
 export const donorPages = {
   figuresMissing: ['Your figures didn’t load', 'تعذّر تحميل أرقامك'],
-  noAnnualReport: ['There is no annual report for you yet.', 'لا يوجد لك تقرير سنوي بعد.'],
+  noAnnualReport: ['There is no annual report for you yet.', 'لا يوجد تقرير سنوي لك بعد.'],
   emailUse: ['Where our messages reach you', 'حيث تصلك رسائلنا'],
   passwordUnsure: [
     'No answer came. Your new password may already be in force.',
@@ -20,6 +20,7 @@ export const donorPages = {
   privacy: ['Privacy policy', 'سياسة الخصوصية'],
   tavrin: ['Tavrin', 'تافرين'],
   otherApps: ['Other application', 'التطبيقات الاخري'],
+  noOtherApps: ['There are no other apps yet', 'لا توجد تطبيقات أخرى بعد'],
 
   receipts: ['Receipts', 'الإيصالات'],
   receiptNumber: ['Donation receipt number', 'رقم ايصال التبرع'],

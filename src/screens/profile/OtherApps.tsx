@@ -4,6 +4,7 @@ import { CardRow, CardRowSkeletons } from '../../components/list/CardRow';
 import { ListPage } from '../../components/list/ListPage';
 import { FocusAwareStatusBar } from '../../components/page/FocusAwareStatusBar';
 import { Header } from '../../components/page/Header';
+import { PictureMessage } from '../../components/page/PictureMessage';
 import { fetchOtherApps } from '../../domain/account/profile';
 import { useAppDispatch } from '../../hooks/store';
 import { useNavigation } from '../../hooks/useNavigation';
@@ -26,6 +27,7 @@ export default function OtherApps() {
       <Header onBack={goBack} title={appStrings.donorPages.otherApps} backgroundColor="White" />
       <ListPage
         list={list}
+        empty={<PictureMessage drawing="emptyList" title={appStrings.donorPages.noOtherApps} />}
         skeleton={<CardRowSkeletons height={84} />}
         renderRow={app => <AppRow app={app} onPress={() => navigate('SingleApp', { item: app, title: app.AppName })} />}
       />
