@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useMemo, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FormScroll } from '../../components/form/FormScroll';
@@ -34,7 +34,7 @@ export default function Profile() {
   const [y] = useState(() => new Animated.Value(0));
   const { profile, state, reload } = useProfile();
   const onScrollBeginDrag = useProfileVisits();
-  const head = { ...heads.profile, height: heads.profile.height + top };
+  const head = useMemo(() => ({ ...heads.profile, height: heads.profile.height + top }), [top]);
   const settings = {
     icon: 'settings',
     label: appStrings.ProfileStrings.Settings,

@@ -84,11 +84,9 @@ const Summary = ({ period, total, isLoading, onChoose }: SummaryProps) => (
         <Heading>{legacyStrings.detailsOfDonationForPeriod}</Heading>
         {/* Three texts: a line of digits alone would read from left to right in Arabic too. */}
         <Box flexDirection="row" gap="s">
-          {[writeDay(period.from, 'DD-MM-YYYY'), '-', writeDay(period.to, 'DD-MM-YYYY')].map(part => (
-            <Text key={part} variant="bodyRegular" color="Muted">
-              {part}
-            </Text>
-          ))}
+          <PartOfPeriod text={writeDay(period.from, 'DD-MM-YYYY')} />
+          <PartOfPeriod text="-" />
+          <PartOfPeriod text={writeDay(period.to, 'DD-MM-YYYY')} />
         </Box>
       </Box>
       <IconButton
@@ -122,6 +120,12 @@ const Summary = ({ period, total, isLoading, onChoose }: SummaryProps) => (
     </Box>
     <Heading>{appStrings.donorPages.receipts}</Heading>
   </Box>
+);
+
+const PartOfPeriod = ({ text }: { text: string }) => (
+  <Text variant="bodyRegular" color="Muted">
+    {text}
+  </Text>
 );
 
 const PaymentRow = ({ payment, onPress }: { payment: DonorPayment; onPress(): void }) => (

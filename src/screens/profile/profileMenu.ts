@@ -16,7 +16,7 @@ type Entry = readonly [
   icon: IconName,
   ground: ColorName,
   goes: PlainRoute | keyof Deeds,
-  count?: (profile: DonorProfile) => Count,
+  figure?: Figure,
 ];
 
 interface Entries extends Pick<MenuSection, 'look'> {
@@ -26,13 +26,19 @@ interface Entries extends Pick<MenuSection, 'look'> {
   rows: readonly Entry[];
 }
 
-const countOf = (unit: Text, figure: keyof DonorProfile) => (profile: DonorProfile) => ({
-  figure: String(profile[figure] ?? 0),
-  unit: appStrings.ProfileStrings[unit],
-});
-const givenLately = ({ LastMonthDonorPayments }: DonorProfile) => ({
-  figure: money(LastMonthDonorPayments),
-  unit: appStrings.ProfileStrings.lastMonthdonation,
+/** What the donor's figures count. */
+const units = {
+  LastMonthDonorPayments: 'lastMonthdonation',
+  SponsoredCount: 'sponsorships',
+  ProjectsCount: 'privateProject',
+  DeductionsCount: 'DeductionsCount',
+} as const satisfies { [Figure in keyof DonorProfile]?: Text };
+
+type Figure = keyof typeof units;
+
+const countOf = (profile: DonorProfile, figure: Figure): Count => ({
+  figure: figure === 'LastMonthDonorPayments' ? money(profile[figure]) : String(profile[figure] ?? 0),
+  unit: appStrings.ProfileStrings[units[figure]],
 });
 
 const menu: readonly Entries[] = [
@@ -49,30 +55,16 @@ const menu: readonly Entries[] = [
     isDonors: true,
     look: 'tiles',
     rows: [
-      ['MyReceipt', 'MyReceiptDescription', 'receipt', 'Primary_100', 'DonationHistory', givenLately],
-      [
-        'MYSPONSORSHIPS',
-        'MYSPONSORSHIPS_Description',
-        'child',
-        'Tertiary02_100',
-        'mySponsership',
-        countOf('sponsorships', 'SponsoredCount'),
-      ],
-      [
-        'myProject',
-        'myProjectDescription',
-        'building',
-        'Tertiary03_100',
-        'MyProjects',
-        countOf('privateProject', 'ProjectsCount'),
-      ],
+      ['MyReceipt', 'MyReceiptDescription', 'receipt', 'Primary_100', 'DonationHistory', 'LastMonthDonorPayments'],
+      ['MYSPONSORSHIPS', 'MYSPONSORSHIPS_Description', 'child', 'Tertiary02_100', 'mySponsership', 'SponsoredCount'],
+      ['myProject', 'myProjectDescription', 'building', 'Tertiary03_100', 'MyProjects', 'ProjectsCount'],
       [
         'periodicDonation',
         'periodicDonationDescription',
         'repeat',
         'Tertiary04_100',
         'MyDeductionsPage',
-        countOf('DeductionsCount', 'DeductionsCount'),
+        'DeductionsCount',
       ],
     ],
   },
@@ -114,14 +106,14 @@ export function profileMenu(profile: DonorProfile | null, isDonor: boolean, deed
   return menu.map(({ title, look, isDonors, rows }) => ({
     title: title && texts[title],
     look,
-    rows: rows.map(([name, subtitle, icon, ground, goes, count]) => ({
+    rows: rows.map(([name, subtitle, icon, ground, goes, figure]) => ({
       title: texts[name],
       subtitle: subtitle && texts[subtitle],
       icon,
       ground,
       isDonors,
       isHidden: goes === 'signOut' && !isDonor,
-      count: profile ? count?.(profile) : undefined,
+      count: profile && figure ? countOf(profile, figure) : undefined,
       staysHere: inPlace.has(goes),
       ...(goes in deeds ? { onPress: deeds[goes as keyof Deeds] } : { opens: goes as PlainRoute }),
     })),
