@@ -1,0 +1,51 @@
+import { test } from 'vitest';
+import { appStrings } from '../src/localization/strings';
+import { phones } from './app';
+
+const app = phones();
+
+/** Some stand there in capitals. */
+const anyCase = (text: string) => new RegExp(`^${RegExp.escape(text)}$`, 'i');
+/** Rows say more than their titles. */
+const row = (title: string) => new RegExp(`^${RegExp.escape(title)}, `, 'i');
+
+test.each([
+  ['android', 'en'],
+  ['ios', 'ar'],
+] as const)('on %s a donor looks at every page of their own place (%s)', async (os, language) => {
+  const donor = app.open(os, language);
+  await donor.start();
+  const { ProfileStrings: texts, ChangeEmailStrings, donorPages, kit } = appStrings;
+  const visit = async (button: string, sees: string) => {
+    await donor.press(row(button));
+    await donor.sees(anyCase(sees));
+    await donor.press(kit.back);
+  };
+  await donor.press(appStrings.bottomTabBar.Profile);
+  await donor.press(texts.Signin);
+  await donor.signIn();
+
+  await visit(texts.MyReports, donorPages.projectReports);
+  await visit(texts.alTavrin, donorPages.tavrin);
+  await visit(texts.OurApplication, donorPages.otherApps);
+  await visit(texts.AboutHV, donorPages.governance);
+  await visit(texts.CUSTOMERSERVICES, texts.CUSTOMERSERVICESDesc2);
+
+  await donor.press(row(texts.MyReceipt));
+  await donor.press(donorPages.choosePeriod);
+  await donor.press(donorPages.previousMonth);
+  await donor.press(donorPages.done);
+  await donor.sees(donorPages.totalForPeriod);
+  await donor.press(kit.back);
+
+  await donor.press(row(texts.Settings));
+  await visit(texts.CHANGE_PASSWORD, texts.atleast8characters);
+  await visit(texts.CHANGE_PHONE, texts.enterNewPhoneNumber);
+  await visit(texts.CHANGE_EMAIL, ChangeEmailStrings.changeEmailGuide2);
+  await visit(texts.COMMUNICATIONS, texts.PROMOTIONAL_SMS);
+  await visit(texts.APPLICATION_LANGUAGE, texts.chooseAppLanguage);
+  await donor.press(row(texts.PERSONALINFORMATIONS));
+  await donor.fill(texts.fullName, 'Amal Hassan');
+  await donor.press(texts.save);
+  await donor.sees(texts.successProfile);
+});
