@@ -75,4 +75,18 @@ export const banners: Record<string, Banner> = {
     title: ['أضحيتك\nفرحة عيد', 'Your sacrifice\nis their Eid'],
     action: ['أضحيتك', 'Give now'],
   },
+  tenDays: {
+    scene: 'sheep',
+    seed: 11,
+    color: '#074C83',
+    title: ['عشر ذي الحجة', 'The ten days'],
+    action: ['افتح الصندوق', 'Open a box'],
+  },
+  lastTen: {
+    scene: 'lantern',
+    seed: 12,
+    color: '#91084E',
+    title: ['العشر الأواخر', 'The last ten'],
+    action: ['افتح الصندوق', 'Open a box'],
+  },
 };

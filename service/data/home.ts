@@ -70,11 +70,16 @@ export const homeSections: Section[] = [
 const OPEN = 50;
 const LATER = 52;
 const OVER = 53;
+/** In the last hours of its day. */
+const STILL_OPEN = 51;
 
 const linkTo = ({ id }: Tile) => ({ NavigateURL: `halvera://pageByTabIndex/${id}` });
 
-/** A deed for each of ten days: the first are over, one is open, the others still to come. */
-const boxes = (first: number): Tile[] =>
+const states = [OVER, OVER, STILL_OPEN, OPEN, LATER, LATER, LATER, LATER, LATER, LATER];
+const looks: Record<number, string> = { [OPEN]: 'open', [STILL_OPEN]: 'open', [LATER]: 'later', [OVER]: 'over' };
+
+/** A deed for each of ten days: the first are over, two are open, the others still to come. */
+const boxes = (first: number, day: number, month: Both): Tile[] =>
   [
     tiles.water,
     tiles.sadaqa,
@@ -86,12 +91,15 @@ const boxes = (first: number): Tile[] =>
     tiles.mosques,
     tiles.zakat,
     tiles.gift,
-  ].map((tile, day) => ({
-    id: first + day,
-    name: tile.name,
+  ].map((tile, at) => ({
+    id: first + at,
+    name: [`${day + at} ${month[0]}`, `${day + at} ${month[1]}`],
     scene: tile.scene,
-    popup: day < 3 ? OVER : day < 5 ? OPEN : LATER,
-    more: linkTo(tile),
+    popup: states[at],
+    more: {
+      ...linkTo(tile),
+      ImagePath: `@/pictures/box-${looks[states[at] ?? LATER]}-${day + at}-${tile.scene}.png`,
+    },
   }));
 
 const episodes: Tile[] = [
@@ -168,8 +176,8 @@ export const subSections: Record<number, Section[]> = {
     },
     { theme: 3, name: ['خدماتنا', 'Services'], tiles: [tiles.gift, tiles.kesh, tiles.collector] },
   ],
-  [tiles.tenDays.id]: one(boxes(5171)),
-  [tiles.lastTen.id]: one(boxes(5181)),
+  [tiles.tenDays.id]: one(boxes(5171, 1, ['ذو الحجة', 'Dhul Hijjah'])),
+  [tiles.lastTen.id]: one(boxes(5181, 21, ['رمضان', 'Ramadan'])),
   [tiles.taraweeh.id]: one(episodes),
   [tiles.newMirel.id]: one([tiles.startMirel, tiles.sponsorMirel]),
 };

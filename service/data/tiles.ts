@@ -102,6 +102,12 @@ const sadaqa = (id: number, popup: number, scene: Scene, name: Both, about: Both
   more: { Amount: 0, ...more },
 });
 
+/** A sign with the campaign's name: such a page takes the Arabic one from one field, and the English from another. */
+const emblem = (banner: string) => ({
+  Icon: `@/pictures/emblem-${banner}-ar.png`,
+  BackgroundImage: `@/pictures/emblem-${banner}-en.png`,
+});
+
 const ADD_MORE: Both = ['أضف إلى تبرعك', 'Add to your donation'];
 
 const sharedProjects: Tile = {
@@ -291,16 +297,18 @@ export const tiles = {
     name: ['عشر ذي الحجة', 'The ten days'],
     scene: 'sheep',
     page: PAGE.adhaBoxes,
-    about: ['عشرة أيام، وفي كل يوم باب خير.', 'Ten days, and a good deed behind each door.'],
+    about: ['عشرة أيام، وفي كل صندوق باب من الخير.', 'Ten days, and a good deed in every box.'],
     heading: ['عشر ذي الحجة', 'The ten days'],
+    more: emblem('tenDays'),
   },
   lastTen: {
     id: 518,
     name: ['العشر الأواخر', 'The last ten nights'],
     scene: 'lantern',
     page: PAGE.ramadanBoxes,
-    about: ['عشر ليال، وفي كل ليلة باب خير.', 'Ten nights, and a good deed behind each door.'],
+    about: ['عشر ليالٍ، وفي كل صندوق باب من الخير.', 'Ten nights, and a good deed in every box.'],
     heading: ['العشر الأواخر', 'The last ten nights'],
+    more: emblem('lastTen'),
   },
   taraweeh: {
     id: 519,

@@ -4,6 +4,7 @@ import type { Banner } from '../data/banners.ts';
 import { type Language, say } from '../language.ts';
 import { view } from './scenery.ts';
 import { circle, colors, mirror, move, path, rect, svg } from './shapes.ts';
+import { centred } from './subjects.ts';
 
 const fontFiles = {
   ar: '@expo-google-fonts/almarai/800ExtraBold/Almarai_800ExtraBold.ttf',
@@ -94,4 +95,25 @@ function plain({ scene, seed, color }: Banner, language: Language): string {
   );
 }
 
-export const bannerShapes: Record<string, (banner: Banner, language: Language) => string> = { wide, tall, plain };
+/** A sign over a page: the scene in a circle, and its name on a band below. */
+function emblem({ scene, title }: Banner, language: Language): string {
+  const [width, height, middle] = [399, 384, 399 / 2];
+  const name = { x: middle, y: 352, size: 50, fill: colors.night, anchor: 'middle' } as const;
+  return svg(
+    width,
+    height,
+    font(language) +
+      circle(middle, 150, 150, colors.sun) +
+      circle(middle, 150, 138, '#BFE3F2') +
+      move(middle - 95, 55, centred(scene, 190)) +
+      rect(4, 296, width - 8, 80, colors.sun, 40) +
+      write(say(title, language), language, name),
+  );
+}
+
+export const bannerShapes: Record<string, (banner: Banner, language: Language) => string> = {
+  wide,
+  tall,
+  plain,
+  emblem,
+};

@@ -1,6 +1,7 @@
 import { banners } from '../data/banners.ts';
 import { countryOf } from '../data/countries.ts';
 import { bannerShapes } from './banners.ts';
+import { box } from './boxes.ts';
 import { flag } from './flags.ts';
 import { icon, tile, view } from './scenery.ts';
 import { circle, colors, move, person, rect, svg } from './shapes.ts';
@@ -30,6 +31,7 @@ function draw(path: string): string | undefined {
   const parts = name.split('-');
   const seed = Number(parts.at(-1)) || 0;
   const [kind = '', scene = ''] = parts;
+  if (kind === 'box') return box(scene, Number(parts[2]), parts[3] ?? '');
   if (isScene(kind)) return svg(800, 600, view(kind, seed, 800, 600));
   if (kind === 'tile' && isScene(scene)) return svg(300, 300, tile(scene, seed, 300));
   if (kind === 'icon' && isScene(scene)) return svg(120, 120, icon(scene));

@@ -1,6 +1,6 @@
 import type { ColorName } from '../theme/colors';
 
-/** Pictures for pages that have nothing to show, on a field of 200 by 180: shapes from the back to the front. */
+/** A picture is made of shapes from the back to the front, on a field of 200 by 180. */
 export interface Shape {
   d: string;
   color: ColorName;
@@ -9,10 +9,10 @@ export interface Shape {
   pen?: number;
 }
 
-const fill = (color: ColorName, d: string, opacity?: number): Shape => ({ d, color, opacity });
-const line = (color: ColorName, pen: number, d: string): Shape => ({ d, color, pen });
+export const fill = (color: ColorName, d: string, opacity?: number): Shape => ({ d, color, opacity });
+export const line = (color: ColorName, pen: number, d: string): Shape => ({ d, color, pen });
 
-const oval = (x: number, y: number, width: number, height = width) =>
+export const oval = (x: number, y: number, width: number, height = width) =>
   `M${x - width} ${y}a${width} ${height} 0 1 0 ${2 * width} 0a${width} ${height} 0 1 0 ${-2 * width} 0Z`;
 
 function heart(x: number, y: number, size: number): string {
@@ -43,6 +43,7 @@ const tick = (x: number, y: number) => [
 
 const card = 'h76a8 8 0 0 1 8 8v42a8 8 0 0 1-8 8h-76a8 8 0 0 1-8-8v-42a8 8 0 0 1 8-8Z';
 
+/** For pages that have nothing to show. */
 export const drawings = {
   /** A lens that looks for something to give to. */
   noResults: scene(

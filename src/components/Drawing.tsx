@@ -2,10 +2,9 @@ import Svg, { Path } from 'react-native-svg';
 import { type DrawingName, drawings, type Shape } from '../assets/drawings';
 import { Colors } from '../theme/colors';
 
-/** A picture for a page that has nothing to show. */
-export const Drawing = ({ name, width = 200 }: { name: DrawingName; width?: number }) => (
+export const Shapes = ({ shapes, width }: { shapes: readonly Shape[]; width: number }) => (
   <Svg width={width} height={width * 0.9} viewBox="0 0 200 180" aria-hidden>
-    {drawings[name].map(({ d, color, opacity, pen }: Shape) => (
+    {shapes.map(({ d, color, opacity, pen }) => (
       <Path
         key={`${color}${d}`}
         d={d}
@@ -18,4 +17,9 @@ export const Drawing = ({ name, width = 200 }: { name: DrawingName; width?: numb
       />
     ))}
   </Svg>
+);
+
+/** A picture for a page that has nothing to show. */
+export const Drawing = ({ name, width = 200 }: { name: DrawingName; width?: number }) => (
+  <Shapes shapes={drawings[name]} width={width} />
 );

@@ -26,6 +26,7 @@ import { projects } from './texts/projects';
 import { Recommendation } from './texts/Recommendation';
 import { SiriOnboarding } from './texts/SiriOnboarding';
 import { search } from './texts/search';
+import { seasonCampaigns } from './texts/seasonCampaigns';
 import { start } from './texts/start';
 import { stories } from './texts/stories';
 import { UrgentProject } from './texts/UrgentProject';
@@ -98,6 +99,7 @@ const sections = {
   stories,
   checkout,
   giving,
+  seasonCampaigns,
   start,
 };
 const flat = { ...legacy, supportNumber: [supportNumber, supportNumber] as const };

@@ -137,8 +137,10 @@ export const routes = {
   ZakatPage: [soon],
   EftarPage: [soon],
   SeasonalCampaigns: [soon],
-  TenXten: [soon],
-  TenXTenRamadan: [soon],
+  TenXten: [() => import('../screens/seasonal/BoxCampaign').then(({ AdhaBoxes }) => ({ default: AdhaBoxes }))],
+  TenXTenRamadan: [
+    () => import('../screens/seasonal/BoxCampaign').then(({ RamadanBoxes }) => ({ default: RamadanBoxes })),
+  ],
   Taraweeh: [soon],
   BannerCampaignTheme: [soon],
   Convoys: [soon],

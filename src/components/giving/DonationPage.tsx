@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useEffect, useRef } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { KeyboardAvoidingView, type ScrollViewInstance, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Box } from '../../theme/kit';
@@ -7,6 +7,7 @@ import { BusyCover } from '../page/BusyCover';
 import { DetailPage } from '../page/DetailPage';
 import { FocusAwareStatusBar } from '../page/FocusAwareStatusBar';
 import { BAR_HEIGHT } from '../page/Header';
+import { useShownEnd } from '../page/useScroll';
 import { DonationTotal, type TotalOptions } from './DonationTotal';
 import type { Donation } from './useDonation';
 
@@ -35,17 +36,6 @@ type DonationPageProps = (BarProps | PictureProps) & {
   /** The blocks, from top to bottom. */
   children: ReactNode;
 };
-
-/** Scrolls to the end as soon as the sheet that rises at the same time lets it be seen. */
-function useShownEnd(choice: unknown) {
-  const scroll = useRef<ScrollViewInstance>(null);
-  useEffect(() => {
-    if (!choice) return;
-    const soon = setTimeout(() => scroll.current?.scrollToEnd(), 50);
-    return () => clearTimeout(soon);
-  }, [choice]);
-  return scroll;
-}
 
 interface FrameProps {
   scroll: Ref<ScrollViewInstance>;

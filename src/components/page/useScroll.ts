@@ -1,5 +1,5 @@
-import { useEffect, useEffectEvent, useState } from 'react';
-import { Animated } from 'react-native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Animated, type ScrollViewInstance } from 'react-native';
 import { glide } from '../motion/motion';
 
 /** Tells whenever a page scrolls past an offset, in either direction. Pages begin at 0. */
@@ -27,4 +27,15 @@ export function useIsBeyond(y: Animated.Value, beyond: number): boolean {
   const [isBeyond, setBeyond] = useState(beyond < 0);
   usePassing(y, beyond, setBeyond);
   return isBeyond;
+}
+
+/** Scrolls to the end of a page once there is a reason to: as soon as what was drawn with it lets the end be seen. */
+export function useShownEnd(reason: unknown) {
+  const scroll = useRef<ScrollViewInstance>(null);
+  useEffect(() => {
+    if (!reason) return;
+    const soon = setTimeout(() => scroll.current?.scrollToEnd(), 50);
+    return () => clearTimeout(soon);
+  }, [reason]);
+  return scroll;
 }

@@ -64,6 +64,12 @@ export const loadCampaignCountries = act(async ({ api }, campaignId: Id) => {
   return named?.length ? [allCountries, ...named] : named;
 });
 
+/** What the page of a season's campaign lists: the boxes of its days, the episodes of its programme. */
+export const loadCampaignEntries = act(async ({ api }, tileId: Id) => {
+  const sections = await api.GetDonationSubClassifications(tileId);
+  return sections && (sections[0]?.DonationCategories ?? []);
+});
+
 /** The ready-made packages of a campaign. */
 export const fetchFastDonationCompaignDetails = request(
   'COMPAIGN_FAST_DONATION_FETCH',

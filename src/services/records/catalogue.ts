@@ -169,8 +169,10 @@ export interface DonationIcon {
   CategoryName?: string;
   ImagePath?: string;
   Icon?: string;
+  BackgroundImage?: string;
   BackgroundColor?: string;
   Color?: string;
+  Title?: string;
   Description?: string;
   DescriptionAr?: string;
   ShapeTypeId?: number;
@@ -188,6 +190,8 @@ export interface DonationIcon {
   GeneralMenuCategories?: MenuCategory[];
   /** A marker of the tile's kind, or a campaign's id. */
   IsNew?: number;
+  /** The package of add-ons that goes with the campaign, or the campaign itself. */
+  ItemId?: number;
   Amount?: number;
   TypeId?: Id;
   SubTypeId?: Id;

@@ -1,0 +1,62 @@
+import type { ReactNode } from 'react';
+import { IconButton } from '../../components/IconButton';
+import { IconTile } from '../../components/IconTile';
+import { Sheet } from '../../components/sheet/Sheet';
+import { pick } from '../../localization/pick';
+import { appStrings } from '../../localization/strings';
+import type { DonationIcon } from '../../services/records/catalogue';
+import { Box, Text } from '../../theme/kit';
+
+const opensLater = (name?: string) => (
+  <>
+    <Text variant="title_2_Meduim">{appStrings.seasonCampaigns.boxOpensOn.trim()}</Text>
+    <Text variant="bodyLight">{name}</Text>
+    <Text variant="title_3_SemiBold" color="Tertiary04_700" marginTop="m">
+      {appStrings.seasonCampaigns.comingSoon}
+    </Text>
+  </>
+);
+
+const isOver = (name?: string) => (
+  <>
+    <IconTile icon="check" size={94} isRound backgroundColor="Success" color="White" marginBottom="m" />
+    <Text variant="title_3_Light">{name}</Text>
+    <Text variant="large_3_SemiBold" color="Tertiary03_700">
+      {appStrings.seasonCampaigns.donationFinished}
+    </Text>
+    <Text variant="Caption_1_Regular">{appStrings.seasonCampaigns.thanks}</Text>
+  </>
+);
+
+/**
+ * What a tap on a box does, by the state in which the service has it (`PopupType`): it follows the box's link, or tells
+ * why there is none to follow. Whether a day has come is never read from the phone's own calendar.
+ */
+const taps: Partial<Record<number, 'follow' | ((name?: string) => ReactNode)>> = {
+  50: 'follow',
+  51: 'follow',
+  52: opensLater,
+  53: isOver,
+};
+
+const tapOn = (box: DonationIcon | undefined) => taps[box?.PopupType ?? 0];
+
+export const isOpen = (box: DonationIcon): boolean => tapOn(box) === 'follow';
+
+interface BoxNoticeProps {
+  box: DonationIcon | undefined;
+  isOpen: boolean;
+  onClose: () => void;
+}
+
+export function BoxNotice({ box, onClose, ...sheet }: BoxNoticeProps) {
+  const tell = tapOn(box);
+  return (
+    <Sheet onClose={onClose} style={{ height: 354 }} {...sheet}>
+      <IconButton icon="close" label={appStrings.kit.close} onPress={onClose} margin="m" />
+      <Box flex={1} alignItems="center" justifyContent="center" gap="s" paddingHorizontal="l" paddingBottom="xxl">
+        {typeof tell === 'function' && tell(box && pick(box, 'CategoryName'))}
+      </Box>
+    </Sheet>
+  );
+}

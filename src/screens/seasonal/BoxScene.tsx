@@ -1,0 +1,67 @@
+import { Image } from 'expo-image';
+import { StyleSheet, View } from 'react-native';
+import { Shapes } from '../../components/Drawing';
+import { Touch } from '../../components/Touch';
+import { pick } from '../../localization/pick';
+import { isRTL } from '../../platform/layoutDirection';
+import type { DonationIcon } from '../../services/records/catalogue';
+import { Box } from '../../theme/kit';
+import type { BoxSkin } from './boxSkins';
+import { ornaments } from './ornaments';
+import { Textile } from './Textile';
+
+/** The sky over the cloth, in which the tallest ornament stands. */
+const SKY = 132;
+const SCREEN = 375;
+
+interface BoxSceneProps {
+  skin: BoxSkin;
+  /** One for each day; an empty place stays empty. */
+  boxes: readonly (DonationIcon | null | undefined)[];
+  onPress: (box: DonationIcon) => void;
+}
+
+/** The season as a cloth on which its boxes stand, from the first day at the top to the last. */
+export function BoxScene({ skin, boxes, onPress }: BoxSceneProps) {
+  const { across, down } = skin;
+  const size = across(skin.size);
+  const end = down(skin.places.at(-1)?.top ?? 0) + size + 48;
+  return (
+    <Box height={end}>
+      <View aria-hidden style={[StyleSheet.absoluteFill, !isRTL && styles.mirrored]}>
+        <View style={{ marginTop: down(SKY) }}>
+          <Textile bands={skin.cloth} height={end - down(SKY)} />
+        </View>
+        {skin.ornaments.map(({ name, top, width }) => (
+          <View key={name} style={[styles.ornament, { top: down(top) }]}>
+            <Shapes shapes={ornaments[name]} width={across(width)} />
+          </View>
+        ))}
+      </View>
+      <Box width={across(SCREEN)} alignSelf="center">
+        {skin.places.map(({ top, start }, day) => {
+          const box = boxes[day];
+          return (
+            box && (
+              <Touch
+                key={top}
+                label={pick(box, 'CategoryName')}
+                onPress={() => onPress(box)}
+                style={[styles.box, { top: down(top), start: across(start), width: size, height: size }]}
+              >
+                <Image source={box.ImagePath} contentFit="contain" transition={200} style={StyleSheet.absoluteFill} />
+              </Touch>
+            )
+          );
+        })}
+      </Box>
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({
+  mirrored: { transform: [{ scaleX: -1 }] },
+  // Drawn for Arabic: the end of the line is at the left.
+  ornament: { position: 'absolute', left: 12 },
+  box: { position: 'absolute' },
+});

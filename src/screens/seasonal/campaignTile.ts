@@ -1,0 +1,25 @@
+import { deeplinkRoutes, type ShareWish } from '../../components/share/shareItem';
+import { isRTL } from '../../platform/layoutDirection';
+import type { DonationIcon } from '../../services/records/catalogue';
+import { settings } from '../../settings';
+
+/*
+ * Each campaign page is opened from a tile of the home page, and the same fields of a tile mean something else to each.
+ */
+
+/** Ten days, each with a box. */
+export const boxCampaignOf = (tile: DonationIcon) => ({
+  id: tile.CategoryId ?? 0,
+  title: tile.Title ?? '',
+  about: tile.Description,
+  /** The picture with the campaign's name: one for each language. */
+  emblem: isRTL ? tile.Icon : tile.BackgroundImage,
+  isProduct: Boolean(tile.IsProduct),
+});
+
+/** A campaign is shared by a short link of its own, which leads back to its tile. */
+export const shareByShortLink = ({ id, title }: { id: number; title: string }, path: string): ShareWish => ({
+  item: { ArName: title, EnName: title, ShareLink: settings.shortLinksUrl + path },
+  deeplinkRoute: deeplinkRoutes.pageByTabIndex,
+  deeplinkParams: id,
+});
