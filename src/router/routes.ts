@@ -141,7 +141,7 @@ export const routes = {
   TenXTenRamadan: [
     () => import('../screens/seasonal/BoxCampaign').then(({ RamadanBoxes }) => ({ default: RamadanBoxes })),
   ],
-  Taraweeh: [soon],
+  Taraweeh: [() => import('../screens/seasonal/Taraweeh')],
   BannerCampaignTheme: [soon],
   Convoys: [soon],
   ConvoysList: [soon],

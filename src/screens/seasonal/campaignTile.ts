@@ -1,4 +1,5 @@
 import { deeplinkRoutes, type ShareWish } from '../../components/share/shareItem';
+import { pick } from '../../localization/pick';
 import { isRTL } from '../../platform/layoutDirection';
 import type { DonationIcon } from '../../services/records/catalogue';
 import { settings } from '../../settings';
@@ -14,6 +15,18 @@ export const boxCampaignOf = (tile: DonationIcon) => ({
   about: tile.Description,
   /** The picture with the campaign's name: one for each language. */
   emblem: isRTL ? tile.Icon : tile.BackgroundImage,
+  isProduct: Boolean(tile.IsProduct),
+});
+
+/** An evening programme in episodes. */
+export const programmeOf = (tile: DonationIcon) => ({
+  id: tile.CategoryId ?? 0,
+  name: pick(tile, 'CategoryName'),
+  about: tile.Description,
+  picture: tile.BackgroundImage,
+  time: tile.Icon,
+  /** Where it is broadcast; the programme is shared under this name. */
+  title: tile.Title ?? '',
   isProduct: Boolean(tile.IsProduct),
 });
 
