@@ -102,29 +102,53 @@ const boxes = (first: number, day: number, month: Both): Tile[] =>
     },
   }));
 
-const episodes: Tile[] = [
-  {
-    id: 5191,
-    scene: 'well',
-    name: ['الحلقة الأولى: الماء', 'Episode 1: Water'],
-    about: ['قرية تحتفل بأول بئر', 'A village greets its first well'],
-    more: linkTo(tiles.water),
-  },
-  {
-    id: 5192,
-    scene: 'reading',
-    name: ['الحلقة الثانية: اقرأ', 'Episode 2: Read'],
-    about: ['أطفال عادوا إلى مقاعدهم', 'Children back at their desks'],
-    more: linkTo(tiles.education),
-  },
-  {
-    id: 5193,
-    scene: 'family',
-    name: ['الحلقة الثالثة: كافل اليتيم', 'Episode 3: The sponsor'],
-    about: ['رسالة من مريم إلى كافلها', 'A letter from Maryam'],
-    more: linkTo(tiles.sponsorships),
-  },
-];
+/** From the first evening to tonight's, which a lantern marks. */
+const episodes: Tile[] = (
+  [
+    [
+      tiles.water,
+      'well',
+      ['الحلقة الأولى: الماء', 'Episode 1: Water'],
+      ['قرية تحتفل بأول بئر', 'A village greets its first well'],
+    ],
+    [
+      tiles.education,
+      'reading',
+      ['الحلقة الثانية: اقرأ', 'Episode 2: Read'],
+      ['أطفال عادوا إلى مقاعدهم', 'Children back at their desks'],
+    ],
+    [
+      tiles.sponsorships,
+      'family',
+      ['الحلقة الثالثة: كافل اليتيم', 'Episode 3: The sponsor'],
+      ['رسالة من مريم إلى كافلها', 'A letter from Maryam'],
+    ],
+    [
+      tiles.health,
+      'clinic',
+      ['الحلقة الرابعة: نبض', 'Episode 4: A heartbeat'],
+      ['طبيبة في طريق جبلي', 'A doctor on a mountain road'],
+    ],
+    [
+      tiles.convoys,
+      'truck',
+      ['الحلقة الخامسة: الطريق', 'Episode 5: The road'],
+      ['ليلة مع سائقي القافلة', 'A night with the drivers of a convoy'],
+    ],
+    [
+      tiles.iftar,
+      'iftar',
+      ['الحلقة السادسة: مائدة', 'Episode 6: One table'],
+      ['ألف صائم في ساحة واحدة', 'A thousand guests in one square'],
+    ],
+  ] as const
+).map(([tile, scene, name, about], at, { length }) => ({
+  id: 5191 + at,
+  scene,
+  name,
+  about,
+  more: { ...linkTo(tile), Icon: at === length - 1 ? '@/pictures/icon-lantern.svg' : '' },
+}));
 
 const one = (entries: Tile[]): Section[] => [{ theme: 6, name: UNTITLED, tiles: entries }];
 
