@@ -11,7 +11,7 @@ import type { ProductFilter } from '../search/useProductFilter';
 import { useSheet } from '../sheet/Sheet';
 import { CardList, type CardListProps } from './CardList';
 
-interface CausesPageProps extends CardListProps {
+export interface CausesPageProps extends CardListProps {
   /** As reports know it. */
   pageName: string;
   /** Draws the bar at the top. The filter's button is there once there are countries to choose from. */
@@ -24,6 +24,8 @@ interface CausesPageProps extends CardListProps {
   countries: readonly CountryRow[];
   /** The list asks again with the filter's values. */
   onShowResults: () => void;
+  /** The list has no rows, whatever the donor prefers elsewhere. */
+  onlyCards?: boolean;
   /** Floats over the list. */
   floating?: ReactNode;
   /** The page's own panels and sheets. */
@@ -39,15 +41,16 @@ export function CausesPage({
   isFiltered,
   countries,
   onShowResults,
+  onlyCards = false,
   floating,
   children,
   ...list
 }: CausesPageProps) {
-  const { userSelectedStyleGetter } = useDesign();
+  const { userSelectedStyleGetter, oneTimeCardStyleDesignSetter } = useDesign();
   const designButton = useDesignButton();
   const sheet = useSheet();
   // biome-ignore lint/correctness/useExhaustiveDependencies: the choice is read once, when the page opens
-  useEffect(() => void userSelectedStyleGetter(), []);
+  useEffect(() => (onlyCards ? oneTimeCardStyleDesignSetter() : void userSelectedStyleGetter()), []);
 
   // Countries are asked for anew with every page: the button stays meanwhile.
   const [canFilter, setCanFilter] = useState(false);

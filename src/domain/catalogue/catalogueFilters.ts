@@ -6,6 +6,8 @@ import { SORT_ORDER, type SortOrder } from './catalogueCodes';
 /** What the filter sheet of one list offers besides sort order and country. */
 export interface FilterOffer {
   urgentFirst?: boolean;
+  /** The order in which the list opens, where it is none of the sheet's. */
+  opensBy?: SortOrder;
   month?: boolean;
   gender?: boolean;
   almostDone?: 'cases' | 'projects';
@@ -32,7 +34,7 @@ const offers = {
   convoy: {
     1: { almostDone: 'projects', mirel: true },
     2: { zakat: 'projects' },
-    3: { month: true, gender: true, almostDone: 'cases' },
+    3: { opensBy: SORT_ORDER.URGENT_FIRST, month: true, gender: true, almostDone: 'cases' },
   },
   seasonal: {},
 } satisfies Record<string, Record<string, FilterOffer>>;
@@ -109,7 +111,7 @@ export const pricesOf = (category: { SubTypeId?: Id }) =>
 /** The values with which a list opens. */
 export const freshFilter = (offer: FilterOffer, defaults: FilterDefaults): ProductFilterState => ({
   ...defaults,
-  sortBy: offer.urgentFirst ? SORT_ORDER.URGENT_FIRST : SORT_ORDER.ASC,
+  sortBy: offer.opensBy ?? (offer.urgentFirst ? SORT_ORDER.URGENT_FIRST : SORT_ORDER.ASC),
   selectedMonth: 0,
   selectGender: 0,
   showMirelCampaigns: offer.mirel ? false : defaults.showMirelCampaigns,
@@ -117,11 +119,11 @@ export const freshFilter = (offer: FilterOffer, defaults: FilterDefaults): Produ
 });
 
 /** "Clear filter": the first way of sorting, and nothing left out. */
-export const clearedFilter = (offer: FilterOffer, defaults: FilterDefaults): ProductFilterState => ({
-  ...freshFilter(offer, defaults),
-  selectedSortBy: sortOptions(offer)[0],
-  showMirelCampaigns: false,
-});
+export function clearedFilter(offer: FilterOffer, defaults: FilterDefaults): ProductFilterState {
+  const [first] = sortOptions(offer);
+  const fresh = freshFilter(offer, defaults);
+  return { ...fresh, selectedSortBy: first, sortBy: first?.sortOrder ?? fresh.sortBy, showMirelCampaigns: false };
+}
 
 /** Whether the filter's icon is marked. Prices don't count: the sheet has no control for them. */
 export const isFiltered = (filter: ProductFilterState): boolean =>

@@ -1,15 +1,21 @@
-import { type ProductFilterState, refinements } from '../../domain/catalogue/catalogueFilters';
-import type { CampaignInfo, CategoryTab } from '../../services/records/catalogue';
+import type { CategoryTab } from '../../services/records/catalogue';
 import type { Id } from '../../services/records/replies';
+import { type ProductFilterState, refinements } from './catalogueFilters';
 
-/** Links bring the numbers as texts. */
-export interface CampaignCausesParams {
-  /** Nothing for a campaign that the charity doesn't know any more. */
-  item?: CampaignInfo;
+/** Where a list of causes opens. Links bring the numbers as texts. */
+export interface CausesStart {
   countryId?: Id;
   mainListIndex?: Id;
   subListIndex?: Id;
 }
+
+export type CausesKind = 'campaignCauses' | 'convoy';
+
+/** Campaigns and their convoys differ a little in how they are asked for. */
+export const ways: Record<CausesKind, { keepsFilter: boolean; undivided?: 0; almostDone: false | null }> = {
+  campaignCauses: { keepsFilter: false, undivided: 0, almostDone: false },
+  convoy: { keepsFilter: true, almostDone: null },
+};
 
 /** The donor's tab, the part of it, and the filter with which its causes were asked for. */
 export interface Asked {
@@ -28,25 +34,28 @@ function placeIn(list: readonly unknown[], position: Id | undefined): number {
   return place in list ? place : 0;
 }
 
-export function startOf(tabs: readonly CategoryTab[], { mainListIndex, subListIndex }: CampaignCausesParams) {
+export function startOf(tabs: readonly CategoryTab[], { mainListIndex, subListIndex }: CausesStart) {
   const tab = placeIn(tabs, mainListIndex);
   return { tab, part: placeIn(partsOf(tabs[tab]), subListIndex) };
 }
 
 /** The fields of the request, in their order there. */
-export const causesQuery = (campaignId: Id, tabs: readonly CategoryTab[], { tab, part, filter }: Asked) =>
-  [
+export function causesQuery(kind: CausesKind, campaignId: Id, tabs: readonly CategoryTab[], asked: Asked) {
+  const { undivided, almostDone } = ways[kind];
+  const tab = tabs[asked.tab];
+  return [
     campaignId,
     0,
-    filter.countryId,
-    tabs[tab]?.CategoryTypeId,
-    partsOf(tabs[tab])[part]?.SubCategoryTypeId ?? 0,
+    asked.filter.countryId,
+    tab?.CategoryTypeId,
+    partsOf(tab)[asked.part]?.SubCategoryTypeId ?? undivided,
     null,
     null,
-    filter.sortBy,
-    false,
-    ...refinements(filter),
+    asked.filter.sortBy,
+    almostDone,
+    ...refinements(asked.filter),
   ] as const;
+}
 
 export const dividedTab = (tab: CategoryTab) => ({
   title: tab.CategoryName,

@@ -1,34 +1,42 @@
 import { useState } from 'react';
-import { useProductFilter } from '../../components/search/useProductFilter';
+import {
+  type Asked,
+  type CausesKind,
+  type CausesStart,
+  causesQuery,
+  startOf,
+  ways,
+} from '../../domain/catalogue/campaignCauses';
 import { loadCampaignCauses } from '../../domain/catalogue/campaigns';
 import { ANY_PRICE, filterOffer, freshFilter } from '../../domain/catalogue/catalogueFilters';
 import { useAppDispatch } from '../../hooks/store';
 import { usePages } from '../../hooks/usePages';
 import type { CategoryTab } from '../../services/records/catalogue';
 import type { Id } from '../../services/records/replies';
-import { type Asked, type CampaignCausesParams, causesQuery, startOf } from './campaignCauses';
+import { useProductFilter } from '../search/useProductFilter';
 
 /** The tab, its part and the filter that the donor has chosen, and the causes that they leave. */
-export function useCampaignCauses(campaignId: Id, tabs: readonly CategoryTab[], params: CampaignCausesParams) {
+export function useCampaignCauses(kind: CausesKind, id: Id, tabs: readonly CategoryTab[], opensAt: CausesStart) {
   const dispatch = useAppDispatch();
-  const offerOf = (tab: number) => filterOffer('campaignCauses', tabs[tab]?.CategoryTypeId);
-  const [start] = useState(() => startOf(tabs, params));
+  const offerOf = (tab: number) => filterOffer(kind, tabs[tab]?.CategoryTypeId);
+  const [start] = useState(() => startOf(tabs, opensAt));
   const [tab, setTab] = useState(start.tab);
-  const defaults = { ...ANY_PRICE, countryId: params.countryId || 0, showMirelCampaigns: false };
+  const defaults = { ...ANY_PRICE, countryId: opensAt.countryId || 0, showMirelCampaigns: false };
   const filter = useProductFilter(offerOf(tab), defaults);
   const [asked, ask] = useState<Asked>({ ...start, filter: filter.values });
-  const list = usePages(asked, () => dispatch(loadCampaignCauses(...causesQuery(campaignId, tabs, asked))));
+  const list = usePages(asked, () => dispatch(loadCampaignCauses(...causesQuery(kind, id, tabs, asked))));
 
-  /** Another tab begins with a fresh filter; the parts of one share theirs, and begin in their usual order. */
+  /** The parts of a tab share a filter, and begin in their usual order. */
   function select(nextTab: number, part: number) {
-    if (nextTab !== tab) {
-      setTab(nextTab);
-      return ask({ tab: nextTab, part, filter: filter.restart(offerOf(nextTab)) });
+    const offer = offerOf(nextTab);
+    setTab(nextTab);
+    if (nextTab !== tab && !ways[kind].keepsFilter) {
+      return ask({ tab: nextTab, part, filter: filter.restart(offer) });
     }
-    const { sortBy } = freshFilter(filter.offer, defaults);
+    const { sortBy } = freshFilter(offer, defaults);
     const order = { sortBy, selectedSortBy: undefined };
     filter.change(order);
-    ask({ ...asked, part, filter: { ...filter.values, ...order } });
+    ask({ ...asked, tab: nextTab, part, filter: { ...filter.values, ...order } });
   }
   return {
     tab,
