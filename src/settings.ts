@@ -42,6 +42,8 @@ export const settings = {
   imagesUrl: onSite(process.env.EXPO_PUBLIC_IMAGES_URL),
   /** Host of the charity's own short links. */
   shortLinksUrl: onSite(process.env.EXPO_PUBLIC_SHORT_LINKS_URL),
+  /** The word for the programme of convoys in addresses of the web site. */
+  convoysPage: needed('EXPO_PUBLIC_CONVOYS_PAGE', process.env.EXPO_PUBLIC_CONVOYS_PAGE),
   /** Host of the attribution provider's short links of this app. */
   attributionLinksUrl: optional(process.env.EXPO_PUBLIC_ATTRIBUTION_LINKS_URL),
 

@@ -281,6 +281,8 @@ export const convoyCampaign = {
   id: 811,
   name: ['قوافل الخير', 'Convoys of goodness'] as Both,
   countries: [112, 115, 121, 111],
+  /** What the lorries bring, and what is built where they arrive. */
+  fields: ['health', 'homes'] as FieldName[],
   accountId: 1201,
 };
 

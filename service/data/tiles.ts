@@ -327,6 +327,7 @@ export const tiles = {
       'قوافل غذاء ودواء تنطلق كل شهر إلى الأشد حاجة.',
       'Convoys of food and medicine leave every month for those in greatest need.',
     ],
+    heading: ['الطريق طويل، والقافلة تصل', 'The road is long, and the convoy arrives'],
     more: { IsNew: CAMPAIGN.convoys, ItemId: ADD_ONS },
   },
   season: {

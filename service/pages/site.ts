@@ -66,6 +66,14 @@ const articles: [path: string, title: Both, ...paragraphs: Both[]][] = [
     ],
   ],
   [
+    'qa/programs/convoys',
+    ['قوافل الخير', 'Convoys'],
+    [
+      'تنطلق قوافلنا كل شهر بالغذاء والدواء إلى الأشد حاجة. تجد في التطبيق ما وصلت إليه كل قافلة.',
+      'Every month our convoys take food and medicine to those in greatest need. The app shows how far each has come.',
+    ],
+  ],
+  [
     'apps',
     ['تطبيقاتنا', 'Our apps'],
     ['تجد تطبيقاتنا في متجر هاتفك.', 'You find our apps in the store of your phone.'],

@@ -2,7 +2,7 @@ import { type Ask, Refusal, type Routes } from '../ask.ts';
 import { type Campaign, campaigns, convoyCampaign, convoys, packages } from '../data/campaigns.ts';
 import { type FieldName, fields, funds, sponsoredKinds } from '../data/causes.ts';
 import { countryOf } from '../data/countries.ts';
-import { type Item, PAID_THROUGH, pictureAddress, remaining } from '../data/items.ts';
+import { PAID_THROUGH, pictureAddress, remaining } from '../data/items.ts';
 import { type Both, type Language, languageOf, say } from '../language.ts';
 import { itemCard } from '../records/items.ts';
 import { find, type Search } from '../state/catalogue.ts';
@@ -24,6 +24,9 @@ const countriesOf = (id: number) =>
   campaigns.find(entry => entry.id === id)?.countries ??
   convoys.find(entry => entry.id === id)?.countries ??
   convoyCampaign.countries;
+
+/** What a campaign, or the convoys, work at. */
+const fieldsOf = (id: number) => (campaigns.find(entry => entry.id === id) ?? convoyCampaign).fields;
 
 /** Kinds of causes, as campaigns number them. */
 const TABS = [
@@ -57,8 +60,7 @@ function partsOf(type: number, works: readonly FieldName[]): Part[] {
 
 function categories(ask: Ask) {
   const language = ask.language('languageId');
-  const campaign = campaigns.find(({ id }) => id === ask.number('CampaignId'));
-  const works = campaign?.fields ?? ['health', 'homes'];
+  const works = fieldsOf(ask.number('CampaignId'));
   return TABS.map(({ type, name, scene, color }) => ({
     CategoryTypeId: type,
     CategoryName: say(name, language),
@@ -71,12 +73,9 @@ function categories(ask: Ask) {
   }));
 }
 
-const isOf = (campaign: Campaign | undefined, item: Item) =>
-  !campaign || !item.field || campaign.fields.includes(item.field);
-
 function causes(ask: Ask) {
   const id = ask.number('CampaignId');
-  const campaign = campaigns.find(entry => entry.id === id);
+  const works = fieldsOf(id);
   const tab = TABS.find(({ type }) => type === ask.number('TypeId')) ?? TABS[0];
   const search: Search = {
     kind: { DonationTypeId: ask.number('DonationTypeId') },
@@ -90,9 +89,10 @@ function causes(ask: Ask) {
     zakat: ask.flag('EnableZakaa'),
     sort: ask.number('sortOrder'),
   };
-  const works = countriesOf(id);
+  const countries = countriesOf(id);
   return find(ask.state.items, search)
-    .filter(item => !item.isPrivate && isOf(campaign, item) && (tab.type === 4 || works.includes(item.countryId)))
+    .filter(({ isPrivate, field }) => !isPrivate && (!field || works.includes(field)))
+    .filter(({ countryId }) => tab.type === 4 || countries.includes(countryId))
     .slice(0, 60)
     .map(item => ({ ...itemCard(item, ask.language('LanguageId')), CampaignId: id }));
 }

@@ -5,6 +5,8 @@ export const screenNames: Partial<Record<string, ScreenNames>> = {
   Cart: { recording: 'Cart_{language}', analytics: 'Cart' },
   EmptyCart: { recording: 'EmptyCart_{language}', analytics: 'EmptyCart' },
   CartLoading: { recording: 'CartLoading_{language}', analytics: 'CartLoading' },
+  // Marketing hears of it once, when the donor begins.
+  'AddToBasket Convoy': { recording: 'AddToBasket Convoy_{language}', analytics: 'AddToBasket Convoy' },
   'Complete data page': { marketing: 'Complete data page' },
   'Project Select && informations': {
     recording: 'Project Select && informations_{language}',

@@ -15,7 +15,8 @@ import { EmptyResults } from './EmptyResults';
 import { TwoLevelTabs } from './TwoLevelTabs';
 import { useCampaignCauses } from './useCampaignCauses';
 
-interface CampaignCausesPageProps extends Pick<CausesPageProps, 'pageName' | 'header' | 'onlyCards' | 'floating'> {
+interface CampaignCausesPageProps
+  extends Pick<CausesPageProps, 'pageName' | 'header' | 'onlyCards' | 'floating' | 'endSpace'> {
   kind: CausesKind;
   /** Another campaign is another page: give it a key. */
   campaign: { id: Id; motivatorId?: number };
@@ -42,7 +43,11 @@ export function CampaignCausesPage({ onTabs, ...page }: CampaignCausesPageProps)
       {page.bar()}
       {page.header}
       <Box flex={1}>
-        <WhenLoaded page={tabs} waiting={<CardPlaceholders design={design} />}>
+        <WhenLoaded
+          page={tabs}
+          waiting={<CardPlaceholders design={design} />}
+          failure={{ isPart: Boolean(page.header) }}
+        >
           {() => <EmptyResults />}
         </WhenLoaded>
         {page.floating}

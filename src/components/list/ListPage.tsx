@@ -88,7 +88,7 @@ export function ListPage<Row>({
         isFilled ? (
           <Box style={{ paddingBottom: endSpace }}>{!isFinished && <NextPage {...list} moreText={moreText} />}</Box>
         ) : hasFailed ? (
-          <FailedToLoad onRetry={reload} />
+          <FailedToLoad onRetry={reload} isPart={Boolean(header && pinned)} />
         ) : isFinished ? (
           empty
         ) : (

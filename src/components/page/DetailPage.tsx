@@ -8,7 +8,7 @@ import { CollapsingBar } from './CollapsingBar';
 import { FocusAwareStatusBar } from './FocusAwareStatusBar';
 import { BAR_HEIGHT, type BarButton, Header } from './Header';
 import { type Head, type HeadName, headOf } from './heads';
-import { StretchingPicture } from './StretchingPicture';
+import { Darkness, StretchingPicture } from './StretchingPicture';
 import { useIsBeyond } from './useScroll';
 
 interface DetailPageProps extends Pick<ComponentProps<typeof FormScroll>, 'onScrollEndDrag'> {
@@ -81,16 +81,21 @@ export function DetailPage(page: DetailPageProps) {
         onScrollEndDrag={onScrollEndDrag}
       >
         <Box
-          backgroundColor="White"
+          backgroundColor={head?.ground ? undefined : 'White'}
           paddingTop={edge ? 'xl' : 'l'}
           gap="l"
           style={[head && { marginTop: head.height - head.overlap }, hasPicture && !edge && styles.rounded]}
         >
+          {head?.ground && <Darkness stops={head.ground} height={head.overlap} />}
           {edge}
           {children}
         </Box>
       </FormScroll>
-      <Box style={styles.foot} onLayout={({ nativeEvent }) => setFootHeight(nativeEvent.layout.height)}>
+      <Box
+        pointerEvents="box-none"
+        style={styles.foot}
+        onLayout={({ nativeEvent }) => setFootHeight(nativeEvent.layout.height)}
+      >
         {foot}
       </Box>
       {pinned && <Pinned y={y} {...pinned} />}

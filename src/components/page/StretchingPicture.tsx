@@ -4,17 +4,23 @@ import { type ReactNode, useMemo } from 'react';
 import { type Animated, StyleSheet } from 'react-native';
 import { alpha, Colors } from '../../theme/colors';
 import { MovingView } from '../motion/MovingView';
-import { type Head, pictureRanges } from './heads';
+import { type Head, pictureRanges, type Shade } from './heads';
 
 const fill = StyleSheet.absoluteFill;
 
-const Shade = ({ stops }: { stops: Head['shade'] }) => {
+interface DarknessProps {
+  stops: Shade;
+  /** All that it stands on when left out. */
+  height?: number;
+}
+
+export const Darkness = ({ stops, height }: DarknessProps) => {
   const colors = stops.map(([, darkness]) => alpha(Colors.Black, darkness));
   return (
     <LinearGradient
       colors={colors as [string, string]}
       locations={stops.map(([place]) => place) as [number, number]}
-      style={fill}
+      style={[fill, { height }]}
       pointerEvents="none"
     />
   );
@@ -45,7 +51,7 @@ export function StretchingPicture({ y, head, image, children }: StretchingPictur
       {image ? (
         <Image source={image} contentFit="cover" transition={200} style={styles.picture} accessible={false} />
       ) : null}
-      {image ? <Shade stops={head.shade} /> : null}
+      {image ? <Darkness stops={head.shade} /> : null}
       {children}
     </MovingView>
   );

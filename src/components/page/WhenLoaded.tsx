@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import type { Loaded } from '../../hooks/useLoaded';
 import { Box } from '../../theme/kit';
 import { LoadingSpinner } from '../motion/LoadingSpinner';
-import { FailedToLoad } from './FailedToLoad';
+import { FailedToLoad, type FailureWords } from './FailedToLoad';
 import { FocusAwareStatusBar } from './FocusAwareStatusBar';
 import { Header } from './Header';
 
@@ -11,7 +11,7 @@ interface WhenLoadedProps<Data> {
   /** Stands where the content will be. */
   waiting?: ReactNode;
   /** What a failure says, where the usual words don't do. */
-  failure?: { title: string; text: string };
+  failure?: FailureWords;
   /** The way back of a page whose bar comes with its content. */
   onBack?: () => void;
   children: (data: Data) => ReactNode;

@@ -11,8 +11,12 @@ export interface Head {
   /** Beyond this one it shows the title. */
   titleAfter?: number;
   /** Darkness over the picture, top to bottom, that keeps the status bar readable. */
-  shade: readonly (readonly [place: number, darkness: number])[];
+  shade: Shade;
+  /** The first blocks stand on the picture itself, white on this darkness, which stays when the picture fades. */
+  ground?: Shade;
 }
+
+export type Shade = readonly (readonly [place: number, darkness: number])[];
 
 const upperThird = [
   [0, 0.5],
@@ -43,6 +47,24 @@ export const heads = {
       [1, 0.4],
     ],
   },
+  convoys: {
+    height: 400,
+    overlap: 158,
+    fade: [50, 200],
+    barAfter: 200,
+    titleAfter: 330,
+    shade: [
+      [0, 0.9],
+      [0.36, 0.1],
+      [0.69, 0],
+      [1, 0.9],
+    ],
+    ground: [
+      [0, 0],
+      [0.2, 0.55],
+      [1, 0.7],
+    ],
+  },
   donation: { height: 260, overlap: 24, fade: [50, 100], barAfter: 100, titleAfter: 200, shade: upperThird },
   /** Its title stands there from the start. */
   profile: { height: 174, overlap: 0, fade: [50, 100], barAfter: 100, titleAfter: 0, shade: [] },
@@ -57,7 +79,7 @@ export function headOf(name: HeadName, hasPicture: boolean, barHeight: number): 
   if (hasPicture) return head;
   const height = barHeight + head.overlap;
   const titleAfter = head.titleAfter && Math.max(0, head.titleAfter - head.height + height);
-  return { ...head, height, barAfter: Number.NEGATIVE_INFINITY, titleAfter };
+  return { ...head, height, ground: undefined, barAfter: Number.NEGATIVE_INFINITY, titleAfter };
 }
 
 type Picture = Pick<Head, 'height' | 'fade'>;

@@ -70,6 +70,9 @@ export const loadCampaignEntries = act(async ({ api }, tileId: Id) => {
   return sections && (sections[0]?.DonationCategories ?? []);
 });
 
+/** A campaign of convoys, and how far each of them has come. */
+export const loadConvoyCampaign = act(({ api }, campaignId: Id) => api.GetConvoys(campaignId));
+
 /** The ready-made packages of a campaign. */
 export const fetchFastDonationCompaignDetails = request(
   'COMPAIGN_FAST_DONATION_FETCH',

@@ -63,8 +63,8 @@ const ways: Record<KindRow['choice'], Way> = {
 };
 
 /** An add-on is reported with the cause that it was given beside. */
-const reportAddOn =
-  ({ record, product }: Cause) =>
+export const reportAddOn =
+  ({ record, product }: Pick<Cause, 'record' | 'product'>) =>
   ({ marketing, sessionRecording }: Run, line: Line): void => {
     sessionRecording.logEvent('Add On addTobasket', {
       productName: line.ItemTitle,

@@ -53,7 +53,7 @@ function Programme({ item }: TaraweehProps) {
       </Box>
       <Block title={appStrings.seasonCampaigns.episodes}>
         <Box gap="m">
-          <WhenLoaded page={episodes} waiting={<EpisodeSkeletons />}>
+          <WhenLoaded page={episodes} waiting={<EpisodeSkeletons />} failure={{ isPart: true }}>
             {rows => rows.map(episode => <Episode key={episode.CategoryId} episode={episode} />)}
           </WhenLoaded>
         </Box>

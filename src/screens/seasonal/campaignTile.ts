@@ -30,6 +30,25 @@ export const programmeOf = (tile: DonationIcon) => ({
   isProduct: Boolean(tile.IsProduct),
 });
 
+/** Convoys that leave one after the other. */
+export const convoyCampaignOf = (tile: DonationIcon) => ({
+  id: tile.IsNew ?? 0,
+  name: pick(tile, 'CategoryName'),
+  about: tile.Description,
+  picture: tile.BackgroundImage,
+  /** The package of add-ons. */
+  addOnId: tile.ItemId ?? null,
+});
+
+/** The web site tells of the convoys in Arabic. */
+export function shareConvoys(tile: DonationIcon): ShareWish {
+  const link = `${settings.siteUrl}ar/qa/programs/${settings.convoysPage}?campaignid=${tile.IsNew}`;
+  return {
+    item: { ArName: tile.CategoryNameAr, EnName: tile.CategoryNameEn, ShareLink: link },
+    deeplinkRoute: link,
+  };
+}
+
 /** A campaign is shared by a short link of its own, which leads back to its tile. */
 export const shareByShortLink = ({ id, title }: { id: number; title: string }, path: string): ShareWish => ({
   item: { ArName: title, EnName: title, ShareLink: settings.shortLinksUrl + path },

@@ -341,7 +341,7 @@ export interface DonationCountry {
 }
 
 /** What a basket line takes from a convoy or from the campaign that it belongs to. */
-interface ConvoyBasis {
+export interface ConvoyBasis {
   Name?: string;
   ImageLink?: string;
   CampaignId?: number;
