@@ -283,7 +283,7 @@ export const convoyCampaign = {
   countries: [112, 115, 121, 111],
   /** What the lorries bring, and what is built where they arrive. */
   fields: ['health', 'homes'] as FieldName[],
-  accountId: 1201,
+  accountId: 1241,
 };
 
 export const convoys: {

@@ -417,6 +417,15 @@ export const funds: Fund[] = [
     countryId: 542,
   },
   {
+    accountId: 1241,
+    scene: 'truck',
+    title: ['قوافل الخير', 'Relief convoys'],
+    about: [
+      'غذاء ودواء في الطريق إلى من قطعت عنهم السبل.',
+      'Food and medicine on their way to people who are cut off from help.',
+    ],
+  },
+  {
     accountId: 1737,
     scene: 'hands',
     title: ['دعم التطبيق', 'App support'],

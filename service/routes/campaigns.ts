@@ -5,6 +5,7 @@ import { countryOf } from '../data/countries.ts';
 import { PAID_THROUGH, pictureAddress, remaining } from '../data/items.ts';
 import { type Both, type Language, languageOf, say } from '../language.ts';
 import { itemCard } from '../records/items.ts';
+import { sum } from '../state/baskets.ts';
 import { find, type Search } from '../state/catalogue.ts';
 import { gender } from './filters.ts';
 
@@ -135,29 +136,41 @@ function quickDonation(ask: Ask) {
   };
 }
 
+/** What donors have paid for a campaign or a convoy since the service began. */
+function paidFor({ state }: Ask, id: number) {
+  const lines = state.payments.report().receipts.flatMap(receipt => receipt.lines);
+  const own = lines.filter(({ campaignId }) => campaignId === id);
+  return { collected: sum(own), donors: own.length };
+}
+
 function convoyPage(ask: Ask) {
   const language = ask.language('languageId');
   const { id, name, countries, accountId } = convoyCampaign;
-  const target = { DefaultPaidForId: accountId, DefaultPaidThroughId: PAID_THROUGH.fund, MotivatorId: 0 };
-  const total = (pick: (convoy: (typeof convoys)[number]) => number) =>
-    convoys.reduce((all, convoy) => all + pick(convoy), 0);
-  const isFull = ({ collected, target: aim }: (typeof convoys)[number]) => collected >= aim;
+  const account = { DefaultPaidForId: accountId, DefaultPaidThroughId: PAID_THROUGH.fund, MotivatorId: 0 };
+  const now = convoys.map(convoy => {
+    const more = paidFor(ask, convoy.id);
+    return { ...convoy, collected: convoy.collected + more.collected, donors: convoy.donors + more.donors };
+  });
+  const forAll = paidFor(ask, id);
+  const total = (count: (convoy: (typeof now)[number]) => number) =>
+    now.reduce((all, convoy) => all + count(convoy), 0);
+  const completed = now.filter(({ collected, target }) => collected >= target).length;
   return {
-    ...target,
+    ...account,
     CampaignId: id,
     Name: say(name, language),
     ImageLink: '@/pictures/truck-811.png',
     DefaultCountryId: countries[0],
     CampaignLicense: 'QA-2911',
-    TargetConvoys: convoys.length,
-    WaitingConvoys: convoys.filter(convoy => !isFull(convoy)).length,
-    CompletedConvoys: convoys.filter(isFull).length,
-    Collected: total(convoy => convoy.collected),
-    TargetAmount: total(convoy => convoy.target),
-    DonorsCount: total(convoy => convoy.donors),
+    TargetConvoys: now.length,
+    WaitingConvoys: now.length - completed,
+    CompletedConvoys: completed,
+    Collected: forAll.collected + total(({ collected }) => collected),
+    TargetAmount: total(({ target }) => target),
+    DonorsCount: forAll.donors + total(({ donors }) => donors),
     Countries: countries.map(country => namedCountry(country, language)),
-    ConvoyCollectionStatisticsList: convoys.map(convoy => ({
-      ...target,
+    ConvoyCollectionStatisticsList: now.map(convoy => ({
+      ...account,
       CampaignId: convoy.id,
       Name: say(convoy.name, language),
       ImageLink: `@/pictures/truck-${convoy.id}.png`,
