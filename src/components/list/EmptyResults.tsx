@@ -5,4 +5,6 @@ import { PictureMessage } from '../page/PictureMessage';
 export const EmptyResults = ({
   title = appStrings.componentsStrings.noResultTitle,
   desc = appStrings.componentsStrings.noResultDesc,
-}) => <PictureMessage drawing="noResults" title={title} text={desc} />;
+  /** The rest of the page is there: no picture is needed. */
+  isPart = false,
+}) => <PictureMessage drawing={isPart ? undefined : 'noResults'} title={title} text={desc} />;

@@ -46,9 +46,10 @@ export function ListPage<Row>({
   renderRow,
   typeOf,
   skeleton,
-  empty = <EmptyResults />,
   header,
   pinned,
+  // Between its other parts and what floats at its end, a page has little room.
+  empty = <EmptyResults isPart={Boolean(header && pinned)} />,
   lead,
   endSpace = 60,
   moreText,
