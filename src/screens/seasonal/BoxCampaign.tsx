@@ -8,7 +8,6 @@ import { FocusAwareStatusBar } from '../../components/page/FocusAwareStatusBar';
 import { Header } from '../../components/page/Header';
 import { useShownEnd } from '../../components/page/useScroll';
 import { SvgSupportedImage } from '../../components/SvgSupportedImage';
-import { useShareButton } from '../../components/share/useShare';
 import { useSheet } from '../../components/sheet/Sheet';
 import { loadCampaignEntries } from '../../domain/catalogue/campaigns';
 import { useAppDispatch } from '../../hooks/store';
@@ -23,7 +22,8 @@ import { Box, Text } from '../../theme/kit';
 import { BoxNotice, isOpen } from './BoxNotice';
 import { BoxScene } from './BoxScene';
 import { type BoxSkin, boxSkins } from './boxSkins';
-import { boxCampaignOf, shareByShortLink } from './campaignTile';
+import { boxCampaignOf } from './campaignTile';
+import { useShortLink } from './useCampaignShare';
 
 interface BoxCampaignProps {
   item: DonationIcon;
@@ -91,7 +91,7 @@ function Page({ item, skin }: PageProps) {
 }
 
 function Bar({ campaign, skin }: { campaign: ReturnType<typeof boxCampaignOf>; skin: BoxSkin }) {
-  const share = useShareButton(shareByShortLink(campaign, skin.path));
+  const share = useShortLink(campaign, skin.path);
   return (
     <Header
       start={<IconButton icon="arrowBack" label={appStrings.kit.back} onPress={useBack(skin.name)} color="White" />}

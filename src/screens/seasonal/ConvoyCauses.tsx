@@ -6,7 +6,6 @@ import { Icon } from '../../components/Icon';
 import { CampaignCausesPage } from '../../components/list/CampaignCausesPage';
 import { Header } from '../../components/page/Header';
 import { deeplinkRoutes } from '../../components/share/shareItem';
-import { useShareButton } from '../../components/share/useShare';
 import { useBack } from '../../hooks/useBack';
 import { useNavigation } from '../../hooks/useNavigation';
 import { useScreenVisit } from '../../hooks/useScreenVisit';
@@ -17,6 +16,7 @@ import type { ConvoyStatistics, DonationIcon } from '../../services/records/cata
 import { Colors } from '../../theme/colors';
 import { Box, Text } from '../../theme/kit';
 import { type GivenConvoy, placesOf } from './convoys';
+import { useTileLink } from './useCampaignShare';
 
 const PAGE = 'Convoy List';
 
@@ -34,11 +34,7 @@ export default function ConvoyCauses({ item, icon }: ConvoyCausesProps) {
 function Page({ item, icon }: ConvoyCausesProps) {
   const { navigate } = useNavigation();
   const back = useBack(PAGE);
-  const link = `${deeplinkRoutes.pageByTabIndex}${icon.CategoryId}`;
-  const share = useShareButton({
-    item: { ArName: icon.CategoryNameAr, EnName: icon.CategoryNameEn, ShareLink: link },
-    deeplinkRoute: link,
-  });
+  const share = useTileLink(icon, `${deeplinkRoutes.pageByTabIndex}${icon.CategoryId}`);
   useScreenVisit(PAGE);
 
   function give() {

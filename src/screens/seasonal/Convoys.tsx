@@ -5,7 +5,6 @@ import { DetailPage } from '../../components/page/DetailPage';
 import { Heading } from '../../components/page/Heading';
 import { useBasketButton } from '../../components/page/useBasketButton';
 import { WhenLoaded } from '../../components/page/WhenLoaded';
-import { useShareButton } from '../../components/share/useShare';
 import { loadConvoyCampaign } from '../../domain/catalogue/campaigns';
 import { useAppDispatch } from '../../hooks/store';
 import { useBack } from '../../hooks/useBack';
@@ -19,7 +18,8 @@ import type { ConvoyCampaign, DonationIcon } from '../../services/records/catalo
 import { Box, Text } from '../../theme/kit';
 import { ConvoyRow, ConvoyRowSkeleton } from './ConvoyRow';
 import { ConvoyTotals } from './ConvoyTotals';
-import { convoyCampaignOf, shareConvoys } from './campaignTile';
+import { convoyCampaignOf } from './campaignTile';
+import { useTileLink } from './useCampaignShare';
 
 interface ConvoysProps {
   item: DonationIcon;
@@ -33,10 +33,12 @@ export default function Convoys({ item }: ConvoysProps) {
 }
 
 function Page({ item }: ConvoysProps) {
-  const { id, name, about, picture, addOnId } = convoyCampaignOf(item);
+  const { id, name, about, picture, addOnId, link } = convoyCampaignOf(item);
   const dispatch = useAppDispatch();
   const { navigate } = useNavigation();
   const campaign = useLoaded(String(id), () => dispatch(loadConvoyCampaign(id)));
+  const basket = useBasketButton(inLanguage(`Campaign Details_{language}_${name}`));
+  const share = useTileLink(item, link);
   useScreenVisits(PAGE);
 
   /** The donor needn't wait for the figures: the donation page finds out for itself what it gives to. */
@@ -50,7 +52,7 @@ function Page({ item }: ConvoysProps) {
       picture={picture}
       title={name}
       onBack={useBack(PAGE)}
-      buttons={[useBasketButton(inLanguage(`Campaign Details_{language}_${name}`)), useShareButton(shareConvoys(item))]}
+      buttons={[basket, share]}
       foot={
         <Box alignItems="center" pointerEvents="box-none" style={styles.floating}>
           <FastDonationButton onPress={give} />

@@ -9,7 +9,6 @@ import { Skeleton } from '../../components/page/Skeleton';
 import { useShownEnd } from '../../components/page/useScroll';
 import { WhenLoaded } from '../../components/page/WhenLoaded';
 import { SvgSupportedImage } from '../../components/SvgSupportedImage';
-import { useShareButton } from '../../components/share/useShare';
 import { Touch } from '../../components/Touch';
 import { loadCampaignEntries } from '../../domain/catalogue/campaigns';
 import { useAppDispatch } from '../../hooks/store';
@@ -21,7 +20,8 @@ import { appStrings } from '../../localization/strings';
 import type { DonationIcon } from '../../services/records/catalogue';
 import { Colors } from '../../theme/colors';
 import { Box, Text } from '../../theme/kit';
-import { programmeOf, shareByShortLink } from './campaignTile';
+import { programmeOf } from './campaignTile';
+import { useShortLink } from './useCampaignShare';
 
 interface TaraweehProps {
   item: DonationIcon;
@@ -42,7 +42,7 @@ function Programme({ item }: TaraweehProps) {
       picture={programme.picture}
       title={programme.name}
       onBack={useBack('Taraweeh')}
-      buttons={[useShareButton(shareByShortLink(programme, 'traweehapp'))]}
+      buttons={[useShortLink(programme, 'traweehapp')]}
       scroll={useShownEnd(programme.isProduct)}
     >
       <Box paddingHorizontal="l" gap="m">
