@@ -22,6 +22,7 @@ import { kit } from './texts/kit';
 import { legacy } from './texts/legacy';
 import { notifications } from './texts/notifications';
 import { ProfileStrings } from './texts/ProfileStrings';
+import { places } from './texts/places';
 import { projects } from './texts/projects';
 import { Recommendation } from './texts/Recommendation';
 import { SiriOnboarding } from './texts/SiriOnboarding';
@@ -99,6 +100,7 @@ const sections = {
   checkout,
   giving,
   start,
+  places,
 };
 const flat = { ...legacy, supportNumber: [supportNumber, supportNumber] as const };
 
