@@ -41,7 +41,7 @@ export const routes = {
   ProjectTypeDescriptionModal: [() => import('../screens/details/ProjectType'), 'modal'],
   UrgentProject: [() => import('../screens/details/UrgentProjects'), 'overlay'],
   SelectDonationScreen: [() => import('../screens/catalogue/SelectDonation')],
-  AssistanceCasesMapViewScreen: [soon],
+  AssistanceCasesMapViewScreen: [() => import('../screens/catalogue/CasesMap')],
   CampaignCausesList: [() => import('../screens/campaigns/CampaignCauses')],
   ProjectFAQ: [() => import('../screens/details/ProjectQuestions')],
 
