@@ -11,6 +11,7 @@ const {
   EXPO_PUBLIC_GOOGLE_CLIENT_ID,
   EXPO_PUBLIC_APPLE_PAY_MERCHANT = '',
   EXPO_PUBLIC_INSIDER_APP_GROUP,
+  EXPO_PUBLIC_GOOGLE_MAPS_KEY,
   FACEBOOK_CLIENT_TOKEN,
 } = process.env;
 
@@ -31,6 +32,7 @@ const reasons = {
   en: {
     NSCameraUsageDescription: 'Take a picture for your profile or your campaign.',
     NSFaceIDUsageDescription: 'Sign in to Halvera with a glance.',
+    NSLocationWhenInUseUsageDescription: 'See who needs help near you, and have your donation collected at your door.',
     NSMicrophoneUsageDescription: 'Search for a cause by saying its name.',
     NSPhotoLibraryUsageDescription: 'Choose a picture for your profile or your campaign.',
     NSSpeechRecognitionUsageDescription: 'Halvera writes down what you say to search for it.',
@@ -39,6 +41,8 @@ const reasons = {
   ar: {
     NSCameraUsageDescription: 'التقط صورة لملفك الشخصي أو لحملتك.',
     NSFaceIDUsageDescription: 'سجّل الدخول إلى هالفيرا بنظرة واحدة.',
+    NSLocationWhenInUseUsageDescription:
+      'اعرف من يحتاج إلى المساعدة بالقرب منك، ودع محصلنا يصل إلى بابك لاستلام تبرعك.',
     NSMicrophoneUsageDescription: 'ابحث عن مشروع خيري بنطق اسمه.',
     NSPhotoLibraryUsageDescription: 'اختر صورة لملفك الشخصي أو لحملتك.',
     NSSpeechRecognitionUsageDescription: 'يكتب تطبيق هالفيرا ما تقوله ليبحث عنه.',
@@ -69,6 +73,23 @@ const facebookPlugin: Plugins[number] = [
 const googlePlugin: Plugins[number] = [
   '@react-native-google-signin/google-signin',
   { iosUrlScheme: EXPO_PUBLIC_GOOGLE_CLIENT_ID?.split('.').reverse().join('.') },
+];
+
+/** Android's map stops the app without any key; with a wrong one it only stays empty. */
+const mapsPlugin: Plugins[number] = [
+  'react-native-maps',
+  { androidGoogleMapsApiKey: EXPO_PUBLIC_GOOGLE_MAPS_KEY || 'none' },
+];
+
+/** Only while the app is open, and no closer than a street. */
+const positionPlugin: Plugins[number] = [
+  'expo-location',
+  {
+    locationAlwaysPermission: false,
+    locationAlwaysAndWhenInUsePermission: false,
+    locationFullAccuracyPermission: false,
+    motionUsagePermission: false,
+  },
 ];
 
 const walletPlugin: Plugins[number] = [
@@ -119,6 +140,8 @@ const config: ExpoConfig = {
     'expo-local-authentication',
     'expo-speech-recognition',
     'expo-tracking-transparency',
+    positionPlugin,
+    mapsPlugin,
     ...(hasFirebase ? firebasePlugins : []),
     ...(has('react-native-fbsdk-next') ? [facebookPlugin] : []),
     ...(has('@react-native-google-signin/google-signin') ? [googlePlugin] : []),

@@ -15,6 +15,9 @@ export function permission(device: Device, owner: string, method: string) {
   };
 }
 
+/** An iPhone draws Apple's map: the build links no other. */
+export const hasView = ({ os }: Device, name: string) => os === 'android' || name !== 'AIRGoogleMap';
+
 const regions = { languageRegionCode: 'QA', regionCode: 'QA', currencyCode: 'QAR' };
 const locales = {
   en: { languageTag: 'en-QA', languageCode: 'en', textDirection: 'ltr', ...regions },
@@ -79,6 +82,12 @@ export const answersOf = (tools: Tools): Answers => {
     ExpoLocalization: {
       getLocales: () => [locales[device.language]],
       getCalendars: () => [{ calendar: 'gregory', timeZone: 'Asia/Qatar', uses24hourClock: true, firstWeekday: 1 }],
+    },
+    ExpoLocation: {
+      getLastKnownPositionAsync: () => null,
+      getCurrentPositionAsync: () => ({ coords: { latitude: 25.2836, longitude: 51.52 }, timestamp: Date.now() }),
+      geocodeAsync: () => [{ latitude: 25.3172, longitude: 51.534 }],
+      reverseGeocodeAsync: () => [{ street: 'Al Corniche Street', district: 'West Bay', city: 'Doha' }],
     },
     ExpoAsset: { downloadAsync: (address: string) => address },
     ExpoUpdates: { isEnabled: false, reload: () => device.restart() },

@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 import type { Language } from '../src/localization/strings';
-import { answersOf, permission } from './answers';
+import { answersOf, hasView, permission } from './answers';
 import { createEngine, type Run } from './engine';
 import { createFaults } from './faults';
 import { createModules } from './modules';
@@ -55,6 +55,7 @@ export function startPhone(device: Device, bundle: string, side: NativeSide) {
     RN$Bridgeless: true,
     nativeModuleProxy: modules,
     nativeFabricUIManager: screen.manager,
+    __nativeComponentRegistry__hasComponent: (name: string) => hasView(device, name),
     RN$LegacyInterop_UIManager_getConstants: () => give({}),
     RN$LegacyInterop_UIManager_getConstantsForViewManager: () => give({}),
     RN$registerCallableModule: (name: string, load: () => { emit: Run }) => callables.set(name, load),

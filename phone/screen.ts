@@ -41,6 +41,7 @@ export function createScreen({ isRTL, later, blame }: Options) {
 
   function greet(view: View, frame: Frame) {
     if (view.name === 'RNCSafeAreaProvider') send(view, 'topInsetsChange', { insets: INSETS, frame });
+    if (view.name === 'RNMapsMapView') send(view, 'topMapReady');
     if (view.name === 'ModalHostView') send(view, 'topShow');
     if (view.name === 'RNSScreen') for (const event of ['topWillAppear', 'topAppear']) send(view, event);
   }

@@ -262,7 +262,7 @@ export const tiles = {
     about: ['نصل إلى بيتك ونأخذ ما تجود به', 'We come to your door and collect what you can spare'],
   },
   collector: {
-    id: 555,
+    id: 556,
     name: ['محصل منزلي', 'Home collector'],
     scene: 'truck',
     page: PAGE.collector,

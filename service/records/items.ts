@@ -87,6 +87,25 @@ export function itemCard(item: Item, language: Language) {
   };
 }
 
+/** A case as the map shows it: its texts come in one language under English names. */
+export function caseOnMap(item: Item, language: Language) {
+  const country = countryOf(item.countryId).name;
+  return {
+    ...itemCard(item, language),
+    TitleEn: say(item.title, language),
+    // The app writes it right behind the title.
+    ZokhrId: ` (${item.caseNumber})`,
+    TypeId: 1,
+    CategoryNameEn: say(categoryName(item), language),
+    ContryNameEn: say(country, language),
+    CountryName: say(country, language),
+    AccountName: say(item.title, language),
+    Description: say(item.about, language),
+    LinkArName: shareLink(item, 'ar'),
+    LinkENName: shareLink(item, 'en'),
+  };
+}
+
 const gallery = (item: Item) =>
   [0, 100, 200].map(step => pictureAddress({ scene: item.scene, picture: item.picture + step }));
 

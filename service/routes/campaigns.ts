@@ -3,7 +3,7 @@ import { type Campaign, campaigns, convoyCampaign, convoys, packages } from '../
 import { type FieldName, fields, funds, sponsoredKinds } from '../data/causes.ts';
 import { countryOf } from '../data/countries.ts';
 import { PAID_THROUGH, pictureAddress, remaining } from '../data/items.ts';
-import { type Both, type Language, languageOf, say } from '../language.ts';
+import { type Both, type Language, say } from '../language.ts';
 import { itemCard } from '../records/items.ts';
 import { sum } from '../state/baskets.ts';
 import { find, type Search } from '../state/catalogue.ts';
@@ -206,19 +206,6 @@ function scannedFund(ask: Ask) {
   };
 }
 
-/** Parts of Doha and its neighbours that the map of cases shows. */
-const AREAS = [
-  { id: 1, latitude: 25.3548, longitude: 51.4326 },
-  { id: 2, latitude: 25.2854, longitude: 51.531 },
-  { id: 3, latitude: 25.2919, longitude: 51.4244 },
-  { id: 4, latitude: 25.1715, longitude: 51.6034 },
-];
-
-const casesIn = ({ state }: Ask, area: number) =>
-  find(state.items, { paidThroughIds: [PAID_THROUGH.case] }).filter(
-    item => remaining(item) > 0 && item.id % AREAS.length === area - 1,
-  );
-
 export const campaignRoutes: Routes = {
   'GET api/GeneralSearch/GetMainDonationCountryItems': ask =>
     countriesOf(ask.number('campaignId')).map(id => ({
@@ -245,29 +232,4 @@ export const campaignRoutes: Routes = {
   'GET api/MobileDevice/CampaignFastDonation': quickDonation,
   'GET api/Programs/GetConvoys': convoyPage,
   'GET api/Donation/QRScanLogin': scannedFund,
-  'POST api/Donations/GetAssistanceAreas': ask => ({
-    Success: true,
-    Data: AREAS.map(({ id, latitude, longitude }) => ({
-      SubAreaId: id,
-      Latitude: latitude,
-      Longitude: longitude,
-      AssistanceCasesCounts: casesIn(ask, id).length,
-    })),
-  }),
-  'POST api/Donations/GetAssistanceCasesByArea': ask => ({
-    Success: true,
-    Data: casesIn(ask, Number(ask.body.SubAreaId)).map(item => {
-      const card = itemCard(item, languageOf(ask.body.LanguageId));
-      return {
-        ...card,
-        ZokhrId: item.caseNumber,
-        CountryName: card.ContryNameEn,
-        TypeId: 1,
-        AccountName: item.title[0],
-        Description: card.DescriptionAr,
-        LinkArName: item.title[0],
-        LinkENName: item.title[1],
-      };
-    }),
-  }),
 };

@@ -1,10 +1,11 @@
 import { type Ask, Refusal, type Routes } from '../ask.ts';
 import { addOns } from '../data/addOns.ts';
+import { areas, casesIn } from '../data/areas.ts';
 import { countryOf } from '../data/countries.ts';
 import { subSections, tileById } from '../data/home.ts';
 import { kinds } from '../data/tiles.ts';
-import { say } from '../language.ts';
-import { itemCard, itemDetails } from '../records/items.ts';
+import { languageOf, say } from '../language.ts';
+import { caseOnMap, itemCard, itemDetails } from '../records/items.ts';
 import { sectionRecords, tileRecord } from '../records/tiles.ts';
 import { find, type Search } from '../state/catalogue.ts';
 import { gender } from './filters.ts';
@@ -76,6 +77,9 @@ function tile(ask: Ask) {
   return tileRecord(found, ask.language('languageId'));
 }
 
+const casesByArea = ({ body, state }: Ask) =>
+  casesIn(Number(body.SubAreaId), state.items).map(item => caseOnMap(item, languageOf(body.LanguageId)));
+
 export const catalogueRoutes: Routes = {
   'GET api/User/GetDonorDonationListSearchNew': list,
   'GET api/User/GetDonationProjectsTotalCount': ask => ({ TotalCount: find(ask.state.items, refined(ask)).length }),
@@ -89,6 +93,15 @@ export const catalogueRoutes: Routes = {
       ask.language('languageId'),
       ask.state.now(),
     ),
+  'POST api/Donations/GetAssistanceAreas': ({ state }) => ({
+    Data: areas.map(({ id, latitude, longitude }) => ({
+      SubAreaId: id,
+      Latitude: latitude,
+      Longitude: String(longitude),
+      AssistanceCasesCounts: casesIn(id, state.items).length,
+    })),
+  }),
+  'POST api/Donations/GetAssistanceCasesByArea': ask => ({ Data: casesByArea(ask) }),
   'GET api/donation/GetDonationPackageAddOns': ask => {
     const language = ask.language('LangId');
     return addOns.map(({ id, accountTypeId, countryId, name, amount }) => ({

@@ -9,11 +9,18 @@ const GOODS: Both[] = [
   ['أدوات منزلية', 'Household goods'],
 ];
 
+/** The request names no language. */
+const ONLY_HERE = 'الخدمة داخل قطر فقط. Only inside Qatar.';
+
+const isInCountry = ({ longitude, latitude }: { longitude: number; latitude: number }) =>
+  longitude > 50.7 && longitude < 51.7 && latitude > 24.4 && latitude < 26.2;
+
 /** Somebody comes for what a person wants to give away; one request at a time. */
 function requestCollection(ask: Ask) {
   const { DonorId, Phone, KESHDonationTypeIds } = ask.body;
   const donor = ask.donorOrGuest(DonorId);
   if (!Phone || !KESHDonationTypeIds) throw new Refusal(200, 'Please say what to collect, and where');
+  if (donor && ask.state.collections.has(donor.donorId)) throw new Refusal(200, 'We are already on our way to you');
   const order = ask.state.nextId();
   if (donor) ask.state.collections.set(donor.donorId, order);
   return { IsSuccess: true, Data: order, Message: '' };
@@ -22,8 +29,8 @@ function requestCollection(ask: Ask) {
 export const collectorRoutes: Routes = {
   'GET api/Collector/DonorRequestAgent': ask => {
     const { donorId } = ask.donor(ask.text('DonorId'));
-    if (!ask.number('Long') || !ask.number('Lat')) throw new Refusal(400, 'The place is missing');
     const request = { donorId, longitude: ask.number('Long'), latitude: ask.number('Lat') };
+    if (!isInCountry(request)) throw new Refusal(200, ONLY_HERE);
     ask.state.visits.push(request);
     return { IsSuccess: true, RequestId: ask.state.nextId() };
   },

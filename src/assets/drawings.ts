@@ -43,6 +43,23 @@ const tick = (x: number, y: number) => [
 
 const card = 'h76a8 8 0 0 1 8 8v42a8 8 0 0 1-8 8h-76a8 8 0 0 1-8-8v-42a8 8 0 0 1 8-8Z';
 
+/** Clothes on their way to somebody who needs them. */
+const goods = [
+  fill('Additional_2', 'm78 40-30 14 10 24 12-5v40h60V73l12 5 10-24-30-14a24 16 0 0 1-44 0Z'),
+  fill('Additional_2_Meduim', 'M78 40a24 16 0 0 0 44 0l-6-2a17 11 0 0 1-32 0Z'),
+  fill('White', heart(100, 78, 10)),
+  fill('Tertiary04_300', 'M44 100h112v52a8 8 0 0 1-8 8H52a8 8 0 0 1-8-8Z'),
+  fill('Additional_4', 'M44 100h112v14H44Z'),
+  fill('Additional_4', 'm44 100-16 18h24l12-18Zm112 0 16 18h-24l-12-18Z', 0.8),
+  line('Tertiary04_700', 4, 'M86 134h28'),
+];
+
+const badge = (color: ColorName, sign: string) => [
+  fill('White', oval(152, 50, 27)),
+  fill(color, oval(152, 50, 21)),
+  line('White', 5, sign),
+];
+
 /** For pages that have nothing to show. */
 export const drawings = {
   /** A lens that looks for something to give to. */
@@ -174,15 +191,23 @@ export const drawings = {
     fill('Additional_4', oval(158, 40, 5)),
     fill('Additional_2', oval(42, 48, 5)),
   ),
-  /** Clothes on their way to somebody who needs them. */
-  usedGoods: scene(
-    fill('Additional_2', 'm78 40-30 14 10 24 12-5v40h60V73l12 5 10-24-30-14a24 16 0 0 1-44 0Z'),
-    fill('Additional_2_Meduim', 'M78 40a24 16 0 0 0 44 0l-6-2a17 11 0 0 1-32 0Z'),
-    fill('White', heart(100, 78, 10)),
-    fill('Tertiary04_300', 'M44 100h112v52a8 8 0 0 1-8 8H52a8 8 0 0 1-8-8Z'),
-    fill('Additional_4', 'M44 100h112v14H44Z'),
-    fill('Additional_4', 'm44 100-16 18h24l12-18Zm112 0 16 18h-24l-12-18Z', 0.8),
-    line('Tertiary04_700', 4, 'M86 134h28'),
+  usedGoods: scene(...goods),
+  /** Somebody will come for them. */
+  collectionReceived: scene(...goods, ...badge('Success', 'm142 51 7 7 13-14')),
+  collectionPending: scene(...goods, ...badge('Additional_2', 'M152 39v12l8 5')),
+  /** A collector finds the way to the donor's door. */
+  collectorOrdered: scene(
+    fill('Tertiary04_300', 'M60 100h80v58H60Z'),
+    fill('Secondary', 'M44 110 96 70a7 7 0 0 1 8 0l52 40a4 4 0 0 1-2 7H46a4 4 0 0 1-2-7Z'),
+    fill('Secondary', 'M88 128h24v30H88Z'),
+    fill('White', oval(107, 144, 2)),
+    fill('Primary', 'M100 82C86 66 78 56 78 44a22 22 0 0 1 44 0c0 12-8 22-22 38Z'),
+    fill('White', oval(100, 44, 8)),
+    fill('White', oval(150, 132, 27)),
+    fill('Success', oval(150, 132, 21)),
+    line('White', 5, 'm140 133 7 7 13-14'),
+    fill('Additional_4', oval(40, 60, 5)),
+    fill('Additional_2', oval(164, 56, 5)),
   ),
   /** The donor's own page on a phone, behind a lock. */
   signIn: scene(

@@ -19,4 +19,8 @@ export const screenNames: Partial<Record<string, ScreenNames>> = {
   'Donation History': { recording: 'Donation History_{language}', analytics: 'Donation History' },
   'My Reports': { ...sameName('My Reports'), marketing: 'My Reports_{language}' },
   SplashScreen: { recording: 'SplashScreen', analytics: 'SplashScreen', marketing: 'SplashScreen' },
+  'Home Collector': { marketing: 'Home Collector' },
+  'Home Collector Success': { marketing: 'Home Collector Success' },
+  'Kehs Request': { marketing: 'Kehs Request' },
+  AssistanceCasesMap: { recording: 'Assistance case maps_{language}', analytics: 'Assistance case maps' },
 };

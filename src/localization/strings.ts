@@ -22,6 +22,7 @@ import { kit } from './texts/kit';
 import { legacy } from './texts/legacy';
 import { notifications } from './texts/notifications';
 import { ProfileStrings } from './texts/ProfileStrings';
+import { places } from './texts/places';
 import { projects } from './texts/projects';
 import { Recommendation } from './texts/Recommendation';
 import { SiriOnboarding } from './texts/SiriOnboarding';
@@ -101,6 +102,7 @@ const sections = {
   giving,
   seasonCampaigns,
   start,
+  places,
 };
 const flat = { ...legacy, supportNumber: [supportNumber, supportNumber] as const };
 

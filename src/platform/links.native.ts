@@ -13,6 +13,8 @@ export const subscribeLinks: typeof Browser.subscribeLinks = listener => {
   return () => subscription.remove();
 };
 
+export const openAppSettings: typeof Browser.openAppSettings = () => Linking.openSettings();
+
 export const openLink: typeof Browser.openLink = async address => {
   await Linking.openURL(address);
 };

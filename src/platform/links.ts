@@ -9,6 +9,11 @@ export async function getInitialLink(): Promise<string | null> {
 /** Hears links that arrive while the app runs. */
 export const subscribeLinks = (listener: (link: string) => void): (() => void) => hear('link', listener);
 
+/** Opens the app's own page in the system's settings; a browser has none. */
+export async function openAppSettings(): Promise<void> {
+  report('links', 'open', 'app-settings:');
+}
+
 /** Opens an address outside the app: a web page, a dialler number, another app. Rejects when nothing can open it. */
 export async function openLink(address: string): Promise<void> {
   report('links', 'open', address);

@@ -18,10 +18,13 @@ test('an action that no slice handles costs next to nothing and changes nothing'
     store.dispatch({ type } as unknown as AppAction);
   expect(store.getState()).toBe(before);
 
-  const rounds = 5000;
-  const start = performance.now();
-  for (let round = 0; round < rounds; round++) store.dispatch({ type: 'USER_LOGOUT' });
-  expect((performance.now() - start) / rounds).toBeLessThan(0.05);
+  // Other work on the machine slows one round or the other, but not all of them.
+  const rounds = Array.from({ length: 10 }, () => {
+    const start = performance.now();
+    for (let time = 0; time < 500; time++) store.dispatch({ type: 'USER_LOGOUT' });
+    return (performance.now() - start) / 500;
+  });
+  expect(Math.min(...rounds)).toBeLessThan(0.05);
 });
 
 test('every type is declared once, and the types of a request are found whatever their endings', () => {

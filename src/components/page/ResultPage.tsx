@@ -5,9 +5,12 @@ import type { DrawingName } from '../../assets/drawings';
 import { Box } from '../../theme/kit';
 import { DonateButton } from '../DonateButton';
 import { FocusAwareStatusBar } from './FocusAwareStatusBar';
+import { Header } from './Header';
 import { PictureMessage } from './PictureMessage';
 
 interface ResultPageProps {
+  /** Only where the page below has more to offer than the buttons lead to. */
+  onBack?: () => void;
   drawing: DrawingName;
   title: string;
   text?: string;
@@ -18,11 +21,12 @@ interface ResultPageProps {
 }
 
 /** How something ended that the donor has done or waited for. */
-export function ResultPage({ drawing, title, text, buttons, children }: ResultPageProps) {
+export function ResultPage({ onBack, drawing, title, text, buttons, children }: ResultPageProps) {
   const { top, bottom } = useSafeAreaInsets();
   return (
-    <Box flex={1} backgroundColor="White" style={{ paddingTop: top, paddingBottom: Math.max(bottom, 24) }}>
+    <Box flex={1} backgroundColor="White" style={{ paddingTop: onBack ? 0 : top, paddingBottom: Math.max(bottom, 24) }}>
       <FocusAwareStatusBar barStyle="dark-content" />
+      {onBack && <Header onBack={onBack} />}
       <ScrollView contentContainerStyle={{ flexGrow: 1 }}>
         <PictureMessage drawing={drawing} title={title} text={text}>
           {children}

@@ -1,11 +1,32 @@
 import { appStrings } from '../../localization/strings';
 import type { KeshRequest } from '../../services/records/payment';
 import { request, submission } from '../../store/request';
+import { act, type Run } from '../../store/run';
+import { isSignedIn } from '../../store/selectors';
 import { actHere } from '../../store/visit';
 import type { PhoneCheck } from '../account/registration';
 import { refused } from '../common/refused';
 import { showRefusal } from '../common/toasts';
 import { otpVerificationFailed } from '../session/session';
+
+function thank({ navigation, marketing, getState }: Run, orderId: number) {
+  navigation.navigate('CollectorRequestSuccess', { orderId });
+  marketing.logEvent('donation_initiated', {
+    user_id: String(getState().auth.donorId ?? ''),
+    name: 'Kehs Request',
+    category_name: 'Kehs',
+    recurrent: false,
+    taxonomy: ['Kehs'],
+  });
+}
+
+/** When the answer was lost, the service still knows whether the request has reached it; but not of a guest. */
+async function findLostRequest(run: Run): Promise<void> {
+  const pending = isSignedIn(run.getState()) ? await run.dispatch(loadPendingCollection()) : undefined;
+  if (pending) return thank(run, pending);
+  const { CartStrings, places } = appStrings;
+  showRefusal(run, pending === 0 ? CartStrings.errorOccured : places.unsureRequest);
+}
 
 /** Asks for a collector of donations in kind. */
 export const AddNewKeshRequest = submission(
@@ -16,17 +37,9 @@ export const AddNewKeshRequest = submission(
   ({ Data }) => ({ data: Data }),
   {
     accepts: reply => reply.IsSuccess,
-    after({ navigation, marketing, getState }, { Data }) {
-      navigation.navigate('CollectorRequestSuccess', { orderId: Data });
-      marketing.logEvent('donation_initiated', {
-        user_id: String(getState().auth.donorId ?? ''),
-        name: 'Kehs Request',
-        category_name: 'Kehs',
-        recurrent: false,
-        taxonomy: ['Kehs'],
-      });
-    },
-    failed: (run, reply) => showRefusal(run, reply?.Message || appStrings.CartStrings.errorOccured),
+    after: (run, { Data }) => thank(run, Data),
+    failed: (run, reply) =>
+      reply ? showRefusal(run, reply.Message || appStrings.CartStrings.errorOccured) : findLostRequest(run),
   },
 );
 
@@ -36,7 +49,7 @@ export const fetchCollectorMessages = request(
   ({ Data }) => ({ messages: Data }),
 );
 
-/** Sends a collector of cash or cheques to a place on the map. */
+/** Sends a collector of cash or cheques to a place on the map. The donor hears it when nobody knows whether one comes. */
 export const orderCollector = submission(
   'DONOR_REQUEST_AGENT',
   ({ api }) => api.DonorRequestAgent,
@@ -44,9 +57,19 @@ export const orderCollector = submission(
   {
     accepts: reply => !refused(reply),
     after: ({ navigation }) => navigation.navigate('OrderHomeCollectorSuccess'),
-    failed: (run, reply) => reply && showRefusal(run, reply.Message),
+    failure: reply => ({ isLost: !reply }),
+    failed: (run, reply) => reply && showRefusal(run, reply.Message || appStrings.CartStrings.errorOccured),
   },
 );
+
+/** The order that a donor still waits for, 0 when there is none; nothing when the service doesn't say. */
+export const loadPendingCollection = act(async ({ api }): Promise<number | undefined> => {
+  const order = Number((await api.GetDonorPendingKeshRequest())?.data ?? Number.NaN);
+  return order >= 0 ? order : undefined;
+});
+
+/** What can be collected. */
+export const loadGoods = act(async ({ api }) => (await api.GetKeshDonationTypes()) ?? undefined);
 
 /** Donations in kind that wait to be collected, under the names that the form hands on. */
 export interface CollectionForm {
@@ -58,7 +81,20 @@ export interface CollectionForm {
   buildingNo: string;
   unitNo: string;
   phoneNumber: string;
+  areaName?: string;
 }
+
+export const orderCollection = (form: CollectionForm) =>
+  AddNewKeshRequest({
+    RequestorName: form.requestorName,
+    AreaName: form.areaName ?? '',
+    KESHDonationTypeIds: form.donationsData,
+    UnitNumber: form.unitNo,
+    BuildingNumber: form.buildingNo,
+    Street: form.street,
+    BlueBoardZone: form.zone,
+    Phone: form.phoneNumber,
+  });
 
 /** Asks for a collector once the code proves that the donor can be called. */
 export const requestCollection = actHere(
@@ -66,20 +102,10 @@ export const requestCollection = actHere(
     const reply = await run.api.MobileLoginVerification(mobile, code, callingCode);
     if (!reply?.Succeed) {
       const { data } = (reply ?? {}) as { data?: { ErrorMessage?: string } };
-      run.dispatch(otpVerificationFailed());
-      return showRefusal(run, data?.ErrorMessage || 'Something went wrong.');
+      // Without an answer, nobody has found the code wrong.
+      if (reply) run.dispatch(otpVerificationFailed());
+      return showRefusal(run, data?.ErrorMessage || appStrings.CartStrings.errorOccured);
     }
-    await run.dispatch(
-      AddNewKeshRequest({
-        RequestorName: form.requestorName,
-        AreaName: '',
-        KESHDonationTypeIds: form.donationsData,
-        UnitNumber: form.unitNo,
-        BuildingNumber: form.buildingNo,
-        Street: form.street,
-        BlueBoardZone: form.zone,
-        Phone: form.phoneNumber,
-      }),
-    );
+    await run.dispatch(orderCollection(form));
   },
 );

@@ -1,5 +1,7 @@
 import { asGiven, findable, get, post } from '../endpoint';
 import type {
+  AssistanceArea,
+  AssistanceCase,
   CampaignAccount,
   CampaignFastDonation,
   CampaignInfo,
@@ -173,7 +175,7 @@ export const catalogue = {
   >('api/Search/GetStandingOrderModel?LanguageId={language}'),
 
   GetAssistanceAreas: post<
-    DataReply<{ Latitude: number; Longitude: number; SubAreaId: number }[]>,
+    DataReply<(AssistanceArea | null)[]>,
     [{ latitude: number | null; longitude: number | null }]
   >('api/Donations/GetAssistanceAreas', ({ donorId, language }, { latitude, longitude }) => ({
     DonorId: donorId || 0,
@@ -181,7 +183,7 @@ export const catalogue = {
     Latitude: latitude,
     Longitude: longitude,
   })),
-  GetAssistanceCasesByArea: post<DataReply<DonationItem[]>, [subAreaId: Id]>(
+  GetAssistanceCasesByArea: post<DataReply<AssistanceCase[]>, [subAreaId: Id]>(
     'api/Donations/GetAssistanceCasesByArea',
     ({ donorId, language }, SubAreaId) => ({ DonorId: donorId, LanguageId: language, SubAreaId }),
   ),

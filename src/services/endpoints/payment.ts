@@ -1,4 +1,4 @@
-import { adapt, asGiven, emptyRecord, get, post, whole } from '../endpoint';
+import { adapt, asGiven, emptyRecord, explained, get, post, whole } from '../endpoint';
 import type {
   CardPaymentReply,
   InvoiceLine,
@@ -57,9 +57,16 @@ export const payment = {
     'error',
   ),
 
-  DonorRequestAgent: get<IsSuccessReply, [sex: string, ...Position]>(
-    'api/Collector/DonorRequestAgent?DonorId={donorId}&Sex={0}&Long={1}&Lat={2}',
-    'error',
+  /** Any answer sends a collector unless it says no, which some refusals only do by their status. */
+  DonorRequestAgent: adapt(
+    get<Partial<IsSuccessReply>, [sex: string, ...Position]>(
+      'api/Collector/DonorRequestAgent?DonorId={donorId}&Sex={0}&Long={1}&Lat={2}',
+      'error',
+    ),
+    {
+      takesRefusals: true,
+      result: ({ status, data }) => (status < 400 ? (data ?? {}) : { ...(data ?? {}), IsSuccess: false }),
+    },
   ),
   GetDonorRequest: get('api/Collector/GetDonorRequest?DonorId={donorId}'),
   GetAgentInformation: get<unknown, [agentId: Id, ...Position]>(
@@ -74,7 +81,7 @@ export const payment = {
   DonorCancelRequest: get<unknown, [requestId: Id]>('api/Collector/DonorCancelRequest?DonorId={donorId}&RequestId={0}'),
   GetCollectorMessages: get<DataReply>('api/collector/GetCollectorMessages?languageId={language}'),
 
-  AddNewKeshRequest: post<IsSuccessReply<number>, [KeshRequest]>('api/collector/AddNewKESHRequest', asGiven),
+  AddNewKeshRequest: explained(post<IsSuccessReply<number>, [KeshRequest]>('api/collector/AddNewKESHRequest', asGiven)),
   /** The body is the order number of the pending request, 0 when there is none. */
   GetDonorPendingKeshRequest: whole(get<number>('api/collector/GetDonorPendingKESHRequest?DonorId={donorId}')),
   GetKeshDonationTypes: get<KeshDonationType[]>(

@@ -63,6 +63,25 @@ export interface DonationItem {
   InsiderTexonomy?: string;
 }
 
+/** A part of the country in which people wait for help. Positions are numbers or texts by turns. */
+export interface AssistanceArea {
+  SubAreaId?: Id | null;
+  Latitude?: Id | null;
+  Longitude?: Id | null;
+  AssistanceCasesCounts?: number;
+}
+
+/** A case on the map: its texts come in the language that was asked for, whatever their names say. */
+export interface AssistanceCase extends DonationItem {
+  ZokhrId?: Id | null;
+  CountryName?: string;
+  TypeId?: number;
+  AccountName?: string;
+  Description?: string;
+  LinkArName?: string;
+  LinkENName?: string;
+}
+
 export interface ProjectPhase {
   PhaseName?: string;
   PhaseStatusId?: number;

@@ -1,0 +1,28 @@
+import { expect, test } from 'vitest';
+import { tiles } from '../service/data/tiles';
+import { appStrings, legacyStrings } from '../src/localization/strings';
+import { phones } from './app';
+
+const app = phones();
+
+test.each(['android', 'ios'] as const)('on %s a donor finds somebody to help on the map', async os => {
+  const donor = app.open(os);
+  await donor.start();
+  donor.follow(`pageByTabIndex/${tiles.map.id}`);
+  await donor.sees(legacyStrings.humanitarianCases);
+  await donor.happen('RNMapsMarker', 'topPress', {});
+  await donor.press(legacyStrings.donateNow);
+  await donor.sees(appStrings.addToBasket.SetDonationAmount);
+});
+
+test.each(['android', 'ios'] as const)('on %s a donor has cash collected where the phone is', async os => {
+  const donor = app.open(os);
+  const { CartStrings } = appStrings;
+  await donor.start();
+  donor.follow(`pageByTabIndex/${tiles.collector.id}`);
+  await donor.signIn();
+  await donor.sees('Al Corniche Street, West Bay, Doha');
+  await donor.press(CartStrings.orderCollector);
+  await donor.sees(CartStrings.yourRequestHasBeen);
+  expect(app.control.state().visits).toMatchObject([{ latitude: 25.2836, longitude: 51.52 }]);
+});

@@ -1,0 +1,59 @@
+import { FormPage } from '../../components/form/FormPage';
+import { TextButton } from '../../components/TextButton';
+import { loadPendingCollection } from '../../domain/checkout/collectors';
+import { useAppDispatch } from '../../hooks/store';
+import { useBack } from '../../hooks/useBack';
+import { useLoaded } from '../../hooks/useLoaded';
+import { useNavigation } from '../../hooks/useNavigation';
+import { useScreenVisit } from '../../hooks/useScreenVisit';
+import { appStrings, legacyStrings } from '../../localization/strings';
+import { inLanguage } from '../../platform/reports';
+import { sessionRecording } from '../../platform/sessionRecording';
+import { Box, Text } from '../../theme/kit';
+
+const PAGE = 'Ekesh Landing Page';
+
+/** What becomes of the things that somebody no longer needs, and the way to have them collected. */
+export default function EkeshLandingPage(_: object) {
+  const dispatch = useAppDispatch();
+  const { navigate } = useNavigation();
+  const goBack = useBack(PAGE);
+  const texts = appStrings.CartStrings;
+  const pending = useLoaded('pending', () => dispatch(loadPendingCollection()));
+  useScreenVisit(PAGE);
+
+  function goOn() {
+    if (pending.data) return navigate('CollectorRequestError', { orderId: pending.data });
+    sessionRecording.logEvent('custom_call_to_action', {
+      pageName: inLanguage(`${PAGE}_{language}`),
+      action: texts.newRequest,
+    });
+    navigate('AddCollectAddress');
+  }
+
+  return (
+    <FormPage
+      title={texts.kesh}
+      onBack={goBack}
+      drawing="usedGoods"
+      heading={texts.whatYouNoLongerUse}
+      text={texts.thingsYouNoNeed}
+      button={{ title: texts.newRequest, onPress: goOn, isOff: pending.state !== 'there' }}
+    >
+      <Text variant="bodyRegular" textAlign="center">
+        {texts.clothShoeStuff}
+      </Text>
+      <Text variant="bodyRegular" textAlign="center">
+        {texts.fillApplicationForm}
+      </Text>
+      {pending.state === 'failed' && (
+        <Box alignItems="center" role="status">
+          <Text variant="bodyRegular" color="Muted" textAlign="center">
+            {appStrings.kit.failedToLoadDesc}
+          </Text>
+          <TextButton title={legacyStrings.reload} icon="refresh" minHeight={44} onPress={pending.again} />
+        </Box>
+      )}
+    </FormPage>
+  );
+}

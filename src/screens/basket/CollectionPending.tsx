@@ -1,0 +1,35 @@
+import { ResultPage } from '../../components/page/ResultPage';
+import { TextButton } from '../../components/TextButton';
+import { useBack } from '../../hooks/useBack';
+import { useNavigation } from '../../hooks/useNavigation';
+import { useScreenVisits } from '../../hooks/useScreenVisit';
+import { appStrings } from '../../localization/strings';
+import { dial } from '../../platform/otherApps';
+import { settings } from '../../settings';
+import { OrderNumber } from './OrderNumber';
+
+/** One collection at a time: the donor still waits for the last one. */
+export default function CollectorRequestError({ orderId = 0 }: { orderId?: number }) {
+  const { navigate } = useNavigation();
+  const goBack = useBack('Collector Error');
+  const { youAlreadyHaveRequest, callUsOn, HV_phone, ok } = appStrings.CartStrings;
+  useScreenVisits('Collector Error');
+  return (
+    <ResultPage
+      onBack={goBack}
+      drawing="collectionPending"
+      title={youAlreadyHaveRequest}
+      text={callUsOn}
+      buttons={[{ title: ok, onPress: () => navigate('MainPage') }]}
+    >
+      <TextButton
+        // A number reads from left to right in either language.
+        title={`\u2066${HV_phone}\u2069`}
+        icon="phone"
+        minHeight={44}
+        onPress={() => void dial(settings.supportPhone).catch(() => undefined)}
+      />
+      <OrderNumber id={orderId} />
+    </ResultPage>
+  );
+}

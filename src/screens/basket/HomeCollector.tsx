@@ -1,0 +1,136 @@
+import { useState } from 'react';
+import { DonateButton } from '../../components/DonateButton';
+import { useForm } from '../../components/form/useForm';
+import { RisingSheet } from '../../components/giving/RisingSheet';
+import { TotalCard, TotalRow } from '../../components/giving/TotalCard';
+import { LocateButton } from '../../components/map/LocateButton';
+import { PIN_HEIGHT, Pin } from '../../components/map/markers';
+import { BusyCover } from '../../components/page/BusyCover';
+import { FocusAwareStatusBar } from '../../components/page/FocusAwareStatusBar';
+import { Header } from '../../components/page/Header';
+import { orderCollector } from '../../domain/checkout/collectors';
+import { useAppDispatch, useAppSelector } from '../../hooks/store';
+import { useIsLate } from '../../hooks/useIsLate';
+import { useLoaded } from '../../hooks/useLoaded';
+import { useNavigation } from '../../hooks/useNavigation';
+import { useScreenVisit } from '../../hooks/useScreenVisit';
+import { appStrings } from '../../localization/strings';
+import { addressAt } from '../../platform/map/addresses';
+import { MapView } from '../../platform/map/MapView';
+import type { Place, View } from '../../platform/map/place';
+import type { Id } from '../../services/records/replies';
+import { isSignedIn } from '../../store/selectors';
+import { Box, Text } from '../../theme/kit';
+import { AddressSearch } from './AddressSearch';
+import { type CollectedAmounts, CollectedDetails } from './CollectedDetails';
+import { useOwnPlace } from './useOwnPlace';
+
+interface HomeCollectorProps extends CollectedAmounts {
+  /** What is to be collected, or the least that a collector comes for. */
+  amount?: number;
+  /** There is a basket to tell about. */
+  withDetails?: boolean;
+  ids?: Id;
+}
+
+const start = { latitude: 25.2914363, longitude: 51.5270993, zoom: 13.3 };
+/** Near enough to tap one's own street. */
+const CLOSE = 14.5;
+const SHEET_DELAY = 2000;
+
+/** A donor who pays in cash or by cheque shows on the map where somebody is to come. */
+export default function OrderHomeCollector({ amount = 0, withDetails = false, ...amounts }: HomeCollectorProps) {
+  const dispatch = useAppDispatch();
+  const { goBack, push } = useNavigation();
+  const isDonor = useAppSelector(isSignedIn);
+  const [view, setView] = useState<View>(start);
+  const { CartStrings, addToBasket, places } = appStrings;
+  const form = useForm({
+    initial: { place: undefined as Place | undefined },
+    rules: { place: place => (place ? undefined : places.choosePlace) },
+    async send({ place }) {
+      // The hub may already lie below, where a guest has skipped it.
+      if (!isDonor) push('LoginMainPage', { navigateToCurrentScreenAfterAuthSuccess: true });
+      else if (place) await dispatch(orderCollector('M', place.longitude, place.latitude));
+    },
+  });
+  const { value: place, onChange: choose, fault } = form.field('place');
+  const isReady = useIsLate(SHEET_DELAY);
+  useScreenVisit('Home Collector');
+
+  const { here, locate } = useOwnPlace((own, isAsked) => {
+    // Late news of where the donor is must not undo a choice.
+    if (place && !isAsked) return;
+    choose(own);
+    setView({ ...own, zoom: isAsked ? CLOSE : 11.7 });
+  });
+
+  return (
+    <Box flex={1} backgroundColor="White">
+      <FocusAwareStatusBar barStyle="dark-content" />
+      <MapView
+        label={places.map}
+        view={view}
+        here={here}
+        onPress={choose}
+        markers={place && [{ id: 'home', place, label: CartStrings.myLocation, picture: <Pin />, height: PIN_HEIGHT }]}
+      />
+      <Header backgroundColor="White" onBack={goBack} title={CartStrings.setYourAddress} />
+      <Box marginTop="m" gap="m" pointerEvents="box-none">
+        <AddressSearch
+          onPick={address => {
+            choose(address.place);
+            setView({ ...address.place, zoom: CLOSE });
+          }}
+        />
+        <Box alignSelf="flex-end" marginHorizontal="m">
+          <LocateButton onPress={locate} />
+        </Box>
+      </Box>
+      <RisingSheet
+        isOpen={isReady && amount !== 0}
+        panel={withDetails && <CollectedDetails amount={amount} {...amounts} />}
+      >
+        <TotalCard>
+          <TotalRow title={withDetails ? addToBasket.totalDonation : addToBasket.minAmount} amount={amount} />
+        </TotalCard>
+        {place ? <Destination place={place} /> : <Hint text={places.choosePlace} isUrgent={Boolean(fault)} />}
+        <Doubt />
+        <DonateButton text={{ title: CartStrings.orderCollector }} onPress={form.send} />
+      </RisingSheet>
+      {form.isBusy && <BusyCover />}
+    </Box>
+  );
+}
+
+const Hint = ({ text, isUrgent }: { text: string; isUrgent: boolean }) => (
+  <Text variant="bodyRegular" color={isUrgent ? 'Error' : 'Muted'} role={isUrgent ? 'alert' : undefined}>
+    {text}
+  </Text>
+);
+
+/** The chosen place as people call it. */
+function Destination({ place }: { place: Place }) {
+  const { collectorComesTo, chosenPlace } = appStrings.places;
+  const address = useLoaded(`${place.latitude} ${place.longitude}`, () => addressAt(place));
+  return (
+    <Box aria-live="polite">
+      <Text variant="Caption_1_Regular" color="Muted">
+        {collectorComesTo}
+      </Text>
+      <Text variant="bodyMeduim" numberOfLines={2}>
+        {address.state === 'waiting' ? '…' : (address.data ?? chosenPlace)}
+      </Text>
+    </Box>
+  );
+}
+
+/** The last order got no answer: it may stand all the same. */
+function Doubt() {
+  const isUnsure = useAppSelector(({ collectors }) => collectors.isUnsure);
+  return isUnsure ? (
+    <Box backgroundColor="Additional_4_Light" borderRadius="m" padding="s" role="alert">
+      <Text variant="bodyRegular">{appStrings.places.unsureOrder}</Text>
+    </Box>
+  ) : null;
+}

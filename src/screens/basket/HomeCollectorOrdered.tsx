@@ -1,0 +1,19 @@
+import { ResultPage } from '../../components/page/ResultPage';
+import { useNavigation } from '../../hooks/useNavigation';
+import { useScreenVisit } from '../../hooks/useScreenVisit';
+import { appStrings } from '../../localization/strings';
+
+/** A collector of cash or cheques will call. */
+export default function OrderHomeCollectorSuccess(_: object) {
+  const { navigate } = useNavigation();
+  const { yourRequestHasBeen, weWillContactYou, ok } = appStrings.CartStrings;
+  useScreenVisit('Home Collector Success');
+  return (
+    <ResultPage
+      drawing="collectorOrdered"
+      title={yourRequestHasBeen}
+      text={weWillContactYou}
+      buttons={[{ title: ok, onPress: () => navigate('MainPage') }]}
+    />
+  );
+}

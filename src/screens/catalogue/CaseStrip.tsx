@@ -1,0 +1,153 @@
+import { Image } from 'expo-image';
+import { type ReactNode, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { CountryFlag } from '../../components/cause/CountryFlag';
+import { DonateButton } from '../../components/DonateButton';
+import { IconButton } from '../../components/IconButton';
+import { Skeleton } from '../../components/page/Skeleton';
+import { ShareSheet } from '../../components/share/ShareSheet';
+import { TextButton } from '../../components/TextButton';
+import { Surface, Touch } from '../../components/Touch';
+import { loadCasesOf } from '../../domain/catalogue/cases';
+import { donationTypes } from '../../domain/common/kinds';
+import { useAppDispatch } from '../../hooks/store';
+import { useLoaded } from '../../hooks/useLoaded';
+import { useNavigation } from '../../hooks/useNavigation';
+import { appStrings, legacyStrings } from '../../localization/strings';
+import { windowSize } from '../../platform/windowSize';
+import type { AssistanceCase } from '../../services/records/catalogue';
+import type { Id } from '../../services/records/replies';
+import { Colors } from '../../theme/colors';
+import { Box, Text } from '../../theme/kit';
+import { shadows } from '../../theme/shadows';
+import { amountsOf, flagOf, shared, titleOf } from './casesMap';
+
+/** Lets the next card look in from the side. */
+const CARD_WIDTH = windowSize.width - 56;
+const PICTURE = 80;
+
+/** The people of one area who wait for help. */
+export function CaseStrip({ area }: { area: Id }) {
+  const dispatch = useAppDispatch();
+  const [sharedCase, setSharedCase] = useState<AssistanceCase>();
+  const [isSharing, setSharing] = useState(false);
+  const cases = useLoaded(String(area), () => dispatch(loadCasesOf(area)));
+  const { allHelped, noCases } = appStrings.places;
+
+  if (cases.state !== 'there')
+    return cases.state === 'waiting' ? (
+      <WaitingCard />
+    ) : (
+      <Message text={noCases}>
+        <TextButton title={legacyStrings.reload} icon="refresh" onPress={cases.again} />
+      </Message>
+    );
+  if (cases.data.length === 0) return <Message text={allHelped} />;
+  return (
+    <>
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
+        {cases.data.map((item, place) => (
+          <CaseCard
+            key={item.ItemId ?? place}
+            item={item}
+            onShare={() => {
+              setSharedCase(item);
+              setSharing(true);
+            }}
+          />
+        ))}
+      </ScrollView>
+      <ShareSheet
+        isOpen={isSharing}
+        onClose={() => setSharing(false)}
+        item={shared(sharedCase ?? {})}
+        deeplinkRoute="assistanceCasesMap"
+      />
+    </>
+  );
+}
+
+function CaseCard({ item, onShare }: { item: AssistanceCase; onShare: () => void }) {
+  const { navigate } = useNavigation();
+  const flag = flagOf(item);
+  const open = () => navigate('DonationDetails', { item });
+  return (
+    <Surface onPress={open} style={styles.card}>
+      <Box flexDirection="row" gap="s">
+        <Box flex={1} gap="ss">
+          <Touch label={titleOf(item)} onPress={open}>
+            <Text variant="bodyMeduim" numberOfLines={2}>
+              {titleOf(item)}
+            </Text>
+          </Touch>
+          <Text variant="Caption_1_Regular" color="Secondary" numberOfLines={1}>
+            {item.CategoryNameEn}
+          </Text>
+          <Box flexDirection="row" alignItems="center" gap="s">
+            {flag && <CountryFlag source={flag} width={20} />}
+            <Text variant="Caption_1_Regular">{item.ContryNameEn}</Text>
+          </Box>
+        </Box>
+        <Image source={item.Image} recyclingKey={item.Image} contentFit="cover" style={styles.picture} />
+      </Box>
+      <Box flexDirection="row" alignItems="center" gap="xs" marginTop="s">
+        <Box flex={1}>
+          {amountsOf(item).map(({ label, amount }) => (
+            <Box key={label}>
+              <Text variant="Caption_1_Regular" color="Muted">
+                {label}
+              </Text>
+              <Text variant="bodyMeduim" color="Primary">
+                {amount}
+              </Text>
+            </Box>
+          ))}
+        </Box>
+        <IconButton icon="share" label={legacyStrings.share} onPress={onShare} width={44} height={44} />
+        <DonateButton
+          text={{ title: legacyStrings.donateNow }}
+          dimension={{ height: 44, width: 124 }}
+          onPress={() => navigate('AddToBasket', { DonationType: donationTypes.assistanceCase, item })}
+        />
+      </Box>
+    </Surface>
+  );
+}
+
+const WaitingCard = () => (
+  <Box style={[styles.card, styles.alone]} aria-label={appStrings.kit.loading} aria-busy>
+    <Box flexDirection="row" gap="s">
+      <Box flex={1} gap="s">
+        <Skeleton height={20} />
+        <Skeleton width={120} height={16} />
+        <Skeleton width={80} height={16} />
+      </Box>
+      <Skeleton width={PICTURE} height={PICTURE} radius={12} />
+    </Box>
+    <Box flexDirection="row" justifyContent="flex-end" marginTop="s">
+      <Skeleton width={124} height={44} radius={12} />
+    </Box>
+  </Box>
+);
+
+const Message = ({ text, children }: { text: string; children?: ReactNode }) => (
+  <Box style={[styles.card, styles.alone]} alignItems="center" gap="s" role="status">
+    <Text variant="bodyRegular" textAlign="center">
+      {text}
+    </Text>
+    {children}
+  </Box>
+);
+
+const styles = StyleSheet.create({
+  strip: { paddingHorizontal: 16, paddingVertical: 12, gap: 12 },
+  card: {
+    width: CARD_WIDTH,
+    padding: 16,
+    borderRadius: 16,
+    backgroundColor: Colors.White,
+    boxShadow: shadows.raised,
+  },
+  alone: { width: 'auto', marginHorizontal: 16, marginVertical: 12 },
+  picture: { width: PICTURE, height: PICTURE, borderRadius: 12, backgroundColor: Colors.Gray_3 },
+});

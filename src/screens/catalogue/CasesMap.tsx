@@ -1,0 +1,94 @@
+import { useState } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { LocateButton } from '../../components/map/LocateButton';
+import { CountMarker } from '../../components/map/markers';
+import { LoadingSpinner } from '../../components/motion/LoadingSpinner';
+import { FocusAwareStatusBar } from '../../components/page/FocusAwareStatusBar';
+import { Header } from '../../components/page/Header';
+import { TextButton } from '../../components/TextButton';
+import type { CaseArea } from '../../domain/catalogue/cases';
+import { useNavigation } from '../../hooks/useNavigation';
+import { useScreenVisit } from '../../hooks/useScreenVisit';
+import { appStrings, legacyStrings } from '../../localization/strings';
+import { MapView } from '../../platform/map/MapView';
+import { Box, Text } from '../../theme/kit';
+import { shadows } from '../../theme/shadows';
+import { CaseStrip } from './CaseStrip';
+import { spotOf } from './casesMap';
+import { start, useCaseAreas } from './useCaseAreas';
+
+/** The areas in which people wait for help, and who they are. */
+export default function AssistanceCasesMap(_: object) {
+  const { goBack } = useNavigation();
+  const { bottom } = useSafeAreaInsets();
+  const [view, setView] = useState(start);
+  const { areas, here } = useCaseAreas(setView);
+  const [area, setArea] = useState<CaseArea>();
+  const [isStripOpen, setStripOpen] = useState(false);
+  useScreenVisit('AssistanceCasesMap');
+
+  function open(pressed: CaseArea) {
+    setArea(pressed);
+    setStripOpen(true);
+    setView({ ...pressed.place, zoom: 12 });
+  }
+  function close() {
+    if (area) setView({ ...area.place, zoom: 10.5 });
+    setArea(undefined);
+  }
+
+  return (
+    <Box flex={1} backgroundColor="White">
+      <FocusAwareStatusBar barStyle="dark-content" />
+      <MapView
+        label={appStrings.places.map}
+        view={view}
+        here={here}
+        markers={areas.data?.map(row => ({
+          id: spotOf(row),
+          place: row.place,
+          label: `${appStrings.places.caseNumber}${row.count}`,
+          picture: <CountMarker count={row.count} isSelected={area !== undefined && spotOf(row) === spotOf(area)} />,
+          onPress: () => open(row),
+        }))}
+        onPress={close}
+        onDrag={() => setStripOpen(false)}
+      />
+      <Header backgroundColor="White" onBack={goBack} title={legacyStrings.humanitarianCases} />
+      <Box margin="m" padding="s" backgroundColor="White" borderRadius="card" style={{ boxShadow: shadows.raised }}>
+        <Text variant="Caption_1_Regular" textAlign="center">
+          {legacyStrings.humanitarianCasesPrivacyInfo}
+        </Text>
+      </Box>
+      {areas.state !== 'there' && <Progress hasFailed={areas.state === 'failed'} onRetry={areas.again} />}
+      <Box position="absolute" start={0} end={0} bottom={0} pointerEvents="box-none" style={{ paddingBottom: bottom }}>
+        <Box alignSelf="flex-end" margin="m">
+          <LocateButton onPress={areas.again} />
+        </Box>
+        {isStripOpen && area?.id && <CaseStrip area={area.id} />}
+      </Box>
+    </Box>
+  );
+}
+
+/** The map can be moved before there is anything on it. */
+const Progress = ({ hasFailed, onRetry }: { hasFailed: boolean; onRetry: () => void }) => (
+  <Box
+    alignSelf="center"
+    alignItems="center"
+    padding="s"
+    backgroundColor="White"
+    borderRadius="card"
+    style={{ boxShadow: shadows.raised }}
+    role="status"
+  >
+    {hasFailed ? (
+      <>
+        <Text variant="bodyRegular">{appStrings.places.noAreas}</Text>
+        <TextButton title={legacyStrings.reload} icon="refresh" onPress={onRetry} />
+      </>
+    ) : (
+      <LoadingSpinner />
+    )}
+  </Box>
+);
