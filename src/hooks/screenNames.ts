@@ -1,10 +1,13 @@
 import { type ScreenNames, sameName } from '../platform/reports';
 
+/** Marketing hears nothing of them. */
+const unmarketed = (name: string): ScreenNames => ({ ...sameName(name), marketing: undefined });
+
 /** Screens that the services know by names of their own. Any other is reported under the one name it gives. */
 export const screenNames: Partial<Record<string, ScreenNames>> = {
-  Cart: { recording: 'Cart_{language}', analytics: 'Cart' },
-  EmptyCart: { recording: 'EmptyCart_{language}', analytics: 'EmptyCart' },
-  CartLoading: { recording: 'CartLoading_{language}', analytics: 'CartLoading' },
+  Cart: unmarketed('Cart'),
+  EmptyCart: unmarketed('EmptyCart'),
+  CartLoading: unmarketed('CartLoading'),
   // Marketing hears of it once, when the donor begins.
   'AddToBasket Convoy': { recording: 'AddToBasket Convoy_{language}', analytics: 'AddToBasket Convoy' },
   'Complete data page': { marketing: 'Complete data page' },
@@ -16,7 +19,13 @@ export const screenNames: Partial<Record<string, ScreenNames>> = {
   AboutUs: { ...sameName('AboutUs'), marketing: 'About Halvera' },
   'Other Apps': { ...sameName('Other Apps'), marketing: 'Other application ' },
   Tavrin: { marketing: 'Tavrin' },
-  'Donation History': { recording: 'Donation History_{language}', analytics: 'Donation History' },
+  'Donation History': unmarketed('Donation History'),
   'My Reports': { ...sameName('My Reports'), marketing: 'My Reports_{language}' },
+  'My Sponsorships': unmarketed('My Sponsorships'),
+  'Sponsorship details': { recording: 'sponsorship_Profile_details_{code}' },
+  'Sponsorship Late Payement': unmarketed('Sponsorship Late Payement'),
+  SponsoredGift: unmarketed('SponsoredGift'),
+  'sponsership Needs': unmarketed('sponsership Needs'),
+  'sponsorship Pay In Advance': unmarketed('sponsorship Pay In Advance'),
   SplashScreen: { recording: 'SplashScreen', analytics: 'SplashScreen', marketing: 'SplashScreen' },
 };

@@ -27,6 +27,7 @@ import { Recommendation } from './texts/Recommendation';
 import { SiriOnboarding } from './texts/SiriOnboarding';
 import { search } from './texts/search';
 import { seasonCampaigns } from './texts/seasonCampaigns';
+import { sponsorships } from './texts/sponsorships';
 import { start } from './texts/start';
 import { stories } from './texts/stories';
 import { UrgentProject } from './texts/UrgentProject';
@@ -101,6 +102,7 @@ const sections = {
   giving,
   seasonCampaigns,
   start,
+  sponsorships,
 };
 const flat = { ...legacy, supportNumber: [supportNumber, supportNumber] as const };
 

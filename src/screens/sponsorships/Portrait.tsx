@@ -1,0 +1,47 @@
+import { Image } from 'expo-image';
+import { StyleSheet } from 'react-native';
+import { Icon } from '../../components/Icon';
+import { Colors } from '../../theme/colors';
+import { Box } from '../../theme/kit';
+
+interface PortraitProps {
+  /** Address of the photograph. */
+  image?: string;
+  size: number;
+  /** Something waits for the donor. */
+  isWaiting?: boolean;
+}
+
+/** The face of somebody whom the donor sponsors. */
+export const Portrait = ({ image, size, isWaiting = false }: PortraitProps) => (
+  <Box width={size} height={size} aria-hidden>
+    <Image
+      source={image}
+      recyclingKey={image}
+      contentFit="cover"
+      transition={150}
+      accessible={false}
+      style={[styles.photo, { width: size, height: size, borderRadius: size / 2 }]}
+    />
+    {isWaiting && (
+      <Box style={styles.mark} backgroundColor="Primary" borderColor="White">
+        <Icon name="bell" size={13} color="White" />
+      </Box>
+    )}
+  </Box>
+);
+
+const styles = StyleSheet.create({
+  photo: { backgroundColor: Colors.Gray_3 },
+  mark: {
+    position: 'absolute',
+    top: -4,
+    end: -4,
+    width: 22,
+    height: 22,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 2,
+    borderRadius: 11,
+  },
+});
