@@ -110,7 +110,7 @@ export const routes = {
   DeleteAccount: [() => import('../screens/profile/DeleteAccount')],
   CustomerServices: [() => import('../screens/profile/CustomerServices')],
 
-  mySponsership: [soon, 'quickFade'],
+  mySponsership: [() => import('../screens/sponsorships/MySponsorships'), 'quickFade'],
   sponsershipPayInAdvance: [() => import('../screens/sponsorships/Advance')],
   sponsershipNeeds: [() => import('../screens/sponsorships/Needs')],
   latePayementSponsorship: [() => import('../screens/sponsorships/Arrears')],
