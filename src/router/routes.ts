@@ -115,7 +115,7 @@ export const routes = {
   sponsershipNeeds: [() => import('../screens/sponsorships/Needs')],
   latePayementSponsorship: [() => import('../screens/sponsorships/Arrears')],
   GiftPayementSposnsorship: [() => import('../screens/sponsorships/Gift')],
-  sponsershipDetails: [soon],
+  sponsershipDetails: [() => import('../screens/sponsorships/SponsoredPerson')],
   MyDeductionsPage: [soon],
   MyDeductionsDetails: [soon],
   MyProjects: [soon],
