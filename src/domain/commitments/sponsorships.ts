@@ -57,7 +57,7 @@ export const mySponsershipPaymentsToBasket = insertLine(
   run => (line: BasketInsertRequest, _press: SponsorshipPress) => postLine(run, line),
   {
     press: (_line, press) => press,
-    mark: ({ ItemId }) => ({ itemId: ItemId }),
+    mark: ({ ItemId }, { price }) => ({ itemId: ItemId, amount: price }),
     ending: (run, reply, { PaidThroughId }, { payNow, price }) => ({
       amount: costOf(reply, price),
       ids: String(reply.BasketId ?? reply.BasketIds ?? reply.ItemId ?? ''),

@@ -16,5 +16,9 @@ export const sponsorships = {
   forAllMonths: ['All month', 'كل الأشهر'],
   forLastMonth: ['only last month', 'آخر شهر فقط'],
 
+  totalOverdue: ['Total Overdue', 'إجمالي المتأخرات'],
+  monthlyPayment: ['Monthly payment for sponsership', 'قيمة القسط الشهري للكفالة'],
+  chooseMonth: ['Please choose at least one month', 'من فضلك اختر شهر واحد على الأقل'],
+
   chooseGift: ['Determine the amount of the gift for the sponsorship', 'قم بتحديد مقدار الهبة للمكفول'],
 } satisfies Texts;
