@@ -26,6 +26,9 @@ interface MySponsorshipsProps {
   isNeedsOnly?: boolean;
 }
 
+/** Short words, for every finger. */
+const wide = { minWidth: 44, minHeight: 44, justifyContent: 'center' } as const;
+
 /** What can be paid for one person. */
 function usePersonMenu() {
   const dispatch = useAppDispatch();
@@ -83,16 +86,14 @@ export default function MySponsorships(only: MySponsorshipsProps) {
               {selection.selected.length > 0 && <CountBadge count={selection.selected.length} />}
             </Checkbox>
           }
-          end={<TextButton title={legacyStrings.cancelPersonalData} onPress={selection.end} minHeight={44} />}
+          end={<TextButton title={legacyStrings.cancelPersonalData} onPress={selection.end} {...wide} />}
         />
       ) : (
         <Header
           onBack={goBack}
           title={legacyStrings.kafalaty}
           side={72}
-          end={
-            list.rows.length > 0 && <TextButton title={legacyStrings.select} onPress={selection.open} minHeight={44} />
-          }
+          end={list.rows.length > 0 && <TextButton title={legacyStrings.select} onPress={selection.open} {...wide} />}
         />
       )}
       <Box flex={1}>
@@ -114,7 +115,7 @@ export default function MySponsorships(only: MySponsorshipsProps) {
           )}
         />
       </Box>
-      {selection.selected.length > 0 && <ActionBar isJoint persons={selection.selected} />}
+      {list.rows.length > 0 && selection.selected.length > 0 && <ActionBar isJoint persons={selection.selected} />}
       {menu}
     </Box>
   );

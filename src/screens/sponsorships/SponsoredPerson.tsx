@@ -89,12 +89,25 @@ function Identity({ person, details: { data } }: PartProps) {
   );
 }
 
+const DetailsSkeleton = () => (
+  <Card>
+    <Box gap="m">
+      {[90, 130, 110, 80].map(width => (
+        <Box key={width} flexDirection="row" alignItems="center" gap="s">
+          <Skeleton width={36} height={36} radius={9} />
+          <Skeleton width={width} height={16} />
+        </Box>
+      ))}
+    </Box>
+  </Card>
+);
+
 const Details = (props: PartProps) => (
   <>
     <ScrollView>
       <Box padding="l" gap="m">
         <Identity {...props} />
-        <WhenLoaded page={props.details} waiting={<Skeleton height={300} radius={16} />}>
+        <WhenLoaded page={props.details} waiting={<DetailsSkeleton />}>
           {details => (
             <>
               <Card>
