@@ -31,12 +31,27 @@ async function shown({ page }: Donor) {
   });
 }
 
+/** The list can be opened whole, or from what has been told to be due. */
+const ways: Record<Language, (donor: Donor) => Promise<void>> = {
+  async en(donor) {
+    const openProfile = () => donor.page.getByRole('navigation').getByText(appStrings.bottomTabBar.Profile).click();
+    await openProfile();
+    await donor.press(appStrings.ProfileStrings.Signin);
+    await donor.signIn();
+    await openProfile();
+    await donor.press(/^My sponsorships/i);
+  },
+  async ar(donor) {
+    await donor.press(legacyStrings.notifications);
+    await donor.signIn();
+    await donor.press(/^كفالات متأخرة/);
+  },
+};
+
 test.each<Language>(['en', 'ar'])('who is ticked is who is paid for, each with the sum shown (%s)', async language => {
   const donor = await app.openAgain(language);
   const { page, control, press, sees } = donor;
-  await press(legacyStrings.notifications);
-  await donor.signIn();
-  await press(language === 'ar' ? /^كفالات متأخرة/ : /^Overdue sponsorships/);
+  await ways[language](donor);
 
   await press(legacyStrings.select);
   await control('checkbox', legacyStrings.selectAll).click();
@@ -53,13 +68,13 @@ test.each<Language>(['en', 'ar'])('who is ticked is who is paid for, each with t
   await press(appStrings.kit.back);
   await press(legacyStrings.reload);
   await expect.poll(() => second.isChecked()).toBe(false);
-  const third = page.getByRole('checkbox').nth(3);
-  expect(await third.isChecked()).toBe(true);
-  await third.click();
+  const first = control('checkbox', String(all[0]?.[0]));
+  expect(await first.isChecked()).toBe(true);
+  await first.click();
   await press(legacyStrings.payOverdue);
   await control('radio', appStrings.sponsorships.lastMonth).click();
   const chosen = await shown(donor);
-  expect(chosen).toHaveLength(all.length - 1);
+  expect(chosen.map(([name]) => name)).toEqual(all.slice(1).map(([name]) => name));
 
   await press(appStrings.addToBasket.donate);
   await sees('XXXX - 4242');

@@ -1,7 +1,6 @@
 import { Image } from 'expo-image';
 import { StyleSheet } from 'react-native';
 import { Icon } from '../../components/Icon';
-import { Colors } from '../../theme/colors';
 import { Box } from '../../theme/kit';
 
 interface PortraitProps {
@@ -14,14 +13,16 @@ interface PortraitProps {
 
 /** The face of somebody whom the donor sponsors. */
 export const Portrait = ({ image, size, isWaiting = false }: PortraitProps) => (
-  <Box width={size} height={size} aria-hidden>
+  <Box width={size} height={size} alignItems="center" justifyContent="center" aria-hidden>
+    <Box backgroundColor="Gray_3" style={[StyleSheet.absoluteFill, { borderRadius: size / 2 }]} />
+    <Icon name="profile" size={size / 2} color="Gray_1" />
     <Image
       source={image}
       recyclingKey={image}
       contentFit="cover"
       transition={150}
       accessible={false}
-      style={[styles.photo, { width: size, height: size, borderRadius: size / 2 }]}
+      style={[StyleSheet.absoluteFill, { borderRadius: size / 2 }]}
     />
     {isWaiting && (
       <Box style={styles.mark} backgroundColor="Primary" borderColor="White">
@@ -32,7 +33,6 @@ export const Portrait = ({ image, size, isWaiting = false }: PortraitProps) => (
 );
 
 const styles = StyleSheet.create({
-  photo: { backgroundColor: Colors.Gray_3 },
   mark: {
     position: 'absolute',
     top: -4,
