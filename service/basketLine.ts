@@ -4,11 +4,10 @@ import { countryOf } from './data/countries.ts';
 import { tileById } from './data/home.ts';
 import { type Item, PAID_THROUGH, pictureAddress } from './data/items.ts';
 import { seasonalPiece } from './data/seasonal.ts';
-import { needs } from './data/sponsorships.ts';
 import type { Both } from './language.ts';
 import { categoryName } from './records/items.ts';
-import { type NewLine, ONCE, plainLine, readIds } from './state/baskets.ts';
-import type { Sponsorship } from './state/commitments.ts';
+import { settlesSponsorship, sponsorshipPayment } from './sponsorshipPayment.ts';
+import { type NewLine, ONCE, plainLine } from './state/baskets.ts';
 import type { State } from './state/state.ts';
 
 const YEAR = 12;
@@ -46,62 +45,9 @@ function pictureFor(item: Item | undefined, body: Fields): string {
     : blank.picture;
 }
 
-const SETTLED: Record<'late' | 'ahead' | 'gift' | 'needs', Both> = {
-  late: ['متأخرات الكفالة', 'Overdue sponsorship'],
-  ahead: ['دفع مسبق للكفالة', 'Sponsorship in advance'],
-  gift: ['هبة للمكفول', 'A gift to the sponsored'],
-  needs: ['احتياجات المكفول', 'Needs of the sponsored'],
-};
-
-/** Months, gifts and needs of sponsorships that the donor already has; the charity knows what they cost. */
-function sponsorshipPayment(sponsorships: Sponsorship[], body: Fields): NewLine {
-  const months = number(body.Months);
-  const wanted = readIds(String(body.NeedId ?? ''));
-  const each = (cost: (sponsorship: Sponsorship) => number) =>
-    sponsorships.reduce((total, one) => total + cost(one), 0);
-  const type = number(body.SponsorshipConditionType);
-  const lateMonth = textOf(body.LateMonth) || undefined;
-  const monthsOf = ({ late }: Sponsorship) => (lateMonth || months < 0 ? Math.min(late.length, 1) : late.length);
-
-  const kind = wanted.length ? 'needs' : type === 3 ? 'gift' : type === 2 ? 'ahead' : 'late';
-  const amounts = {
-    needs: () => needs.filter(({ id }) => wanted.includes(id)).reduce((total, { cost }) => total + cost, 0),
-    gift: () => checkAmount(body.Amount) * sponsorships.length,
-    ahead: () => each(({ monthly }) => monthly * months),
-    late: () => each(one => one.monthly * monthsOf(one)),
-  };
-  const [first] = sponsorships as [Sponsorship];
-  const names = (side: 0 | 1) => sponsorships.map(({ item }) => item.title[side]).join(side ? ', ' : '، ');
-  return {
-    ...blank,
-    item: first.item,
-    itemId: sponsorships.map(({ id }) => id).join(','),
-    paidThroughId: PAID_THROUGH.sponsorship,
-    accountTypeId: first.item.accountTypeId,
-    countryId: first.item.countryId,
-    title: SETTLED[kind],
-    description: [names(0), names(1)],
-    amount: amounts[kind](),
-    isGift: kind === 'gift' || kind === 'needs',
-    settles: sponsorships.map(one => ({
-      sponsorshipId: one.id,
-      months: kind === 'late' ? monthsOf(one) : 0,
-      lateMonth,
-      needIds: wanted,
-    })),
-  };
-}
-
-const settlesSponsorship = (body: Fields) => Boolean(body.SponsorshipConditionType || body.NeedId || body.LateMonth);
-
 /** The basket line that a donation asks for. */
 export function basketLine({ state }: Ask, body: Fields, donorId?: number): NewLine {
-  if (settlesSponsorship(body)) {
-    const own = state.commitments.sponsorships(donorId ?? 0);
-    const chosen = own.filter(({ id }) => readIds(String(body.ItemId)).includes(id));
-    if (!chosen.length) throw new Refusal(200, 'This sponsorship is not yours');
-    return sponsorshipPayment(chosen, body);
-  }
+  if (settlesSponsorship(body)) return sponsorshipPayment(state.commitments.sponsorships(donorId ?? 0), body);
   const paidThroughId = number(body.PaidThroughId);
   const item = state.item(number(body.ItemId), paidThroughId) ?? state.item(number(body.AccountTypeId), paidThroughId);
   const isSponsorship = paidThroughId === PAID_THROUGH.sponsorship;

@@ -567,15 +567,17 @@ interface SponsoredKind {
   amount: number;
   ages: readonly [from: number, to: number];
   count: number;
+  /** How many the first donor helps already. */
+  helped: number;
 }
 
 /** Who waits for a sponsor; the codes are those of the sponsorship categories. */
 export const sponsoredKinds: SponsoredKind[] = [
-  { categoryId: 1, name: ['يتيم', 'Orphan'], amount: 200, ages: [3, 16], count: 46 },
-  { categoryId: 2, name: ['أسرة', 'Family'], amount: 500, ages: [28, 55], count: 10 },
-  { categoryId: 3, name: ['حالة خاصة', 'Special case'], amount: 250, ages: [6, 30], count: 8 },
-  { categoryId: 5, name: ['معلم', 'Teacher'], amount: 400, ages: [24, 50], count: 6 },
-  { categoryId: 8, name: ['طالب علم', 'Student'], amount: 300, ages: [17, 24], count: 8 },
+  { categoryId: 1, name: ['يتيم', 'Orphan'], amount: 200, ages: [3, 16], count: 46, helped: 17 },
+  { categoryId: 2, name: ['أسرة', 'Family'], amount: 500, ages: [28, 55], count: 10, helped: 4 },
+  { categoryId: 3, name: ['حالة خاصة', 'Special case'], amount: 250, ages: [6, 30], count: 8, helped: 4 },
+  { categoryId: 5, name: ['معلم', 'Teacher'], amount: 400, ages: [24, 50], count: 6, helped: 3 },
+  { categoryId: 8, name: ['طالب علم', 'Student'], amount: 300, ages: [17, 24], count: 8, helped: 5 },
 ];
 
 export const names: Record<'M' | 'F', Both[]> = {

@@ -31,7 +31,7 @@ export function earlierReceipts({ items, sponsorships, projects }: Past, donorId
   });
   const monthly = Array.from({ length: 30 }, (_, index): Payment => {
     const at = now - (index + 0.2) * MONTH;
-    const running = sponsorships.filter(({ since }) => since < at);
+    const running = sponsorships.filter(({ since, late }) => since < at && index >= late.length);
     return { at, paymentTypeId: 8, gifts: running.map(({ item, monthly }) => [item, monthly]) };
   });
   const own = projects

@@ -195,8 +195,10 @@ const urgentCases = (random: Random): Item[] =>
   ).flat();
 
 function sponsorships(random: Random): Item[] {
-  const waiting = sponsoredKinds.flatMap(kind => Array.from({ length: kind.count }, () => kind));
-  return waiting.map((kind, index): Item => {
+  const people = (count: 'count' | 'helped') =>
+    sponsoredKinds.flatMap(kind => Array.from({ length: kind[count] }, () => kind));
+  const waiting = people('count');
+  return [...waiting, ...people('helped')].map((kind, index): Item => {
     const gender = index % 2 ? 'F' : 'M';
     const first = names[gender][index % 10] as Both;
     const family = familyNames[index % familyNames.length] as Both;
@@ -228,6 +230,7 @@ function sponsorships(random: Random): Item[] {
         fullCoverage: kind.categoryId === 1 && index % 9 === 0,
       },
       urgent: index % 5 === 0,
+      taken: index >= waiting.length,
     };
   });
 }

@@ -3,6 +3,7 @@ import { countryOf } from '../data/countries.ts';
 import { bannerShapes } from './banners.ts';
 import { box } from './boxes.ts';
 import { flag } from './flags.ts';
+import { sponsoredPicture } from './people.ts';
 import { icon, tile, view } from './scenery.ts';
 import { circle, colors, move, person, rect, svg } from './shapes.ts';
 import { isScene } from './subjects.ts';
@@ -27,7 +28,7 @@ function draw(path: string): string | undefined {
   const country = /^\/exportpath\/CountryImages\/(\d+)\.png$/.exec(path);
   if (country) return svg(120, 80, flag(countryOf(Number(country[1])).iso3));
 
-  const [, name = ''] = /^\/pictures\/([\w-]+)\.(png|svg)$/.exec(path) ?? [];
+  const [, name = ''] = /^\/(?:pictures|exportpath)\/([\w-]+)\.(png|svg)$/.exec(path) ?? [];
   const parts = name.split('-');
   const seed = Number(parts.at(-1)) || 0;
   const [kind = '', scene = ''] = parts;
@@ -36,6 +37,7 @@ function draw(path: string): string | undefined {
   if (kind === 'tile' && isScene(scene)) return svg(300, 300, tile(scene, seed, 300));
   if (kind === 'icon' && isScene(scene)) return svg(120, 120, icon(scene));
   if (kind === 'portrait') return portrait(seed);
+  if (kind === 'sponsored') return sponsoredPicture(scene, seed);
   const banner = banners[scene];
   return banner && bannerShapes[kind]?.(banner, parts[2] === 'ar' ? 'ar' : 'en');
 }

@@ -1,6 +1,7 @@
 import { fields } from '../data/causes.ts';
 import { countryOf } from '../data/countries.ts';
 import { type Item, PAID_THROUGH, pictureAddress, remaining } from '../data/items.ts';
+import { languageSpokenIn } from '../data/sponsorships.ts';
 import { phases, questions, sponsorshipSteps } from '../data/texts.ts';
 import { type Both, type Language, say } from '../language.ts';
 
@@ -12,7 +13,6 @@ const KINDS: Record<number, Both> = {
   [PAID_THROUGH.case]: ['الحالات الإنسانية', 'Humanitarian cases'],
 };
 
-const LANGUAGES: Both = ['العربية', 'Arabic'];
 const GENDERS: Record<'M' | 'F', Both> = { M: ['ذكر', 'Male'], F: ['أنثى', 'Female'] };
 
 export const kindName = (item: Item) => KINDS[item.paidThroughId] as Both;
@@ -143,7 +143,7 @@ export function itemDetails(item: Item, language: Language, year: number) {
     TemplateId: template?.id,
     Sex: card.Gender,
     DateOfBirth: person && `${year - person.age}-${String(person.birthMonth).padStart(2, '0')}-14T00:00:00`,
-    CountryLanguageName: person && text(LANGUAGES),
+    CountryLanguageName: person && text(languageSpokenIn(item.countryId)),
     Orphanage: person?.fullCoverage
       ? [
           {

@@ -3,6 +3,7 @@ import { basketLine, pieceLine, seasonalLine } from '../basketLine.ts';
 import { PAID_THROUGH } from '../data/items.ts';
 import { refusalBody } from '../faults.ts';
 import { lineRecord } from '../records/basket.ts';
+import { isPaidTwice } from '../sponsorshipPayment.ts';
 import { type Line, type NewLine, type Owner, readIds, sum } from '../state/baskets.ts';
 
 const donorOwner = (id: number): Owner => `donor ${id}`;
@@ -25,12 +26,13 @@ const accepted = (lines: Line[], more: Fields = {}) => ({
 
 /** Nobody sponsors the same person twice. */
 const isTwice = (ask: Ask, owner: Owner, line: NewLine) =>
-  line.paidThroughId === PAID_THROUGH.sponsorship &&
-  !line.settles &&
-  (line.item?.taken ||
-    ask.state.baskets
-      .of(owner)
-      .some(({ itemId, paidThroughId }) => itemId === line.itemId && paidThroughId === line.paidThroughId));
+  isPaidTwice(ask.state.baskets.of(owner), line) ||
+  (line.paidThroughId === PAID_THROUGH.sponsorship &&
+    !line.settles &&
+    (line.item?.taken ||
+      ask.state.baskets
+        .of(owner)
+        .some(({ itemId, paidThroughId }) => itemId === line.itemId && paidThroughId === line.paidThroughId)));
 
 function insert(ask: Ask, owner: Owner, line: NewLine, more?: Fields) {
   if (isTwice(ask, owner, line))

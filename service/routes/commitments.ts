@@ -1,104 +1,18 @@
 import { type Ask, Refusal, type Routes } from '../ask.ts';
 import { countryOf } from '../data/countries.ts';
 import { PAID_THROUGH, pictureAddress, remaining } from '../data/items.ts';
-import { needs } from '../data/sponsorships.ts';
 import { phases } from '../data/texts.ts';
 import { DAY, shortDate } from '../dates.ts';
 import { type Both, type Language, say } from '../language.ts';
 import { PERIODS } from '../records/basket.ts';
 import { categoryName, itemDetails, kindName } from '../records/items.ts';
 import { methodName } from '../records/receipts.ts';
-import type { Deduction, OwnProject, Sponsorship } from '../state/commitments.ts';
+import type { Deduction, OwnProject } from '../state/commitments.ts';
 
-const YEAR = 365 * DAY;
-const MONTH = YEAR / 12;
+const MONTH = (365 * DAY) / 12;
 
 const BANK: Both = ['أمر مستديم', 'Standing order'];
 const payment = (id: number) => (id === 0 ? BANK : methodName(id));
-
-/** The arrears of one sponsorship. */
-const arrears = ({ id, item, monthly, late }: Sponsorship) => ({
-  SponsorshipId: id,
-  CountryId: item.countryId,
-  AccountTypeId3: item.accountTypeId,
-  Amount: monthly,
-  PaymentTypeId: 8,
-  Photo: pictureAddress(item),
-  Sub: late.map(month => ({ LateDate: month })),
-});
-
-function sponsorshipRecord(sponsorship: Sponsorship, language: Language) {
-  const { id, item, monthly, late, needIds } = sponsorship;
-  const country = countryOf(item.countryId);
-  const kind = categoryName(item);
-  return {
-    ItemId: item.id,
-    SponsorshipId: id,
-    PaidThroughId: PAID_THROUGH.sponsorship,
-    AccountTypeId: item.accountTypeId,
-    DefaultPrice: monthly,
-    ContryId: country.id,
-    ContryNameAr: country.name[0],
-    ContryNameEn: country.name[1],
-    TypeNameAr: item.title[0],
-    TypeNameEn: item.title[1],
-    DescriptionAr: kind[0],
-    DescriptionEn: kind[1],
-    TitleAr: item.title[0],
-    Image: `@/pictures/portrait-${item.picture}.png`,
-    HasLates: late.length > 0,
-    Lates: late.length ? [arrears(sponsorship)] : [],
-    HasNeeds: needIds.length > 0,
-    Needs: needs
-      .filter(need => needIds.includes(need.id))
-      .map(need => ({
-        NeedsDetailsId: need.id,
-        NeedType: say(need.type, language),
-        Name: say(need.name, language),
-        CostQr: need.cost,
-        CountryId: country.id,
-        AccountTypeId: item.accountTypeId,
-      })),
-    SoponsorshipEndTimeAr: 'سنتان',
-    SoponsorshipEndTimeEn: '2 years',
-  };
-}
-
-function sponsorships(ask: Ask) {
-  const { donorId } = ask.donor(ask.text('DonorId'));
-  return ask.state.commitments
-    .sponsorships(donorId)
-    .filter(({ late }) => !ask.flag('isOverdueOnly') || late.length > 0)
-    .filter(({ needIds }) => !ask.flag('isNeedsOnly') || needIds.length > 0)
-    .map(entry => sponsorshipRecord(entry, ask.language('languageId')));
-}
-
-function sponsoredDetails(ask: Ask) {
-  const language = ask.language('LanguageId');
-  const item = ask.state.item(ask.number('SponsoredId'), PAID_THROUGH.sponsorship);
-  if (!item?.sponsored) throw new Refusal(404, 'Nobody has this number');
-  const year = new Date(ask.state.now()).getUTCFullYear();
-  const { gender, age, birthMonth } = item.sponsored;
-  return {
-    Sponsored: {
-      Category3Name: say(item.sponsored.kind, language),
-      IsMale: gender === 'M',
-      Sex: say(gender === 'M' ? ['ذكر', 'Male'] : ['أنثى', 'Female'], language),
-      BirthDate: `14/${String(birthMonth).padStart(2, '0')}/${year - age}`,
-      SponsorshipBeginDate: shortDate(ask.state.now() - YEAR),
-      CountryLanguageName: say(['العربية', 'Arabic'], language),
-      IsFatherLive: false,
-      FatherJob: '',
-      IsMotherLive: true,
-      MotherJob: say(['خياطة', 'Seamstress'], language),
-      OrphanApplicationUrl: `@/${language}/report/${item.id}/application`,
-    },
-    Reports: [1, 2].map(back => ({
-      ReportYear: year - back,
-      OrphanReportUrl: `@/${language}/report/${item.id}/${year - back}`,
-    })),
-  };
-}
 
 function deductionRecord(
   { id, item, sponsorshipId, amount, period, paymentTypeId, isActive, since, payments }: Deduction,
@@ -246,15 +160,6 @@ const media = ({ item, status }: OwnProject) =>
   status ? [1, 2, 3].map(step => pictureAddress({ scene: item.scene, picture: item.picture + step * 50 })) : [];
 
 export const commitmentRoutes: Routes = {
-  'GET api/Account/GetDonorSponsorShipWithAmount': sponsorships,
-  'GET api/User/GetSponsoredDetails': sponsoredDetails,
-  'GET api/Account/GetDonorSponsorShipsLatePayments': ask => {
-    const { donorId } = ask.donor(ask.text('DonorId'));
-    return ask.state.commitments
-      .sponsorships(donorId)
-      .filter(({ id }) => id === ask.number('SponsorshipId'))
-      .map(arrears);
-  },
   'GET api/User/GetDonorSponsorShipsMonthlyPayment': deductions,
   'GET api/User/UpdateDeductionState': ask => {
     deduction(ask).isActive = ask.flag('switchToActive');

@@ -11,6 +11,7 @@ import { paymentRoutes } from './payment.ts';
 import { profileRoutes } from './profile.ts';
 import { searchRoutes } from './search.ts';
 import { seasonalRoutes } from './seasonal.ts';
+import { sponsorshipRoutes } from './sponsorships.ts';
 import { startRoutes } from './start.ts';
 import { thanksRoutes } from './thanks.ts';
 
@@ -26,6 +27,7 @@ export const routes: Routes = {
   ...accessRoutes,
   ...profileRoutes,
   ...notificationRoutes,
+  ...sponsorshipRoutes,
   ...commitmentRoutes,
   ...giftRoutes,
   ...collectorRoutes,

@@ -4,6 +4,17 @@ import type { Both } from '../language.ts';
 /** A basket belongs to a donor or to a guest. */
 export type Owner = `donor ${number}` | `guest ${number}`;
 
+/** What a payment does for a sponsorship that the donor already has. */
+export interface Settled {
+  sponsorshipId: number;
+  kind: 'late' | 'ahead' | 'gift' | 'needs';
+  amount: number;
+  /** Paid ahead. */
+  months?: number;
+  lateMonths?: string[];
+  needIds?: number[];
+}
+
 export interface Line {
   basketId: number;
   owner: Owner;
@@ -27,8 +38,8 @@ export interface Line {
   isMirel: boolean;
   projectName: string;
   inNameOf: string;
-  /** What the payment settles besides giving, such as the late months of a sponsorship. */
-  settles?: { sponsorshipId: number; months?: number; lateMonth?: string; needIds?: number[] }[];
+  /** One for each sponsorship, where the line starts none. */
+  settles?: Settled[];
 }
 
 export type NewLine = Omit<Line, 'basketId' | 'owner'>;

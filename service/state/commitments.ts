@@ -1,6 +1,7 @@
 import { type Item, PAID_THROUGH } from '../data/items.ts';
 import { needs } from '../data/sponsorships.ts';
 import { DAY } from '../dates.ts';
+import type { Settled } from './baskets.ts';
 import type { Receipt } from './payments.ts';
 
 export interface Sponsorship {
@@ -55,10 +56,16 @@ export function createCommitments(items: Item[], firstDonor: number, now: () => 
   const projects: OwnProject[] = [];
   let lastId = 88_000;
 
-  function sponsor(donorId: number, item: Item, monthly: number, paymentTypeId: number, since = now()): Sponsorship {
+  function join(donorId: number, item: Item, monthly: number, since: number): Sponsorship {
     const sponsorship = { id: ++lastId, donorId, item, monthly, late: [], needIds: [], since };
     item.taken = true;
     sponsorships.push(sponsorship);
+    return sponsorship;
+  }
+
+  /** The months are deducted. */
+  function sponsor(donorId: number, item: Item, monthly: number, paymentTypeId: number, since = now()): Sponsorship {
+    const sponsorship = join(donorId, item, monthly, since);
     const id = ++lastId;
     const payments = Math.max(1, Math.floor((now() - since) / (30 * DAY)));
     deductions.push({
@@ -79,9 +86,18 @@ export function createCommitments(items: Item[], firstDonor: number, now: () => 
   const of = (paidThroughId: number, isPrivate = false) =>
     items.filter(item => item.paidThroughId === paidThroughId && item.isPrivate === isPrivate && !item.inNameOf);
 
+  /** Those that the first donor pays month by month, and now and then too late. */
+  function helpByHand(item: Item, index: number) {
+    const sponsorship = join(firstDonor, item, item.price, now() - (20 + ((index * 137) % 1500)) * DAY);
+    const months = index % 3 ? 0 : 1 + (index % 5);
+    sponsorship.late = Array.from({ length: months }, (_, month) => monthBefore(now(), months - month));
+    sponsorship.needIds = index % 4 === 1 ? needs.slice(index % 5, (index % 5) + 3).map(({ id }) => id) : [];
+  }
+
   /** The first donor has given for years. */
   function begin() {
-    const waiting = of(PAID_THROUGH.sponsorship);
+    const helped = of(PAID_THROUGH.sponsorship).filter(({ taken }) => taken);
+    const waiting = of(PAID_THROUGH.sponsorship).filter(({ taken }) => !taken);
     [3, 11, 24, 47, 57].forEach((place, index) => {
       const item = waiting[place] as Item;
       const sponsorship = sponsor(firstDonor, item, item.price, index % 2 ? 0 : 8, now() - (200 + index * 170) * DAY);
@@ -89,6 +105,7 @@ export function createCommitments(items: Item[], firstDonor: number, now: () => 
         index === 1 ? [monthBefore(now(), 2), monthBefore(now(), 1)] : index === 3 ? [monthBefore(now(), 1)] : [];
       sponsorship.needIds = index % 2 ? [] : needs.slice(0, 3 - index / 2).map(({ id }) => id);
     });
+    for (const [index, item] of helped.entries()) helpByHand(item, index);
     const own = (item: Item, index: number, paid: number, name: string) => {
       const inNameOf = name && 'محمد الكواري';
       const since = now() - (60 + index * 130) * DAY;
@@ -100,17 +117,10 @@ export function createCommitments(items: Item[], firstDonor: number, now: () => 
   }
   begin();
 
-  function settle({
-    sponsorshipId,
-    months = 0,
-    lateMonth,
-    needIds = [],
-  }: NonNullable<Receipt['lines'][number]['settles']>[number]) {
+  function settle({ sponsorshipId, lateMonths = [], needIds = [] }: Settled) {
     const sponsorship = sponsorships.find(({ id }) => id === sponsorshipId);
     if (!sponsorship) return;
-    sponsorship.late = lateMonth
-      ? sponsorship.late.filter(month => month !== lateMonth)
-      : sponsorship.late.slice(0, Math.max(sponsorship.late.length - months, 0));
+    sponsorship.late = sponsorship.late.filter(month => !lateMonths.includes(month));
     sponsorship.needIds = sponsorship.needIds.filter(id => !needIds.includes(id));
   }
 

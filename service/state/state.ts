@@ -76,7 +76,14 @@ export function createState(world: World) {
 
 const briefly = ({ lines, ...receipt }: Receipt) => ({
   ...receipt,
-  lines: lines.map(({ basketId, itemId, amount, count, owner }) => ({ basketId, itemId, amount, count, owner })),
+  lines: lines.map(({ basketId, itemId, amount, count, owner, settles }) => ({
+    basketId,
+    itemId,
+    amount,
+    count,
+    owner,
+    settles,
+  })),
 });
 
 export type State = ReturnType<typeof createState>;

@@ -13,9 +13,9 @@ export interface PersonShape {
 const fill = (color: string, d: string): PersonShape => ({ d, fill: color });
 const line = (color: string, d: string): PersonShape => ({ d, pen: color });
 
-const skin = '#E9B78F';
-const tan = '#C98F65';
-const hair = '#3B2A26';
+export const skin = '#E9B78F';
+export const tan = '#C98F65';
+export const hair = '#3B2A26';
 const ink = Colors.Secondary_700;
 
 const disc = (x: number, y: number, radius: number) =>
@@ -78,6 +78,8 @@ const heart = (color: string) => fill(color, 'M60 62C36 46 36 22 49 21c6 0 10 4 
 export const people = {
   boy,
   girl,
+  father,
+  mother,
   student: [
     fill(Colors.Secondary, shoulders),
     collar(Colors.Additional_4),

@@ -1,12 +1,23 @@
 import { type ScreenNames, sameName } from '../platform/reports';
 
+/** Marketing hears nothing of them. */
+const unmarketed = [
+  'Cart',
+  'EmptyCart',
+  'CartLoading',
+  // Its beginning is reported apart.
+  'AddToBasket Convoy',
+  'Donation History',
+  'My Sponsorships',
+  'Sponsorship Late Payement',
+  'SponsoredGift',
+  'sponsership Needs',
+  'sponsorship Pay In Advance',
+];
+
 /** Screens that the services know by names of their own. Any other is reported under the one name it gives. */
 export const screenNames: Partial<Record<string, ScreenNames>> = {
-  Cart: { recording: 'Cart_{language}', analytics: 'Cart' },
-  EmptyCart: { recording: 'EmptyCart_{language}', analytics: 'EmptyCart' },
-  CartLoading: { recording: 'CartLoading_{language}', analytics: 'CartLoading' },
-  // Marketing hears of it once, when the donor begins.
-  'AddToBasket Convoy': { recording: 'AddToBasket Convoy_{language}', analytics: 'AddToBasket Convoy' },
+  ...Object.fromEntries(unmarketed.map(name => [name, { ...sameName(name), marketing: undefined }])),
   'Complete data page': { marketing: 'Complete data page' },
   'Project Select && informations': {
     recording: 'Project Select && informations_{language}',
@@ -16,8 +27,8 @@ export const screenNames: Partial<Record<string, ScreenNames>> = {
   AboutUs: { ...sameName('AboutUs'), marketing: 'About Halvera' },
   'Other Apps': { ...sameName('Other Apps'), marketing: 'Other application ' },
   Tavrin: { marketing: 'Tavrin' },
-  'Donation History': { recording: 'Donation History_{language}', analytics: 'Donation History' },
   'My Reports': { ...sameName('My Reports'), marketing: 'My Reports_{language}' },
+  'Sponsorship details': { recording: 'sponsorship_Profile_details_{code}' },
   SplashScreen: { recording: 'SplashScreen', analytics: 'SplashScreen', marketing: 'SplashScreen' },
   'Home Collector': { marketing: 'Home Collector' },
   'Home Collector Success': { marketing: 'Home Collector Success' },

@@ -34,3 +34,12 @@ export function useScreenFocus(enter: () => void | (() => void)): void {
     };
   }, [navigation]);
 }
+
+/** Runs whenever the donor comes back to the screen, but not at the first visit. */
+export function useScreenReturn(comeBack: () => void): void {
+  const isFirst = useRef(true);
+  useScreenFocus(() => {
+    if (!isFirst.current) comeBack();
+    isFirst.current = false;
+  });
+}

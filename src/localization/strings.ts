@@ -28,6 +28,7 @@ import { Recommendation } from './texts/Recommendation';
 import { SiriOnboarding } from './texts/SiriOnboarding';
 import { search } from './texts/search';
 import { seasonCampaigns } from './texts/seasonCampaigns';
+import { sponsorships } from './texts/sponsorships';
 import { start } from './texts/start';
 import { stories } from './texts/stories';
 import { UrgentProject } from './texts/UrgentProject';
@@ -103,6 +104,7 @@ const sections = {
   seasonCampaigns,
   start,
   places,
+  sponsorships,
 };
 const flat = { ...legacy, supportNumber: [supportNumber, supportNumber] as const };
 

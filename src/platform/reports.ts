@@ -3,7 +3,7 @@ import { isRTL } from './layoutDirection';
 import { marketing } from './marketing';
 import { sessionRecording } from './sessionRecording';
 
-/** The names under which the services know a screen. `{language}` in a name becomes "AR" or "EN"; no name, no report. */
+/** The names under which the services know a screen. `{language}` in a name becomes "AR" or "EN", `{code}` "ar" or "en"; no name, no report. */
 export interface ScreenNames {
   recording?: string;
   analytics?: string;
@@ -17,7 +17,8 @@ export const sameName = (name: string): Required<ScreenNames> => ({
   marketing: name,
 });
 
-export const inLanguage = (name: string): string => name.replace('{language}', isRTL ? 'AR' : 'EN');
+export const inLanguage = (name: string): string =>
+  name.replace('{language}', isRTL ? 'AR' : 'EN').replace('{code}', isRTL ? 'ar' : 'en');
 
 /** Reports that the donor leaves a page by its own back button. */
 export const reportBack = (page: string): void =>

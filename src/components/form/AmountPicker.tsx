@@ -1,10 +1,9 @@
 import type { StyleProp, TextStyle } from 'react-native';
-import { money } from '../../localization/money';
 import { appStrings } from '../../localization/strings';
 import { Box, Text } from '../../theme/kit';
 import { Heading } from '../page/Heading';
+import { AmountChoices } from './AmountChoices';
 import { AmountField } from './AmountField';
-import { Choice } from './Choice';
 
 interface SetDonationAmountProps {
   title?: string;
@@ -25,16 +24,8 @@ export const AmountPicker = ({ title = '', subTitle, amount, setAmount, data, ti
         {subTitle}
       </Text>
     ) : null}
-    <Box flexDirection="row" gap="s" marginTop="m" marginBottom="l" accessibilityRole="radiogroup">
-      {data.map(preset => (
-        <Choice
-          key={preset}
-          label={money(preset)}
-          text={String(preset)}
-          isChosen={preset === amount}
-          onPress={() => setAmount(preset)}
-        />
-      ))}
+    <Box marginTop="m" marginBottom="l">
+      <AmountChoices amounts={data} chosen={amount} onChoose={setAmount} />
     </Box>
     <AmountField label={appStrings.addToBasket.otherAmount} value={amount} onChange={setAmount} />
   </Box>

@@ -1,19 +1,20 @@
-import type { ReactNode } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import { Box } from '../../theme/kit';
 import { Icon } from '../Icon';
 import { Touch } from '../Touch';
 
-interface CheckboxProps {
+interface CheckboxProps extends Omit<ComponentProps<typeof Touch>, 'children'> {
   /** What a screen reader calls it. */
   label: string;
-  value: boolean;
+  /** `mixed`: a part of what it stands for. */
+  value: boolean | 'mixed';
   onChange(value: boolean): void;
   size?: number;
   /** Stands beside the box and toggles it too. */
   children?: ReactNode;
 }
 
-export const Checkbox = ({ label, value, onChange, size = 20, children }: CheckboxProps) => (
+export const Checkbox = ({ label, value, onChange, size = 20, children, ...touch }: CheckboxProps) => (
   <Touch
     accessibilityRole="checkbox"
     label={label}
@@ -23,6 +24,7 @@ export const Checkbox = ({ label, value, onChange, size = 20, children }: Checkb
     flexDirection="row"
     alignItems="center"
     gap="s"
+    {...touch}
   >
     <Box
       width={size}
@@ -34,7 +36,7 @@ export const Checkbox = ({ label, value, onChange, size = 20, children }: Checkb
       alignItems="center"
       justifyContent="center"
     >
-      {value && <Icon name="check" size={size - 5} color="White" />}
+      {value && <Icon name={value === 'mixed' ? 'minus' : 'check'} size={size - 5} color="White" />}
     </Box>
     {children}
   </Touch>

@@ -1,6 +1,7 @@
 import { plainText } from '../../domain/common/plainText';
 import { appStrings } from '../../localization/strings';
 import { Box, Text } from '../../theme/kit';
+import { usualAmounts } from '../form/AmountChoices';
 import { AmountPicker } from '../form/AmountPicker';
 import { Divider } from '../page/Divider';
 import { AddOns } from './AddOns';
@@ -19,9 +20,6 @@ export const Introduction = ({ title, text }: { title?: string; text?: string | 
   </Box>
 );
 
-/** Amounts to choose from. */
-const presets = [10, 50, 100, 500] as const;
-
 /** The donor sets the amount freely. */
 export const AmountBlock = ({
   choices,
@@ -34,7 +32,7 @@ export const AmountBlock = ({
     subTitle={text}
     amount={choices.amount}
     setAmount={amount => choose({ amount })}
-    data={presets}
+    data={usualAmounts}
   />
 );
 

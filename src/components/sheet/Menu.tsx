@@ -6,6 +6,7 @@ import { sessionRecording } from '../../platform/sessionRecording';
 import { Box } from '../../theme/kit';
 import { Divider } from '../page/Divider';
 import type { BarButton } from '../page/Header';
+import { Heading } from '../page/Heading';
 import { Sheet, useSheet } from './Sheet';
 import { SheetRow } from './SheetRow';
 
@@ -15,11 +16,15 @@ export interface MenuEntry {
   onPress: () => void;
   /** Stands out, with a mark that it wants attention. */
   isUrgent?: boolean;
+  /** How much waits behind it; 0 is not told. */
+  count?: number;
 }
 
 interface MenuProps {
   isOpen: boolean;
   onClose: () => void;
+  /** What it is about, where the page has several such menus. */
+  title?: string;
   entries: readonly MenuEntry[];
   /** Leads home, below the others. */
   home?: () => void;
@@ -29,7 +34,7 @@ interface MenuProps {
 const HEAD_START = 200;
 
 /** What can be done with a page, or with one entry of a list. It belongs to its page, and stands last in its root view. */
-export function Menu({ isOpen, onClose, entries, home }: MenuProps) {
+export function Menu({ isOpen, onClose, title, entries, home }: MenuProps) {
   function choose(onPress: () => void) {
     onClose();
     setTimeout(onPress, HEAD_START);
@@ -37,6 +42,11 @@ export function Menu({ isOpen, onClose, entries, home }: MenuProps) {
   return (
     <Sheet isPartOfPage isOpen={isOpen} onClose={onClose}>
       <Box accessibilityRole="menu" paddingVertical="l">
+        {title && (
+          <Heading marginHorizontal="l" marginBottom="s">
+            {title}
+          </Heading>
+        )}
         {entries.map(({ onPress, ...entry }) => (
           <Fragment key={entry.text}>
             <SheetRow accessibilityRole="menuitem" {...entry} onPress={() => choose(onPress)} />

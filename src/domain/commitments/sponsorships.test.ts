@@ -1,7 +1,6 @@
 import { expect, test } from 'vitest';
 import { createTestStore } from '../../store/testStore';
-import { plainLine } from '../giving/giving';
-import { fetchMyProjects, fetchProjectAlbum, mySponsershipPaymentsToBasket } from './sponsorships';
+import { fetchMyProjects, fetchProjectAlbum, sponsorshipDonation } from './sponsorships';
 
 test('a list of projects starts over at page 1 and with a new filter', async () => {
   const load = async (page: number) => ({ Data: [{ ItemId: page }] });
@@ -31,19 +30,34 @@ test('an album holds the pictures and videos that have a file', async () => {
   });
 });
 
-test('sponsorship payments cost what the service says, and a double is no error', async () => {
-  const answers = [
-    { Result: true, BasketIds: '5', Amount: 600 },
-    { Result: false, IsDublicated: true, Message: 'x' },
-  ];
-  const store = createTestStore({ api: { InsertWithValidationOrUnregisteredDonor: async () => answers.shift() } });
+const person = { ItemId: 80001, SponsorshipId: 101, PaidThroughId: 1, DefaultPrice: 200 };
+
+test.each<[string, object | undefined, payNow: boolean, toast: string | undefined, routes: object[]]>([
+  [
+    'to pay, with the sum of the service',
+    { Result: true, BasketId: 5, BasketIds: '5', Amount: '600' },
+    true,
+    undefined,
+    [{}, { name: 'ChoosePayementMethod', params: { amount: 600, ids: '5' } }],
+  ],
+  [
+    'to pay, with the sum on the page',
+    { Succeed: true, ItemId: 101 },
+    true,
+    undefined,
+    [{}, { name: 'ChoosePayementMethod', params: { amount: 400, ids: '101' } }],
+  ],
+  ['back, thanked', { Succeed: true, BasketId: 5 }, false, 'Item added to basket successfully', []],
+  ['nowhere, for it is there already', { IsDublicated: true, Message: 'x' }, true, 'already selected', [{}]],
+  ['nowhere, in the words of the service', { Result: false, Message: 'Closed' }, true, 'Closed', [{}]],
+  ['nowhere', {}, false, 'An error occurred', [{}]],
+])('a payment for a sponsored person leads %s', async (_where, reply, payNow, toast, routes) => {
+  const store = createTestStore({
+    api: { InsertWithValidationOrUnregisteredDonor: async () => reply },
+    stack: ['MainPage', 'sponsershipPayInAdvance'],
+  });
   store.dispatch({ type: 'LOGIN_PROP_CHANGED', prop: 'donorId', value: 4711 });
-  const pay = () =>
-    store.dispatch(
-      mySponsershipPaymentsToBasket(plainLine({ ItemId: '101,205', PaidThroughId: 1, Months: 0 }), { payNow: true }),
-    );
-  await pay();
-  expect(store.routes().at(-1)).toEqual({ name: 'ChoosePayementMethod', params: { amount: 600, ids: '5' } });
-  await pay();
-  expect(store.toasts).toMatchObject([{ type: 'success', message: expect.stringContaining('already selected') }]);
+  await store.dispatch(sponsorshipDonation('advance', [person], { months: 0 }).give({ months: 2 }, { payNow }));
+  expect(store.routes().slice(1)).toMatchObject(routes);
+  expect(store.toasts.map(({ message }) => message)).toEqual(toast ? [expect.stringContaining(toast)] : []);
 });

@@ -1,16 +1,26 @@
 import { legacyStrings } from '../../localization/strings';
+import type { BasketInsertRequest } from '../../services/records/basket';
 import type { MyProjectRecord, ProjectProgressPhase, sponsoredItem } from '../../services/records/commitments';
 import type { DataReply, Optional } from '../../services/records/replies';
 import type { Stem } from '../../store/family';
 import { pagedList } from '../../store/pagedList';
 import { type Call, request } from '../../store/request';
 import { act } from '../../store/run';
+import { donorIdOf } from '../../store/selectors';
 import type { AlbumEntry } from '../../store/slices/projectAlbum';
 import type { AppAction } from '../../store/store';
 import { showRefusal, showThanks } from '../common/toasts';
-import { completed, costOf, idsOf, type Line, lineTotal, postLine } from '../giving/giving';
+import type { DonationTable } from '../giving/donation';
+import { costOf, postLine } from '../giving/giving';
 import { insertLine, type Press } from '../giving/insertLine';
 import { needsAccount } from '../giving/needsAccount';
+import {
+  buildSponsorshipLine,
+  type Persons,
+  type SponsorshipChoices,
+  type SponsorshipPaymentKind,
+  sponsorshipPrice,
+} from './sponsorshipPayments';
 
 export const fetchKafalaty = request(
   'KAFALATY_FETCH',
@@ -36,19 +46,23 @@ export const fetchSponseredItemDetails = request(
   sponsoredDetails => ({ sponsoredDetails }),
 );
 
-/** Pays months, needs or gifts of sponsored persons; the service says what they cost. */
+interface SponsorshipPress extends Press {
+  /** What the donor was shown, in case the service doesn't say what it costs. */
+  price: number;
+}
+
+/** Pays months, needs or gifts of sponsored persons. */
 export const mySponsershipPaymentsToBasket = insertLine(
   'MY_SPONSERSHIP_TOBASKET_FETCH',
-  run => (line: Line, _press: Press) => postLine(run, completed(run, line)),
+  run => (line: BasketInsertRequest, _press: SponsorshipPress) => postLine(run, line),
   {
     press: (_line, press) => press,
-    // The service says what it costs.
-    mark: ({ ItemId }) => ({ itemId: ItemId }),
-    ending: (run, reply, line, { payNow }) => ({
-      amount: costOf(reply, lineTotal(line)),
-      ids: idsOf(reply) || String(reply.ItemId),
+    mark: ({ ItemId }, { price }) => ({ itemId: ItemId, amount: price }),
+    ending: (run, reply, { PaidThroughId }, { payNow, price }) => ({
+      amount: costOf(reply, price),
+      ids: String(reply.BasketId ?? reply.BasketIds ?? reply.ItemId ?? ''),
       payNow,
-      signIn: { isSkip: !needsAccount({ PaidThroughId: line.PaidThroughId }) },
+      signIn: { cartItems: [reply], PaidThroughId, isSkip: !needsAccount({ PaidThroughId }) },
       added() {
         showThanks(run, legacyStrings.itemAddedToBasketSuccessfully);
         run.navigation.pop(1);
@@ -60,6 +74,30 @@ export const mySponsershipPaymentsToBasket = insertLine(
     },
   },
 );
+
+/** One way to pay for persons whom the donor sponsors already. */
+export const sponsorshipDonation = <Kind extends SponsorshipPaymentKind>(
+  kind: Kind,
+  persons: Persons,
+  choices: SponsorshipChoices[Kind],
+): DonationTable<SponsorshipChoices[Kind]> => ({
+  identity: [kind, ...persons.map(({ SponsorshipId }) => SponsorshipId)].join(),
+  choices,
+  price: choice => sponsorshipPrice(kind, persons, choice),
+  give:
+    (choice, press) =>
+    (dispatch, getState, { api }) => {
+      const { isIOS, currentVersion } = api;
+      const line = buildSponsorshipLine(kind, persons, choice, {
+        isIOS,
+        currentVersion,
+        donorId: donorIdOf(getState()),
+      });
+      return dispatch(
+        mySponsershipPaymentsToBasket(line, { ...press, price: sponsorshipPrice(kind, persons, choice) }),
+      );
+    },
+});
 
 /** The donor's recurring gifts: those that run, and the others. */
 export const fetchMyDeductions = request(

@@ -35,3 +35,9 @@ export function tellRefused(run: Run, refused: readonly InsertReply[]): void {
   for (const { Message } of refused)
     showRefusal(run, Message || appStrings.addToBasket.anErrorOcuured, appStrings.giving.notAll);
 }
+
+/** Some of several lines were added. */
+export function tellShare(run: Run, added: number, all: number, reason?: string): void {
+  const { notAll, addedOf } = appStrings.giving;
+  showRefusal(run, [`${addedOf} ${added} / ${all}`, reason].filter(Boolean).join('\n'), notAll);
+}

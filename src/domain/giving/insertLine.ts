@@ -2,7 +2,7 @@ import { appStrings } from '../../localization/strings';
 import { type Family, family, type Stem } from '../../store/family';
 import type { Call, Fields } from '../../store/request';
 import type { Run } from '../../store/run';
-import { showAddFailure, tellPart, tellRefused, tellUnsure, thankForAddition } from './additionToasts';
+import { showAddFailure, tellPart, tellRefused, tellShare, tellUnsure, thankForAddition } from './additionToasts';
 import { type Attempt, createAttempt, finish, type Loss, type Posting, putIn, withdraw } from './attempt';
 import { type Ending, finishDonation } from './finishDonation';
 import { type InsertReply, isAccepted, joinCharges, type Line } from './giving';
@@ -122,21 +122,26 @@ interface LinesOptions extends InsertOptions {
   payNow?: boolean;
   /** Confirms an addition to the basket and leaves the page. */
   added?: (run: Run) => void;
+  /** Why a line was refused; else the service's own words. */
+  reasonOf?: (reply: InsertReply) => string | undefined;
 }
 
 /** Gives several lines of equal rank, such as a package. The donor pays for those that the basket took. */
 export const giveLines = press(
   async (run, lines: readonly Line[], options: LinesOptions = {}) => {
-    const { payNow, attempt = createAttempt(), onAccepted, added = leaveWithThanks } = options;
+    const { payNow, attempt = createAttempt(), onAccepted, added = leaveWithThanks, reasonOf = wordsOf } = options;
     if (!(await makeRoom(run, attempt, keysOf(lines)))) return;
     const { amount, ids, refused, loss } = await run.dispatch(insertLines(lines, { attempt, onAccepted }));
-    if (loss || !ids) return giveUp(run, attempt, loss, () => showAddFailure(run, refused[0]?.Message));
+    const [reason] = refused.map(reasonOf);
+    if (loss || !ids) return giveUp(run, attempt, loss, () => showAddFailure(run, reason));
     await run.dispatch(finishDonation({ amount, ids, payNow, signIn: null, added }));
     void finish(run, attempt);
-    tellRefused(run, refused);
+    if (refused.length > 0) tellShare(run, lines.length - refused.length, lines.length, reason);
   },
   (_lines, options) => options?.attempt,
 );
+
+const wordsOf = ({ Message }: InsertReply) => Message;
 
 function leaveWithThanks(run: Run): void {
   thankForAddition(run);

@@ -28,7 +28,7 @@ import {
   seasonalRecord,
 } from '../giving/insertRecords';
 import { needsAccount } from '../giving/needsAccount';
-import { insertRequestName, trackingRemark } from './trackingRemark';
+import { insertRequestName, trackingRemark } from '../giving/trackingRemark';
 
 /** How an older page ends a donation. */
 interface Way {

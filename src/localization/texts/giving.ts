@@ -5,6 +5,7 @@ export const giving = {
   unsure: ["We can't tell yet if it was added", 'لا نعلم بعد إن كانت الإضافة قد تمت'],
   unsureText: ['Tap here to look into your basket.', 'اضغط هنا لمراجعة صندوق التبرع.'],
   notAll: ['Not all of it was added', 'لم يُضف كل ما اخترته'],
+  addedOf: ['Added:', 'أُضيف:'],
   partStays: ['A part of it is in your basket', 'جزء من تبرعك في صندوق التبرع'],
   partStaysText: ['Look it over before you pay.', 'راجعه قبل أن تدفع.'],
   notGiftYet: ['In your basket, but not a gift yet', 'في صندوق التبرع، لكن ليس كهدية بعد'],

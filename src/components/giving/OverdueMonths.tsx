@@ -1,0 +1,72 @@
+import { ScrollView } from 'react-native-gesture-handler';
+import { overdueDonation } from '../../domain/commitments/overdueMonths';
+import { useScreenFocus } from '../../hooks/useScreenFocus';
+import { money } from '../../localization/money';
+import { appStrings, legacyStrings } from '../../localization/strings';
+import { windowSize } from '../../platform/windowSize';
+import type { LatePayments } from '../../services/records/commitments';
+import { roundMoney } from '../../theme/format';
+import { Box, Text } from '../../theme/kit';
+import { Checkbox } from '../form/Checkbox';
+import { BusyCover } from '../page/BusyCover';
+import { Heading } from '../page/Heading';
+import { Sheet } from '../sheet/Sheet';
+import { GiveButtons, TotalCard, TotalRow } from './TotalCard';
+import { useDonation } from './useDonation';
+
+interface OverdueMonthsProps {
+  /** Of one sponsorship. */
+  arrears: LatePayments;
+  isOpen: boolean;
+  onClose: () => void;
+}
+
+const toggled = (months: readonly string[], month: string) =>
+  months.includes(month) ? months.filter(other => other !== month) : [...months, month];
+
+/** The overdue months of a sponsorship, from which the donor chooses. It stands last in the root view of its page. */
+export function OverdueMonths({ arrears, isOpen, onClose }: OverdueMonthsProps) {
+  const donation = useDonation(overdueDonation(arrears, close));
+  const { choices, choose, total, give, isBusy } = donation;
+  const { totalOverdue, monthlyPayment } = appStrings.sponsorships;
+  const overdue = `${totalOverdue} ${money(roundMoney(arrears.Amount * arrears.Sub.length))}`;
+
+  /** Each opening begins with nothing ticked. */
+  function close() {
+    onClose();
+    choose({ months: [] });
+  }
+  // The donor has gone on to pay.
+  useScreenFocus(() => close);
+
+  return (
+    <Sheet isPartOfPage isOpen={isOpen} onClose={close}>
+      <Box paddingHorizontal="l" paddingVertical="l" gap="xs">
+        <Heading color="Primary">{overdue}</Heading>
+        <Text variant="bodyRegular" color="Muted">
+          {monthlyPayment} {money(arrears.Amount)}
+        </Text>
+        <ScrollView style={{ maxHeight: windowSize.height / 3 }}>
+          {arrears.Sub.map(({ LateDate: month }) => (
+            <Checkbox
+              key={month}
+              label={month}
+              value={choices.months.includes(month)}
+              onChange={() => choose({ months: toggled(choices.months, month) })}
+              minHeight={48}
+            >
+              <Text variant="title_3_Regular" marginStart="s">
+                {month}
+              </Text>
+            </Checkbox>
+          ))}
+        </ScrollView>
+        <TotalCard>
+          <TotalRow title={legacyStrings.totalAmount} amount={total} />
+        </TotalCard>
+        <GiveButtons onPress={give} />
+      </Box>
+      {isBusy && <BusyCover />}
+    </Sheet>
+  );
+}

@@ -1,0 +1,46 @@
+import { useState } from 'react';
+import { Tabs } from '../../components/list/Tabs';
+import { FocusAwareStatusBar } from '../../components/page/FocusAwareStatusBar';
+import { Header } from '../../components/page/Header';
+import { fetchSponseredItemDetails } from '../../domain/commitments/sponsorships';
+import { useAppDispatch } from '../../hooks/store';
+import { useLoaded } from '../../hooks/useLoaded';
+import { useNavigation } from '../../hooks/useNavigation';
+import { useScreenReturn } from '../../hooks/useScreenFocus';
+import { useScreenVisit } from '../../hooks/useScreenVisit';
+import { legacyStrings } from '../../localization/strings';
+import type { sponsoredItem } from '../../services/records/commitments';
+import { Box } from '../../theme/kit';
+import { PersonDetails } from './PersonDetails';
+import { PersonReports } from './PersonReports';
+
+const parts = [
+  { id: 'details', title: 'sponsershipDetails', Part: PersonDetails },
+  { id: 'reports', title: 'sponsershipReports', Part: PersonReports },
+] as const;
+
+/** Somebody whom the donor sponsors: who it is, what the charity reports, and what can be paid. */
+export default function SponsoredPerson({ item }: { item: sponsoredItem }) {
+  const dispatch = useAppDispatch();
+  const { goBack } = useNavigation();
+  const [selected, setSelected] = useState<(typeof parts)[number]['id']>('details');
+  const details = useLoaded(String(item.ItemId), () => dispatch(fetchSponseredItemDetails(item)));
+  useScreenReturn(() => {
+    if (details.state === 'there') details.again();
+  });
+  useScreenVisit('Sponsorship details');
+  return (
+    <Box flex={1} backgroundColor="Background">
+      <FocusAwareStatusBar barStyle="dark-content" />
+      <Header onBack={goBack} title={legacyStrings.sponsershipDetails} backgroundColor="White" />
+      <Box backgroundColor="White">
+        <Tabs
+          tabs={parts.map(({ id, title }) => ({ id, title: legacyStrings[title] }))}
+          selected={selected}
+          onSelect={({ id }) => setSelected(id)}
+        />
+      </Box>
+      {parts.map(({ id, Part }) => id === selected && <Part key={id} person={item} details={details} />)}
+    </Box>
+  );
+}

@@ -1,0 +1,40 @@
+import { expect, test } from 'vitest';
+import { legacyStrings } from '../../localization/strings';
+import type { sponsoredItem } from '../../services/records/commitments';
+import { createTestStore } from '../../store/testStore';
+import { type PersonAction, personActions, startPayment } from './actions';
+
+const person = (ItemId: number, changes: Partial<sponsoredItem> = {}): sponsoredItem => ({
+  ItemId,
+  SponsorshipId: ItemId + 100,
+  DefaultPrice: 200,
+  ...changes,
+});
+const overdue = person(1, { HasLates: true, Lates: [{ Sub: [{}, {}] }] });
+const paid = person(2, { HasLates: true, Lates: [], HasNeeds: true, Needs: [] });
+const needy = person(3, { HasNeeds: true, Needs: [{ NeedsDetailsId: 7, CostQr: 50 }] });
+
+const [arrears, needs, advance, gift] = personActions as [PersonAction, PersonAction, PersonAction, PersonAction];
+
+test.each<[string, PersonAction, sponsoredItem[], boolean, object]>([
+  ['overdue months', arrears, [paid, overdue, needy], true, { items: [overdue] }],
+  ['needs', needs, [needy], false, { sponsoredItem: needy }],
+  ['months ahead for one', advance, [paid], false, { sponsoredItem: paid }],
+  ['months ahead for the only one selected', advance, [paid], true, { sponsoredItemArray: [paid] }],
+  ['a gift for all', gift, [needy, paid], true, { items: [needy, paid] }],
+])('%s: whom the page is opened for', (_what, action, persons, isJoint, params) => {
+  const store = createTestStore();
+  store.dispatch(startPayment(action, persons, isJoint));
+  expect(store.routes().at(-1)?.params).toEqual(params);
+});
+
+test('where nothing is due, the donor hears it and stays', () => {
+  const store = createTestStore();
+  store.dispatch(startPayment(arrears, [paid, needy], true));
+  store.dispatch(startPayment(needs, [paid]));
+  expect(store.routes()).toHaveLength(1);
+  expect(store.toasts.map(({ message }) => message)).toEqual([
+    legacyStrings.noPaymentDue,
+    legacyStrings.noNeedForSponsored,
+  ]);
+});
