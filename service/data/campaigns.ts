@@ -22,6 +22,8 @@ export interface Campaign {
   people: number;
   countries: number[];
   fields: FieldName[];
+  /** What its season's page gives by the piece, and the account that pays for it. */
+  pieces?: { accountId: number; of: readonly { name: Both; price: number }[] };
   isNew?: boolean;
   theme?: boolean;
   link?: string;
@@ -50,6 +52,13 @@ export const campaigns: Campaign[] = [
     ],
     countries: [122, 126, 127, 121, 123, 129, 101],
     fields: ['water'],
+    pieces: {
+      accountId: 1211,
+      of: [
+        { name: ['سهم في بئر', 'A share in a well'], price: 100 },
+        { name: ['مضخة يدوية لحي', 'A hand pump for a quarter'], price: 2400 },
+      ],
+    },
   },
   {
     id: 702,

@@ -74,8 +74,29 @@ function categories(ask: Ask) {
   }));
 }
 
+/** What donors give any number of, in each country where the campaign works. */
+const piecesOf = ({ id, countries, pieces }: Campaign) =>
+  countries.flatMap((countryId, place) =>
+    (pieces?.of ?? []).map(({ name, price }, index) => ({
+      ItemId: id * 100 + place * 10 + index,
+      PaidThroughId: PAID_THROUGH.fund,
+      AccountTypeId: pieces?.accountId,
+      CampaignId: id,
+      CountryId: countryId,
+      ContryNameAr: countryOf(countryId).name[0],
+      ContryNameEn: countryOf(countryId).name[1],
+      TitleAr: name[0],
+      TitleEn: name[1],
+      DefaultAmount: price,
+      DefaultPrice: price,
+    })),
+  );
+
+const PIECES = 1;
+
 function causes(ask: Ask) {
   const id = ask.number('CampaignId');
+  if (ask.number('TypeId') === PIECES) return campaigns.filter(campaign => campaign.id === id).flatMap(piecesOf);
   const works = fieldsOf(id);
   const tab = TABS.find(({ type }) => type === ask.number('TypeId')) ?? TABS[0];
   const search: Search = {
@@ -223,7 +244,7 @@ export const campaignRoutes: Routes = {
     const language = ask.language('Lang');
     const campaign = campaignOf(ask.number('CampaignId'));
     return campaign.countries.map(id => ({
-      AppearAs: `${say(campaign.unit, language)} - ${say(countryOf(id).name, language)}`,
+      AppearAs: `${say(countryOf(id).name, language)} - ${campaign.unitPrice} ${say(['ر.ق', 'QR'], language)}`,
       Amount: campaign.unitPrice,
       AccountTypeId: 1208,
       CountryId: id,

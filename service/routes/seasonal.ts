@@ -5,15 +5,15 @@ import { PAID_THROUGH } from '../data/items.ts';
 import { IFTAR, piecesByCountry, SACRIFICE } from '../data/seasonal.ts';
 import { CAMPAIGN } from '../data/tiles.ts';
 import { refusalBody } from '../faults.ts';
-import { say } from '../language.ts';
+import { type Language, say } from '../language.ts';
 import { itemCard } from '../records/items.ts';
 import { find } from '../state/catalogue.ts';
 
-const countryPrices = (accountId: number) => (ask: Ask) => ({
+const countryPrices = (accountId: number, nameIn: (ask: Ask) => Language) => (ask: Ask) => ({
   Success: true,
   Data: piecesByCountry(accountId).map(({ country, price }) => ({
     CountryId: country.id,
-    CountryName: say(country.name, ask.language('languageId')),
+    CountryName: say(country.name, nameIn(ask)),
     CountryNameEn: country.name[1],
     ApprovedCostPerPiece: price,
     ProjectSeasonalAccountTypeId: accountId,
@@ -86,8 +86,8 @@ function products(ask: Ask) {
 }
 
 export const seasonalRoutes: Routes = {
-  'GET api/Donations/GetRamadanSeasonalCountries': countryPrices(IFTAR),
-  'GET api/Donations/GetAdhaSeasonalCountries': countryPrices(SACRIFICE),
+  'GET api/Donations/GetRamadanSeasonalCountries': countryPrices(IFTAR, ask => ask.language('languageId')),
+  'GET api/Donations/GetAdhaSeasonalCountries': countryPrices(SACRIFICE, () => 'ar'),
   'GET api/seasonal/getproductcategories': campaign,
   'GET api/seasonal/getproducts': products,
 };

@@ -1,9 +1,10 @@
 import { useEffect } from 'react';
-import { trackScreen } from '../platform/reports';
+import { type ScreenNames, trackScreen } from '../platform/reports';
 import { screenNames } from './screenNames';
 import { useScreenFocus } from './useScreenFocus';
 
-const tell = (name: string) => trackScreen(screenNames[name] ?? name);
+const tell = (screen: string | ScreenNames) =>
+  trackScreen(typeof screen === 'string' ? (screenNames[screen] ?? screen) : screen);
 
 /** Reports the visit when the screen first shows. */
 export function useScreenVisit(name: string): void {
@@ -11,8 +12,8 @@ export function useScreenVisit(name: string): void {
 }
 
 /** Reports a visit whenever the screen comes to the front, also after a return. One without a name isn't reported. */
-export function useScreenVisits(name: string | undefined): void {
+export function useScreenVisits(screen: string | ScreenNames | undefined): void {
   useScreenFocus(() => {
-    if (name) tell(name);
+    if (screen) tell(screen);
   });
 }

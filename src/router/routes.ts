@@ -135,14 +135,14 @@ export const routes = {
   AddToBasketMirel: [soon, 'rise'],
 
   ZakatPage: [soon],
-  EftarPage: [soon],
-  SeasonalCampaigns: [soon],
+  EftarPage: [() => import('../screens/seasonal/PieceDonation')],
+  SeasonalCampaigns: [() => import('../screens/seasonal/PieceDonation')],
   TenXten: [() => import('../screens/seasonal/BoxCampaign').then(({ AdhaBoxes }) => ({ default: AdhaBoxes }))],
   TenXTenRamadan: [
     () => import('../screens/seasonal/BoxCampaign').then(({ RamadanBoxes }) => ({ default: RamadanBoxes })),
   ],
   Taraweeh: [() => import('../screens/seasonal/Taraweeh')],
-  BannerCampaignTheme: [soon],
+  BannerCampaignTheme: [() => import('../screens/seasonal/PieceDonation')],
   Convoys: [() => import('../screens/seasonal/Convoys')],
   ConvoysList: [() => import('../screens/seasonal/ConvoyCauses')],
   ConvoysAddToBasket: [() => import('../screens/seasonal/ConvoyDonation')],

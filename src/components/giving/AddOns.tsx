@@ -89,14 +89,15 @@ export function AddOnItem({ choice, onChange, isOpen = false }: AddOnItemProps) 
 interface AddOnsProps {
   choices: readonly AddOnChoice[];
   onChange: (choice: AddOnChoice) => void;
+  title?: string;
 }
 
-export function AddOns({ choices, onChange }: AddOnsProps) {
+export function AddOns({ choices, onChange, title }: AddOnsProps) {
   const { Donationaddons, AddYourDonation, optional } = appStrings.addToBasket;
   return (
     <Box gap="xs">
       <Box flexDirection="row" alignItems="center" justifyContent="space-between" gap="s">
-        <Heading flexShrink={1}>{Donationaddons}</Heading>
+        <Heading flexShrink={1}>{title || Donationaddons}</Heading>
         <Chip text={optional} backgroundColor="Tertiary03_100" color="Tertiary03_700" />
       </Box>
       <Text variant="bodyRegular">{AddYourDonation}</Text>

@@ -16,12 +16,19 @@ interface CountPickerProps {
   count: number;
   setCount: (count: number) => void;
   title?: string;
+  /** The page around it says what is counted. */
+  hidesTitle?: boolean;
 }
 
 /** How many units the donor gives. */
-export const CountPicker = ({ count, setCount, title = appStrings.addToBasket.SetDonationCount }: CountPickerProps) => (
+export const CountPicker = ({
+  count,
+  setCount,
+  title = appStrings.addToBasket.SetDonationCount,
+  hidesTitle = false,
+}: CountPickerProps) => (
   <Box gap="m">
-    <Heading alignSelf="stretch">{title}</Heading>
+    {!hidesTitle && <Heading alignSelf="stretch">{title}</Heading>}
     <Box flexDirection="row" alignItems="center" justifyContent="center" gap="l">
       <RoundButton
         icon="minus"

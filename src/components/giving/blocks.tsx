@@ -1,3 +1,4 @@
+import type { ComponentProps } from 'react';
 import { plainText } from '../../domain/common/plainText';
 import { appStrings } from '../../localization/strings';
 import { Box, Text } from '../../theme/kit';
@@ -36,17 +37,21 @@ export const AmountBlock = ({
   />
 );
 
+interface CountBlockProps
+  extends Pick<Donation<{ count: number }>, 'choices' | 'choose'>,
+    Pick<ComponentProps<typeof CountPicker>, 'title' | 'hidesTitle'> {}
+
 /** The donor gives so many units. */
-export const CountBlock = ({
-  choices,
-  choose,
-  title,
-}: Pick<Donation<{ count: number }>, 'choices' | 'choose'> & { title?: string }) => (
-  <CountPicker title={title} count={choices.count} setCount={count => choose({ count })} />
+export const CountBlock = ({ choices, choose, ...title }: CountBlockProps) => (
+  <CountPicker {...title} count={choices.count} setCount={count => choose({ count })} />
 );
 
 /** Nothing where there is nothing to add. */
-export const AddOnsBlock = ({ addOns, changeAddOn }: Pick<Donation, 'addOns' | 'changeAddOn'>) =>
-  addOns.length > 0 && <AddOns choices={addOns} onChange={changeAddOn} />;
+export const AddOnsBlock = ({
+  addOns,
+  changeAddOn,
+  title,
+}: Pick<Donation, 'addOns' | 'changeAddOn'> & { title?: string }) =>
+  addOns.length > 0 && <AddOns choices={addOns} onChange={changeAddOn} title={title} />;
 
 export const GiftBlock = ({ gift }: Pick<Donation, 'gift'>) => <GiftSlot {...gift} />;

@@ -31,7 +31,9 @@ export function useDonation<Choices extends object>(table: DonationTable<Choices
   const { identity } = table;
   const dispatch = useAppDispatch();
   const { values: choices, change: choose, field, check } = useChoices(table);
-  const [addOns, changeAddOn] = useAddOns(table.addOns?.packageId);
+  const [known, changeAddOn] = useAddOns(table.addOns?.packageId);
+  // What the page doesn't show is not given.
+  const addOns = table.addOns?.isOffered?.(choices) === false ? [] : known;
   const gift = useGift(identity, keepsGift);
   const [isBusy, run] = useBusy();
   // biome-ignore lint/correctness/useExhaustiveDependencies: each donation has its own

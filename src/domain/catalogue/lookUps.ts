@@ -50,12 +50,14 @@ export const fetchAdhaSeasonalCountries = request(
 /** Countries of iftar meals, with the price of one. A row without an id stands for all of them. */
 export const fetchEftarCountries = request(
   'EFTARCOUNTRIES_FETCH',
-  ({ api }) => api.GetRamadanSeasonalCountries,
-  ({ Data }) => ({
-    countries: labelled(Data, row =>
-      Number(row.CountryId) > 0 ? withCost(row.CountryName, row.ApprovedCostPerPiece) : row.CountryName,
-    ),
-  }),
+  ({ api }) =>
+    async (typeId: Id) => {
+      const label = (row: SeasonalCountry) =>
+        Number(row.CountryId) > 0 ? withCost(row.CountryName, row.ApprovedCostPerPiece) : row.CountryName;
+      const reply = await api.GetRamadanSeasonalCountries(typeId);
+      return reply?.Data && labelled(reply.Data, label);
+    },
+  countries => ({ countries }),
 );
 
 export const fetchEftarPrices = request(

@@ -32,8 +32,12 @@ export interface DonationTable<Choices extends object> {
   problem?(choices: Choices): Problem<Choices> | undefined;
   /** Fields that are wrong: their words, or `true` for a mark alone. */
   rules?: { readonly [Name in keyof Choices]?: (value: Choices[Name], choices: Choices) => string | true | undefined };
-  /** The package of small donations that can go along. */
-  addOns?: { packageId: Id | null | undefined; onAccepted?(run: Run, line: Line): void };
+  /** The package of small donations that can go along, with some choices or with all. */
+  addOns?: {
+    packageId: Id | null | undefined;
+    isOffered?(choices: Choices): boolean;
+    onAccepted?(run: Run, line: Line): void;
+  };
   /** An action that puts the donation into the basket, with whatever the press brings along. */
   give(choices: Choices, press: Press): Thunk<Promise<unknown>>;
 }

@@ -32,6 +32,8 @@ export interface SeasonalCountry {
   CountryName: string;
   CountryNameEn?: string;
   ApprovedCostPerPiece: number;
+  /** The account that a piece is paid into. */
+  ProjectSeasonalAccountTypeId: number;
 }
 
 export type SeasonalResult<Data> =

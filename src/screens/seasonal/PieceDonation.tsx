@@ -1,0 +1,80 @@
+import { SelectField } from '../../components/form/SelectField';
+import { AddOnsBlock, CountBlock } from '../../components/giving/blocks';
+import { DonationPage } from '../../components/giving/DonationPage';
+import { useDonation } from '../../components/giving/useDonation';
+import { EmptyResults } from '../../components/list/EmptyResults';
+import { Divider } from '../../components/page/Divider';
+import { Skeleton } from '../../components/page/Skeleton';
+import { WhenLoaded } from '../../components/page/WhenLoaded';
+import { useAppDispatch } from '../../hooks/store';
+import { useBack } from '../../hooks/useBack';
+import { useLoaded } from '../../hooks/useLoaded';
+import { useScreenFocus } from '../../hooks/useScreenFocus';
+import { useScreenVisits } from '../../hooks/useScreenVisit';
+import { pick } from '../../localization/pick';
+import { appStrings } from '../../localization/strings';
+import { trackScreen } from '../../platform/reports';
+import type { DonationIcon } from '../../services/records/catalogue';
+import { offerOf, type Piece, pieceDonation, piecesWith } from './pieces';
+import { TileIntroduction } from './TileIntroduction';
+
+interface PieceFieldProps {
+  pieces: readonly Piece[];
+  value: Piece | undefined;
+  onChange: (piece: Piece) => void;
+}
+
+const PieceField = ({ pieces, ...field }: PieceFieldProps) =>
+  pieces.length > 0 ? (
+    <SelectField
+      {...field}
+      label={appStrings.addToBasket.selectCountry}
+      choices={pieces}
+      nameOf={({ text }) => text}
+      find={text => piecesWith(text, pieces)}
+    />
+  ) : (
+    <EmptyResults title={appStrings.projects.noDataFound} desc={appStrings.projects.noDataFoundDesc} />
+  );
+
+/** Donors choose what they give a piece of, such as a sacrifice in one country, and how many. */
+export default function PieceDonation({ item }: { item: DonationIcon }) {
+  const dispatch = useAppDispatch();
+  const offer = offerOf(item);
+  const donation = useDonation(pieceDonation(item));
+  const pieces = useLoaded(donation.identity, () => dispatch(offer.load(item)));
+  const { choices, choose } = donation;
+  const back = useBack(offer.page);
+  useScreenVisits(offer.visit(item, choices.piece));
+  useScreenFocus(() => {
+    if (offer.countsAnew) choose({ count: 1 });
+  });
+
+  function take(piece: Piece) {
+    if (piece === choices.piece) return;
+    choose({ piece, count: 1 });
+    const names = offer.visit(item, piece);
+    if (names && offer.reportsChoices) trackScreen(names);
+  }
+  return (
+    <DonationPage
+      donation={donation}
+      picture={item.BackgroundImage}
+      title={pick(item, 'CategoryName')}
+      onBack={back}
+      showsEndAfter={choices.piece}
+    >
+      <TileIntroduction tile={item} />
+      <WhenLoaded page={pieces} waiting={<Skeleton height={56} radius={16} />}>
+        {found => <PieceField pieces={found} value={choices.piece} onChange={take} />}
+      </WhenLoaded>
+      {choices.piece?.isCounted && (
+        <>
+          <CountBlock {...donation} hidesTitle />
+          {donation.addOns.length > 0 && <Divider />}
+          <AddOnsBlock {...donation} title={item.Title} />
+        </>
+      )}
+    </DonationPage>
+  );
+}
