@@ -134,7 +134,7 @@ export const routes = {
   MyFeMirelProjectDetails: [soon],
   AddToBasketMirel: [soon, 'rise'],
 
-  ZakatPage: [soon],
+  ZakatPage: [() => import('../screens/seasonal/Zakat')],
   EftarPage: [() => import('../screens/seasonal/PieceDonation')],
   SeasonalCampaigns: [() => import('../screens/seasonal/PieceDonation')],
   TenXten: [() => import('../screens/seasonal/BoxCampaign').then(({ AdhaBoxes }) => ({ default: AdhaBoxes }))],
