@@ -27,6 +27,7 @@ import { projects } from './texts/projects';
 import { Recommendation } from './texts/Recommendation';
 import { SiriOnboarding } from './texts/SiriOnboarding';
 import { search } from './texts/search';
+import { season } from './texts/season';
 import { seasonCampaigns } from './texts/seasonCampaigns';
 import { sponsorships } from './texts/sponsorships';
 import { start } from './texts/start';
@@ -97,6 +98,7 @@ const sections = {
   kit,
   filter,
   search,
+  season,
   notifications,
   stories,
   checkout,

@@ -147,7 +147,7 @@ export const routes = {
   ConvoysList: [() => import('../screens/seasonal/ConvoyCauses')],
   ConvoysAddToBasket: [() => import('../screens/seasonal/ConvoyDonation')],
   ConvoysInformation: [() => import('../screens/seasonal/ConvoyInformation')],
-  GeneralSpecificDonation: [soon],
+  GeneralSpecificDonation: [() => import('../screens/seasonal/GeneralDonation')],
   CalendarSubscribe: [soon],
   CalendarIntegrateSuccess: [soon],
   SeasonCompaign: [soon],

@@ -34,24 +34,26 @@ export const PaidOfTotal = ({ paidAmount, totalAmount, variant = 'bodyMeduim', w
   </Text>
 );
 
-const Below = ({ paidAmount, totalAmount, DonorsCount }: ProgressBarAmountProps) => {
-  const { campain, projects } = appStrings;
+/** What is left to give, or that nothing is. */
+export const Outstanding = ({ paidAmount, totalAmount }: Amounts) =>
+  isFunded(paidAmount, totalAmount) ? (
+    <Text variant="Caption_1_Regular" color="Tertiary03_700">
+      {appStrings.projects.projectDone}
+    </Text>
+  ) : (
+    <Text variant="Caption_1_Regular" color="Muted">
+      {`${money(totalAmount - paidAmount)} ${appStrings.projects.Remaining}`}
+    </Text>
+  );
+
+const Below = ({ DonorsCount, ...amounts }: ProgressBarAmountProps) => {
+  const { from, Giver } = appStrings.campain;
   return (
     <Box flexDirection="row" justifyContent="space-between" gap="s">
-      <Text
-        variant="Caption_1_Regular"
-        color="Muted"
-      >{`${campain.from.trim()} ${amountWithCama(DonorsCount)} ${campain.Giver.trim()}`}</Text>
-      {isFunded(paidAmount, totalAmount) ? (
-        <Text variant="Caption_1_Regular" color="Additional_3">
-          {projects.projectDone}
-        </Text>
-      ) : (
-        <Text
-          variant="Caption_1_Regular"
-          color="Muted"
-        >{`${money(totalAmount - paidAmount)} ${projects.Remaining}`}</Text>
-      )}
+      <Text variant="Caption_1_Regular" color="Muted">
+        {`${from.trim()} ${amountWithCama(DonorsCount)} ${Giver.trim()}`}
+      </Text>
+      <Outstanding {...amounts} />
     </Box>
   );
 };

@@ -1,5 +1,5 @@
 import type { MarketingProduct } from '../../platform/marketing';
-import type { ProjectItem } from '../../services/records/catalogue';
+import type { CodedFund, ProjectItem } from '../../services/records/catalogue';
 import type { Id, Optional } from '../../services/records/replies';
 import { request } from '../../store/request';
 import { act } from '../../store/run';
@@ -94,10 +94,11 @@ const scanDonation = request(
 );
 
 /** The donation behind a scanned code. It is also the project on screen, unless another was opened meanwhile. */
-export const GetGeneralDonation = act(async ({ dispatch, turns }, scanId: Id) => {
+export const GetGeneralDonation = act(async ({ dispatch, turns }, scanId: Id): Promise<CodedFund | undefined> => {
   const isOnScreen = turns.take(ON_SCREEN.place);
   const mosque = await dispatch(scanDonation(scanId));
   if (mosque && isOnScreen()) dispatch({ type: 'MOSQUE_FETCH_SUCESS', mosque });
+  return mosque;
 });
 
 /**

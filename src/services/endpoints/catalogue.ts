@@ -6,6 +6,7 @@ import type {
   CampaignFastDonation,
   CampaignInfo,
   CategoryTab,
+  CodedFund,
   ConvoyCampaign,
   DonationAddOn,
   DonationClassification,
@@ -98,7 +99,7 @@ export const catalogue = {
     'error',
   ),
   GetConvoys: get<ConvoyCampaign, [campaignId: Id]>('api/Programs/GetConvoys?campaignId={0}&languageId={language}'),
-  GetScanGeneralDonation: get<ProjectItem, [scanId: Id]>(
+  GetScanGeneralDonation: get<CodedFund, [scanId: Id]>(
     'api/Donation/QRScanLogin?scanid={0}&LangId={language}',
     'error',
   ),

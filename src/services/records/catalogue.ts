@@ -167,6 +167,17 @@ export interface ProjectItem {
   InsiderTexonomy?: string;
 }
 
+/** A general fund that a printed code or a tile points to. */
+export interface CodedFund extends ProjectItem {
+  Title?: string;
+  /** Addresses of its pictures. */
+  LinkImage?: string[];
+  /** The sum that is wanted. */
+  Count?: number;
+  TotalBeneficiaries?: number;
+  MotivatorId?: number;
+}
+
 export interface MenuCategory {
   Name: string;
   Color?: string;

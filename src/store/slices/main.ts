@@ -1,9 +1,9 @@
 import type {
   CampaignInfo,
+  CodedFund,
   DonationClassification,
   DonationCountry,
   DonationItem,
-  ProjectItem,
 } from '../../services/records/catalogue';
 import type { AdsPopUp, GoodnessFeedStory } from '../../services/records/startUp';
 import { slice } from '../slice';
@@ -21,7 +21,7 @@ export interface Main {
   newAdsPopUpData: AdsPopUp | null;
   /** "1" from the tap on the advert until its link has been followed. */
   adsCheckBack: string | null;
-  generalDonation: ProjectItem | null;
+  generalDonation: CodedFund | null;
   autoCompleteSuggestions: { Title: string }[];
   trendSuggestions: { Title: string; Url?: string }[];
   pageLoadingCompaign?: boolean;
