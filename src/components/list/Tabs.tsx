@@ -3,7 +3,7 @@ import { ScrollView, type ViewStyle } from 'react-native';
 import type { Id } from '../../services/records/replies';
 import { Touch } from '../Touch';
 import { underlined } from './tabLooks';
-import { useInSight } from './useInSight';
+import { type RowCopies, useInSight } from './useInSight';
 
 export interface Tab {
   /** Tabs that share it are selected together. */
@@ -32,6 +32,8 @@ interface TabsProps<Each extends Tab> {
   onSelect: (tab: Each, index: number) => void;
   look?: TabLook<Each>;
   disabled?: boolean;
+  /** Shared by the copies of one row: where one is scrolled, the others follow. */
+  copies?: RowCopies;
 }
 
 const TARGET = 44;
@@ -43,9 +45,10 @@ export function Tabs<const Each extends Tab>({
   onSelect,
   look = underlined,
   disabled,
+  copies,
 }: TabsProps<Each>) {
   const isSelected = ({ id }: Tab) => String(id) === String(selected);
-  const { row, measureTab } = useInSight(tabs.findIndex(isSelected));
+  const { row, measureTab } = useInSight(tabs.findIndex(isSelected), copies);
   return (
     <ScrollView
       {...row}

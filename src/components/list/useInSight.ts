@@ -1,11 +1,26 @@
 import { useEffect, useRef } from 'react';
-import type { LayoutChangeEvent, LayoutRectangle, ScrollViewInstance } from 'react-native';
+import type {
+  LayoutChangeEvent,
+  LayoutRectangle,
+  NativeScrollEvent,
+  NativeSyntheticEvent,
+  ScrollViewInstance,
+} from 'react-native';
 import { isRTL } from '../../platform/layoutDirection';
 import { prefersStillness } from '../motion/motion';
 import { rowOffset } from './rowOffset';
 
+/** Copies of one row, which always show the same stretch of it. */
+export interface RowCopies {
+  rows: Set<ScrollViewInstance>;
+  /** Where they stand. */
+  x: number;
+}
+
+export const createRowCopies = (): RowCopies => ({ rows: new Set(), x: 0 });
+
 /** Scrolls a row so that the chosen one of its parts stands in the middle, as far as the row reaches. */
-export function useInSight(chosen: number) {
+export function useInSight(chosen: number, copies?: RowCopies) {
   const scroller = useRef<ScrollViewInstance>(null);
   const measures = useRef({ window: 0, content: 0, tabs: [] as LayoutRectangle[] });
 
@@ -22,12 +37,28 @@ export function useInSight(chosen: number) {
     Object.assign(measures.current, changes);
     show(false);
   }
+  useEffect(() => {
+    const row = scroller.current;
+    if (!row || !copies) return;
+    copies.rows.add(row);
+    return () => void copies.rows.delete(row);
+  }, [copies]);
+  function move({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+    const { x } = nativeEvent.contentOffset;
+    // Those that follow tell of it, too.
+    if (!copies || x === copies.x) return;
+    copies.x = x;
+    for (const row of copies.rows) if (row !== scroller.current) row.scrollTo({ x, animated: false });
+  }
+
   // biome-ignore lint/correctness/useExhaustiveDependencies: it moves when another one is chosen
   useEffect(() => show(!prefersStillness()), [chosen]);
 
   return {
     row: {
       ref: scroller,
+      onScroll: copies && move,
+      scrollEventThrottle: 16,
       onLayout: ({ nativeEvent }: LayoutChangeEvent) => measure({ window: nativeEvent.layout.width }),
       onContentSizeChange: (content: number) => measure({ content }),
     },

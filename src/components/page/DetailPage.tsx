@@ -1,5 +1,5 @@
 import { type ComponentProps, type ReactNode, type Ref, useState } from 'react';
-import { Animated, type ScrollViewInstance, StyleSheet } from 'react-native';
+import { Animated, type ScrollViewInstance, StyleSheet, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Box } from '../../theme/kit';
 import { theme } from '../../theme/theme';
@@ -48,9 +48,18 @@ const PictureStatusBar = ({ y, head }: PictureStatusBarProps) => (
 
 const Pinned = ({ y, after, content }: { y: Animated.Value; after: number; content: ReactNode }) => {
   const { top } = useSafeAreaInsets();
-  if (!useIsBeyond(y, after)) return null;
+  const isShown = useIsBeyond(y, after);
   return (
-    <Box position="absolute" top={BAR_HEIGHT + top} start={0} end={0} backgroundColor="White">
+    <Box
+      position="absolute"
+      top={BAR_HEIGHT + top}
+      start={0}
+      end={0}
+      backgroundColor="White"
+      pointerEvents={isShown ? 'auto' : 'none'}
+      aria-hidden={!isShown}
+      style={!isShown && styles.hidden}
+    >
       {content}
     </Box>
   );
@@ -110,4 +119,6 @@ export function DetailPage(page: DetailPageProps) {
 const styles = StyleSheet.create({
   rounded: { borderTopStartRadius: theme.borderRadii.sheet, borderTopEndRadius: theme.borderRadii.sheet },
   foot: { position: 'absolute', bottom: 0, start: 0, end: 0 },
+  // In a browser, what can't be seen must not be reached by the Tab key either.
+  hidden: { opacity: 0, visibility: 'hidden' } as ViewStyle,
 });
