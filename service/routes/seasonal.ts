@@ -50,10 +50,13 @@ function campaign(ask: Ask) {
         TotalApprovedCount: 30000,
         ShareLink: `@/${language}/qa/seasonal/index?id=${CAMPAIGN.products}`,
       },
-      ProductCategories: seasonalPieces.map(piece => ({
-        CategoryId: piece.accountId,
-        CategoryName: say(piece.group ?? piece.title, language),
-      })),
+      ProductCategories: [
+        { CategoryId: 0, CategoryName: say(['الكل', 'All'], language) },
+        ...seasonalPieces.map(piece => ({
+          CategoryId: piece.accountId,
+          CategoryName: say(piece.group ?? piece.title, language),
+        })),
+      ],
       SeasonalCountries: countries.map(id => ({
         Id: id,
         CountryId: id,

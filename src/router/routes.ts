@@ -150,8 +150,8 @@ export const routes = {
   GeneralSpecificDonation: [() => import('../screens/seasonal/GeneralDonation')],
   CalendarSubscribe: [soon],
   CalendarIntegrateSuccess: [soon],
-  SeasonCompaign: [soon],
-  SeasonCompaignSearchResults: [soon],
+  SeasonCompaign: [() => import('../screens/seasonal/Season')],
+  SeasonCompaignSearchResults: [() => import('../screens/seasonal/SeasonSearch')],
 
   LandingSearchPage: [() => import('../screens/search/LandingSearch'), 'quickFade'],
   SearchResults: [() => import('../screens/search/SearchResults'), 'quickFade'],

@@ -3,13 +3,13 @@ import { appStrings } from '../../localization/strings';
 import { ResultPage } from '../page/ResultPage';
 
 /** Stands where a cause or a campaign was that the charity doesn't know any more. */
-export function CauseGone() {
+export function CauseGone({ title = appStrings.kit.causeGone }: { title?: string }) {
   const { navigate, goBack } = useNavigation();
   const { kit, CartStrings } = appStrings;
   return (
     <ResultPage
       drawing="noResults"
-      title={kit.causeGone}
+      title={title}
       text={kit.causeGoneDesc}
       buttons={[
         { title: CartStrings.homePage, onPress: () => navigate('MainPage') },

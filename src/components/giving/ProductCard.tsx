@@ -1,4 +1,5 @@
 import { Image } from 'expo-image';
+import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { appStrings } from '../../localization/strings';
 import type { Id } from '../../services/records/replies';
@@ -6,8 +7,9 @@ import { Colors } from '../../theme/colors';
 import { amountWithCama } from '../../theme/format';
 import { Box, Text } from '../../theme/kit';
 import { Country } from '../cause/Country';
+import { Touch } from '../Touch';
 
-interface ProductCardProps {
+interface ProductCardProps extends ComponentProps<typeof Box> {
   imageUrl?: string;
   title: string;
   /** The country's name. */
@@ -15,10 +17,23 @@ interface ProductCardProps {
   countryId?: Id;
   /** Of one unit. */
   price?: number;
+  /** Opens its page. */
+  onOpen?: () => void;
+  /** Stands at the end, under the price. */
+  children?: ReactNode;
 }
 
 /** A seasonal product in one row. */
-export const ProductCard = ({ imageUrl, title, subtitle, countryId, price }: ProductCardProps) => (
+export const ProductCard = ({
+  imageUrl,
+  title,
+  subtitle,
+  countryId,
+  price,
+  onOpen,
+  children,
+  ...box
+}: ProductCardProps) => (
   <Box
     flexDirection="row"
     alignItems="center"
@@ -27,17 +42,25 @@ export const ProductCard = ({ imageUrl, title, subtitle, countryId, price }: Pro
     borderWidth={1}
     borderColor="Gray_2"
     borderRadius="card"
+    {...box}
   >
     <Image source={imageUrl} contentFit="cover" transition={150} style={styles.picture} aria-hidden />
     <Box flex={1} gap="s">
-      <Text variant="title_3_Meduim" numberOfLines={1}>
-        {title}
-      </Text>
+      <Touch label={title} onPress={onOpen} disabled={!onOpen} accessibilityRole={onOpen ? 'button' : undefined}>
+        <Text variant="bodyMeduim" numberOfLines={2}>
+          {title}
+        </Text>
+      </Touch>
       <Country id={countryId} name={subtitle} />
     </Box>
-    <Text variant="title_3_SemiBold" color="Primary">
-      {amountWithCama(price)} {appStrings.campain.QR}
-    </Text>
+    <Box alignItems="flex-end" gap="s">
+      {price !== undefined && (
+        <Text variant="title_3_SemiBold" color="Primary">
+          {amountWithCama(price)} {appStrings.campain.QR}
+        </Text>
+      )}
+      {children}
+    </Box>
   </Box>
 );
 

@@ -49,8 +49,8 @@ export interface ProductOptions extends Press {
   product?: MarketingSource;
   /** After a gift was added to the basket: home, instead of two pages back. */
   opensHome?: boolean;
-  /** Given from a sheet that closes itself: the page under it stays. */
-  keepsPage?: boolean;
+  /** Closes the sheet that it is given from, once it is added: the page under it stays. */
+  closeSheet?: () => void;
 }
 
 const withoutNames = ({ countryName: _country, categoryName: _category, ...line }: ReportedLine): Line => line;
@@ -77,7 +77,7 @@ export const AddProductToBasketAction = insertLine(
         category: String(line.PaidThroughId),
         amount: Number(line.Amount),
       }),
-    ending(run, reply, line, { payNow, isGift, product, opensHome, keepsPage }) {
+    ending(run, reply, line, { payNow, isGift, product, opensHome, closeSheet }) {
       const gift = wrapFor(run, isGift, reply.BasketIds);
       return {
         amount: lineTotal(line),
@@ -87,8 +87,9 @@ export const AddProductToBasketAction = insertLine(
         checkout: { checkBoxCredit: Number(line.PaidThroughId) === SPONSORSHIP },
         signIn: { isSkip: !needsAccount(line) },
         added() {
-          confirmAddition(run, !keepsPage);
-          if (!keepsPage) run.navigation.pop(1);
+          confirmAddition(run, !closeSheet);
+          if (closeSheet) closeSheet();
+          else run.navigation.pop(1);
         },
         product: productOf(product ?? line, line, Boolean(gift)),
       };

@@ -2,7 +2,6 @@ import { SelectField } from '../../components/form/SelectField';
 import { AddOnsBlock, CountBlock } from '../../components/giving/blocks';
 import { DonationPage } from '../../components/giving/DonationPage';
 import { useDonation } from '../../components/giving/useDonation';
-import { EmptyResults } from '../../components/list/EmptyResults';
 import { Divider } from '../../components/page/Divider';
 import { Skeleton } from '../../components/page/Skeleton';
 import { WhenLoaded } from '../../components/page/WhenLoaded';
@@ -15,6 +14,7 @@ import { pick } from '../../localization/pick';
 import { appStrings } from '../../localization/strings';
 import { trackScreen } from '../../platform/reports';
 import type { DonationIcon } from '../../services/records/catalogue';
+import { NothingNow } from './NothingNow';
 import { offerOf, type Piece, pieceDonation, piecesWith } from './pieces';
 import { TileIntroduction } from './TileIntroduction';
 
@@ -34,7 +34,7 @@ const PieceField = ({ pieces, ...field }: PieceFieldProps) =>
       find={text => piecesWith(text, pieces)}
     />
   ) : (
-    <EmptyResults title={appStrings.projects.noDataFound} desc={appStrings.projects.noDataFoundDesc} />
+    <NothingNow />
   );
 
 /** Donors choose what they give a piece of, such as a sacrifice in one country, and how many. */

@@ -1,5 +1,4 @@
 import type { CategoryTab, DonationItem, PaidThroughId } from './catalogue';
-import type { Id } from './replies';
 
 export interface FoundItem extends DonationItem {
   TypeNameAr?: string;
@@ -69,7 +68,7 @@ export interface SeasonalProduct {
   Price?: number;
   PaidThroughId?: PaidThroughId;
   CountryId?: number;
-  AccountTypeId?: Id;
+  AccountTypeId?: number;
   CampaignId?: number;
   CategoryNameEn?: string;
   CategoryName?: string;

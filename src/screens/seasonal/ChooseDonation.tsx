@@ -1,0 +1,85 @@
+import { useState } from 'react';
+import { ProductCard } from '../../components/giving/ProductCard';
+import { RoundButton } from '../../components/giving/RoundButton';
+import { GiveButtons, TotalCard, TotalRow } from '../../components/giving/TotalCard';
+import { useDonation } from '../../components/giving/useDonation';
+import { IconButton } from '../../components/IconButton';
+import { BusyCover } from '../../components/page/BusyCover';
+import { Heading } from '../../components/page/Heading';
+import { Sheet, useSheet } from '../../components/sheet/Sheet';
+import { useScreenFocus } from '../../hooks/useScreenFocus';
+import { money } from '../../localization/money';
+import { appStrings } from '../../localization/strings';
+import type { SeasonalProduct } from '../../services/records/search';
+import { Box, Text } from '../../theme/kit';
+import { faceOf, productDonation, unitPrice } from './products';
+
+const Counter = ({ count, setCount }: { count: number; setCount: (count: number) => void }) => (
+  <Box flexDirection="row" alignItems="center" justifyContent="center" gap="l">
+    <RoundButton
+      icon="minus"
+      label={appStrings.kit.less}
+      size={44}
+      disabled={count === 1}
+      onPress={() => setCount(count - 1)}
+    />
+    <Text variant="large_2_SemiBold" textAlign="center" minWidth={64} aria-live="polite">
+      {count}
+    </Text>
+    <RoundButton icon="plus" label={appStrings.kit.more} size={44} onPress={() => setCount(count + 1)} />
+  </Box>
+);
+
+interface ChooseDonationProps {
+  product: SeasonalProduct;
+  isOpen: boolean;
+  onClose: () => void;
+}
+
+/** How many of a product the donor gives, and the two ways to give them. */
+function ChooseDonation({ product, isOpen, onClose }: ChooseDonationProps) {
+  function close() {
+    donation.choose({ count: 1 });
+    onClose();
+  }
+  const donation = useDonation(productDonation(product, close));
+  const { choices, choose, total, isBusy, give } = donation;
+  // A donor who comes back from paying finds the list.
+  useScreenFocus(() => close);
+  return (
+    <>
+      <Sheet isPartOfPage isOpen={isOpen} onClose={onClose}>
+        <Box padding="l" gap="m">
+          <Box flexDirection="row" alignItems="center" justifyContent="space-between">
+            <Heading>{appStrings.campain.DonationDetails}</Heading>
+            <IconButton icon="close" label={appStrings.kit.close} onPress={close} />
+          </Box>
+          <ProductCard {...faceOf(product)} />
+          <Counter count={choices.count} setCount={count => choose({ count })} />
+          <TotalCard>
+            <TotalRow
+              title={appStrings.campain.TotalDonation}
+              amount={total}
+              remarks={[`${choices.count} X`, money(unitPrice(product))]}
+            />
+          </TotalCard>
+          {total > 0 && <GiveButtons onPress={give} />}
+        </Box>
+      </Sheet>
+      {isBusy && <BusyCover />}
+    </>
+  );
+}
+
+/** The sheet over a list of products, which the page draws last, and what opens it. */
+export function useChoice() {
+  const { open, props } = useSheet();
+  const [product, setProduct] = useState<SeasonalProduct>();
+  return {
+    choose(chosen: SeasonalProduct) {
+      setProduct(chosen);
+      open();
+    },
+    sheet: product && <ChooseDonation product={product} {...props} />,
+  };
+}
