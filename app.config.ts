@@ -30,6 +30,8 @@ const linkHosts = [EXPO_PUBLIC_SITE_URL, EXPO_PUBLIC_SHORT_LINKS_URL, EXPO_PUBLI
 
 const reasons = {
   en: {
+    NSCalendarsFullAccessUsageDescription: 'Add the year’s occasions to give to your calendar, each of them once.',
+    NSCalendarsUsageDescription: 'Add the year’s occasions to give to your calendar, each of them once.',
     NSCameraUsageDescription: 'Take a picture for your profile or your campaign.',
     NSFaceIDUsageDescription: 'Sign in to Halvera with a glance.',
     NSLocationWhenInUseUsageDescription: 'See who needs help near you, and have your donation collected at your door.',
@@ -39,6 +41,8 @@ const reasons = {
     NSUserTrackingUsageDescription: 'Let us learn which causes you care about, to make giving easier for you.',
   },
   ar: {
+    NSCalendarsFullAccessUsageDescription: 'أضف مناسبات التبرع خلال العام إلى تقويمك، كل منها مرة واحدة.',
+    NSCalendarsUsageDescription: 'أضف مناسبات التبرع خلال العام إلى تقويمك، كل منها مرة واحدة.',
     NSCameraUsageDescription: 'التقط صورة لملفك الشخصي أو لحملتك.',
     NSFaceIDUsageDescription: 'سجّل الدخول إلى هالفيرا بنظرة واحدة.',
     NSLocationWhenInUseUsageDescription:
@@ -140,6 +144,7 @@ const config: ExpoConfig = {
     'expo-local-authentication',
     'expo-speech-recognition',
     'expo-tracking-transparency',
+    ['expo-calendar', { remindersPermission: false }],
     positionPlugin,
     mapsPlugin,
     ...(hasFirebase ? firebasePlugins : []),

@@ -47,6 +47,7 @@ type Reply = { answer?: Response };
 
 export const answersOf = (tools: Tools): Answers => {
   const { device } = tools;
+  const calendar: object[] = [];
   return {
     ...reactNative(tools),
 
@@ -82,6 +83,12 @@ export const answersOf = (tools: Tools): Answers => {
     ExpoLocalization: {
       getLocales: () => [locales[device.language]],
       getCalendars: () => [{ calendar: 'gregory', timeZone: 'Asia/Qatar', uses24hourClock: true, firstWeekday: 1 }],
+    },
+    ExpoCalendar: {
+      getCalendarsAsync: () => [{ id: 'own', accessLevel: 'owner', isPrimary: true }],
+      getDefaultCalendarAsync: () => ({ id: 'own' }),
+      getEventsAsync: () => calendar,
+      saveEventAsync: (event: object) => String(calendar.push(event)),
     },
     ExpoLocation: {
       getLastKnownPositionAsync: () => null,

@@ -209,6 +209,55 @@ export const drawings = {
     fill('Additional_4', oval(40, 60, 5)),
     fill('Additional_2', oval(164, 56, 5)),
   ),
+  /** A year of good deeds, each on its day. */
+  calendar: scene(
+    fill(
+      'SecondaryDisabled',
+      'M58 44h92a10 10 0 0 1 10 10v84a10 10 0 0 1-10 10H58a10 10 0 0 1-10-10V54a10 10 0 0 1 10-10Z',
+    ),
+    fill('White', 'M50 50h92a10 10 0 0 1 10 10v86a10 10 0 0 1-10 10H50a10 10 0 0 1-10-10V60a10 10 0 0 1 10-10Z'),
+    line(
+      'SecondaryDisabled',
+      3,
+      'M50 50h92a10 10 0 0 1 10 10v86a10 10 0 0 1-10 10H50a10 10 0 0 1-10-10V60a10 10 0 0 1 10-10Z',
+    ),
+    fill('Primary', 'M50 50h92a10 10 0 0 1 10 10v18H40V60a10 10 0 0 1 10-10Z'),
+    line('Secondary', 6, 'M66 40v18M126 40v18'),
+    line('Gray_2', 9, 'M62 98h.1m22 0h.1m22 0h.1m22 0h.1M62 118h.1m66 0h.1M62 138h.1m22 0h.1m22 0h.1'),
+    fill('Additional_1', heart(95, 119, 13)),
+    fill('Additional_4', oval(128, 138, 6)),
+    fill(
+      'Additional_4',
+      'M140 118c4-4 4-9 4-16 1-9 7-15 14-15s13 6 14 15c0 7 0 12 4 16a2 2 0 0 1-1 4h-34a2 2 0 0 1-1-4Z',
+    ),
+    fill('Tertiary04_700', oval(158, 126, 5)),
+    fill('Additional_3', oval(34, 44, 5)),
+    fill('Additional_2', oval(170, 62, 4)),
+  ),
+  /** The same, once it stands in the donor's own calendar. */
+  calendarFilled: scene(
+    fill('White', 'M50 46h92a10 10 0 0 1 10 10v86a10 10 0 0 1-10 10H50a10 10 0 0 1-10-10V56a10 10 0 0 1 10-10Z'),
+    line(
+      'SecondaryDisabled',
+      3,
+      'M50 46h92a10 10 0 0 1 10 10v86a10 10 0 0 1-10 10H50a10 10 0 0 1-10-10V56a10 10 0 0 1 10-10Z',
+    ),
+    fill('Primary', 'M50 46h92a10 10 0 0 1 10 10v18H40V56a10 10 0 0 1 10-10Z'),
+    line('Secondary', 6, 'M66 36v18M126 36v18'),
+    fill('Additional_1', heart(62, 95, 8)),
+    fill('Additional_1', heart(84, 95, 8)),
+    fill('Additional_1', heart(106, 95, 8)),
+    fill('Additional_1', heart(128, 95, 8)),
+    fill('Additional_1', heart(62, 117, 8)),
+    fill('Additional_1', heart(84, 117, 8)),
+    fill('Additional_1', heart(62, 139, 8)),
+    fill('Additional_1', heart(84, 139, 8)),
+    fill('White', oval(142, 132, 31)),
+    fill('Success', oval(142, 132, 25)),
+    line('White', 6, 'm130 133 9 9 16-17'),
+    fill('Additional_4', oval(34, 48, 5)),
+    fill('Additional_2', oval(168, 54, 4)),
+  ),
   /** The donor's own page on a phone, behind a lock. */
   signIn: scene(
     fill('Secondary', 'M68 18h60a12 12 0 0 1 12 12v118a12 12 0 0 1-12 12H68a12 12 0 0 1-12-12V30a12 12 0 0 1 12-12Z'),

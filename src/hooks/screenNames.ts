@@ -19,6 +19,16 @@ const unmarketed = [
 export const screenNames: Partial<Record<string, ScreenNames>> = {
   ...Object.fromEntries(unmarketed.map(name => [name, { ...sameName(name), marketing: undefined }])),
   'Complete data page': { marketing: 'Complete data page' },
+  DonationPlaning: {
+    recording: 'DonationPlaning_{language}',
+    analytics: 'Donation Planing',
+    marketing: 'DonationPlaning',
+  },
+  DonationPlaning_Success: {
+    recording: 'DonationPlaning_Success_{language}',
+    analytics: 'Donation Planing Success',
+    marketing: 'DonationPlaning_Success',
+  },
   'Project Select && informations': {
     recording: 'Project Select && informations_{language}',
     analytics: 'Project Select && informations',

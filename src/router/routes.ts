@@ -148,8 +148,8 @@ export const routes = {
   ConvoysAddToBasket: [() => import('../screens/seasonal/ConvoyDonation')],
   ConvoysInformation: [() => import('../screens/seasonal/ConvoyInformation')],
   GeneralSpecificDonation: [() => import('../screens/seasonal/GeneralDonation')],
-  CalendarSubscribe: [soon],
-  CalendarIntegrateSuccess: [soon],
+  CalendarSubscribe: [() => import('../screens/seasonal/CalendarOffer')],
+  CalendarIntegrateSuccess: [() => import('../screens/seasonal/CalendarFilled')],
   SeasonCompaign: [() => import('../screens/seasonal/Season')],
   SeasonCompaignSearchResults: [() => import('../screens/seasonal/SeasonSearch')],
 

@@ -1,0 +1,22 @@
+import { expect, test } from 'vitest';
+import { appStrings } from '../src/localization/strings';
+import { phones } from './app';
+
+const app = phones();
+
+test.each(['android', 'ios'] as const)(
+  'on %s the year of donations comes into the calendar, and no reminder a second time',
+  async os => {
+    const donor = app.open(os);
+    await donor.start();
+    const written = () => donor.calls.filter(call => call === 'ExpoCalendar.saveEventAsync').length;
+    const { AddCalendar, DonationPlanIntegrated } = appStrings.Recommendation;
+    for (let time = 0; time < 2; time++) {
+      donor.follow('Calendar');
+      await donor.press(AddCalendar);
+      await donor.sees(DonationPlanIntegrated);
+      expect(written()).toBe(65);
+      await donor.press(appStrings.componentsStrings.goToHomePage);
+    }
+  },
+);
