@@ -6,5 +6,5 @@ test('a route takes what its screen takes, and may be opened without it only whe
   expectTypeOf<ParamsOf<'Campaigns'>>().toEqualTypeOf<[params: { item: CampaignInfo }]>();
   expectTypeOf<ParamsOf<'WebView'>>().toEqualTypeOf<[params?: { url?: string; title?: string }]>();
   expectTypeOf<ParamsOf<'CartPage1'>>().toEqualTypeOf<[params?: undefined]>();
-  expectTypeOf<ParamsOf<'CalendarSubscribe'>>().toEqualTypeOf<[params?: object]>();
+  expectTypeOf<ParamsOf<'Tavrin'>>().toEqualTypeOf<[params?: object]>();
 });

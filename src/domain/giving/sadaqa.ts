@@ -6,9 +6,6 @@ import { AddSadakaToBasketAction } from './inserts';
 
 /** A sadaqa of the home page. */
 export interface SadaqaCategory extends SadakaItem {
-  BackgroundImage?: string;
-  /** What its units are called. */
-  Title?: string;
   TotalCost?: number;
   AmountPaid?: number;
   AmountRemaining?: number;
@@ -31,13 +28,18 @@ export function sadaqaOnce(category: SadaqaCategory): DonationTable<{ amount: nu
   };
 }
 
-/** Given again and again, in the rhythm of the category. It goes wherever the charity needs it. */
-export const periodicSadaqa = (category: SadaqaCategory): DonationTable<{ amount: number }> => ({
+const anyAmount = (category: SadaqaCategory, countryId?: number): DonationTable<{ amount: number }> => ({
   identity: identityOf(category),
   choices: { amount: 0 },
   price: ({ amount }) => amount,
-  give: ({ amount }, press) => AddSadakaToBasketAction(category, amount, press),
+  give: ({ amount }, press) => AddSadakaToBasketAction(category, amount, { countryId, ...press }),
 });
+
+/** Given again and again, in the rhythm of the category. It goes wherever the charity needs it. */
+export const periodicSadaqa = (category: SadaqaCategory) => anyAmount(category);
+
+/** As much as the donor owes. */
+export const zakat = (category: SadaqaCategory) => anyAmount(category, category.CountryID);
 
 const periods = { 3: 'daily', 4: 'weekly', 5: 'monthly', 6: 'friday', 8: 'mondayThu' } as const;
 

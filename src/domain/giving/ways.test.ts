@@ -9,7 +9,7 @@ import { fetchCart } from './basket';
 import type { ListedItem, LoadedItem } from './cause';
 import { type DonationTable, partsOf, totalOf } from './donation';
 import { type InstalmentPlan, instalmentDonation } from './instalmentDonation';
-import { periodicSadaqa, sadaqaOnce } from './sadaqa';
+import { periodicSadaqa, sadaqaOnce, zakat } from './sadaqa';
 
 const { startApp } = connectedApp();
 
@@ -40,6 +40,7 @@ describe('the sum on the sheet is the sum that is charged', () => {
     ['any sadaqa', given(sadaqaOnce(sadaqa('sadaqa')), { amount: 75, count: 3 }), 75, 0],
     ['cartons of water', given(sadaqaOnce(sadaqa('waterSadaqa')), { amount: 75, count: 4 }), 60, 4],
     ['a sadaqa on each Friday', given(periodicSadaqa(sadaqa('fridaySadaqa')), { amount: 10 }), 10, 0],
+    ['zakat', given(zakat(sadaqa('zakat')), { amount: 2500 }), 2500, 0],
     ['whichever case needs it', given(anyCase, { amount: 500 }), 500, 0],
     ['the first payment of a listed project', given(instalmentDonation(plan), mother), 1234.5, 0],
     [

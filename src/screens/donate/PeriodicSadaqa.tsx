@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { AmountBlock } from '../../components/giving/blocks';
 import { DonationPage } from '../../components/giving/DonationPage';
 import { useDonation } from '../../components/giving/useDonation';
+import { useSadaqaVisit } from '../../components/giving/useSadaqaVisit';
 import { Icon } from '../../components/Icon';
 import { Header } from '../../components/page/Header';
 import { SvgSupportedImage } from '../../components/SvgSupportedImage';
@@ -10,7 +11,6 @@ import { pick } from '../../localization/pick';
 import { appStrings } from '../../localization/strings';
 import { Box, Text } from '../../theme/kit';
 import { shadows } from '../../theme/shadows';
-import { useSadaqaVisit } from './useSadaqaVisit';
 
 /** The card lies over the lower edge of the band by this much. */
 const OVERLAP = 32;

@@ -2,10 +2,10 @@ import AmountCard from '../../components/giving/AmountCard';
 import { AmountBlock, CountBlock, GiftBlock, Introduction } from '../../components/giving/blocks';
 import { DonationPage } from '../../components/giving/DonationPage';
 import { useDonation } from '../../components/giving/useDonation';
+import { useSadaqaVisit } from '../../components/giving/useSadaqaVisit';
 import { donationTypes } from '../../domain/common/kinds';
 import { type SadaqaCategory, sadaqaOnce } from '../../domain/giving/sadaqa';
 import { pick } from '../../localization/pick';
-import { useSadaqaVisit } from './useSadaqaVisit';
 
 const kinds: Partial<Record<number, string>> = {
   3: 'General donations',

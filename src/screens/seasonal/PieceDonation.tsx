@@ -1,5 +1,5 @@
 import { SelectField } from '../../components/form/SelectField';
-import { AddOnsBlock, CountBlock } from '../../components/giving/blocks';
+import { AddOnsBlock, CountBlock, Introduction } from '../../components/giving/blocks';
 import { DonationPage } from '../../components/giving/DonationPage';
 import { useDonation } from '../../components/giving/useDonation';
 import { Divider } from '../../components/page/Divider';
@@ -16,7 +16,6 @@ import { trackScreen } from '../../platform/reports';
 import type { DonationIcon } from '../../services/records/catalogue';
 import { NothingNow } from './NothingNow';
 import { offerOf, type Piece, pieceDonation, piecesWith } from './pieces';
-import { TileIntroduction } from './TileIntroduction';
 
 interface PieceFieldProps {
   pieces: readonly Piece[];
@@ -44,6 +43,7 @@ export default function PieceDonation({ item }: { item: DonationIcon }) {
   const donation = useDonation(pieceDonation(item));
   const pieces = useLoaded(donation.identity, () => dispatch(offer.load(item)));
   const { choices, choose } = donation;
+  const title = pick(item, 'CategoryName');
   const back = useBack(offer.page);
   useScreenVisits(offer.visit(item, choices.piece));
   useScreenFocus(() => {
@@ -60,11 +60,11 @@ export default function PieceDonation({ item }: { item: DonationIcon }) {
     <DonationPage
       donation={donation}
       picture={item.BackgroundImage}
-      title={pick(item, 'CategoryName')}
+      title={title}
       onBack={back}
       showsEndAfter={choices.piece}
     >
-      <TileIntroduction tile={item} />
+      <Introduction title={title} text={item.Description} />
       <WhenLoaded page={pieces} waiting={<Skeleton height={56} radius={16} />}>
         {found => <PieceField pieces={found} value={choices.piece} onChange={take} />}
       </WhenLoaded>

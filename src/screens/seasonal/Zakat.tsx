@@ -1,24 +1,20 @@
-import { useEffect } from 'react';
 import { AmountField } from '../../components/form/AmountField';
+import { Introduction } from '../../components/giving/blocks';
 import { DonationPage } from '../../components/giving/DonationPage';
 import { useDonation } from '../../components/giving/useDonation';
+import { useSadaqaVisit } from '../../components/giving/useSadaqaVisit';
 import { IconTile } from '../../components/IconTile';
 import { Divider } from '../../components/page/Divider';
 import { Heading } from '../../components/page/Heading';
 import { Touch } from '../../components/Touch';
-import { useAppSelector } from '../../hooks/store';
+import { type SadaqaCategory, zakat } from '../../domain/giving/sadaqa';
 import { useNavigation } from '../../hooks/useNavigation';
-import { useScreenFocus } from '../../hooks/useScreenFocus';
-import { useScreenVisits } from '../../hooks/useScreenVisit';
 import { pick } from '../../localization/pick';
 import { appStrings } from '../../localization/strings';
 import { device } from '../../platform/device';
-import { marketing } from '../../platform/marketing';
 import { openApp } from '../../platform/otherApps';
 import { settings } from '../../settings';
 import { Box, Text } from '../../theme/kit';
-import { TileIntroduction } from './TileIntroduction';
-import { type ZakatTile, zakatDonation, zakatProduct } from './zakat';
 
 const calculator = { ios: settings.zakatAppStoreId, android: settings.zakatPlayStoreId };
 
@@ -52,33 +48,21 @@ function Calculator() {
   );
 }
 
-const NAME = 'PayZakat';
-
-function useReports(tile: ZakatTile) {
-  const giver = useAppSelector(({ auth }) => auth.donorId || auth.tempDonorId);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: told once, as the page opens
-  useEffect(() => {
-    marketing.logEvent('visit_page', { page_name: NAME });
-    marketing.logEvent('donation_initiated', {
-      user_id: String(giver),
-      name: NAME,
-      category_name: tile.CategoryNameEn ?? tile.CategoryNameAr ?? 'null',
-      recurrent: false,
-      taxonomy: ['Zakah'],
-    });
-  }, []);
-  useScreenVisits({ recording: `${NAME}_{language}`, analytics: NAME });
-  useScreenFocus(() => marketing.visitProduct(zakatProduct(tile)));
-}
-
 /** Donors give the zakat that they owe. */
-export default function Zakat({ item }: { item: ZakatTile }) {
+export default function Zakat({ item }: { item: SadaqaCategory }) {
   const { goBack } = useNavigation();
-  const donation = useDonation(zakatDonation(item));
-  useReports(item);
+  const donation = useDonation(zakat(item));
+  const title = pick(item, 'CategoryName');
+  useSadaqaVisit({
+    category: item,
+    pageName: 'PayZakat',
+    kind: 'Zakah',
+    isRecurrent: false,
+    purpose: { name: 'PayZakat', taxonomy: 'Zakah' },
+  });
   return (
-    <DonationPage donation={donation} picture={item.BackgroundImage} title={pick(item, 'CategoryName')} onBack={goBack}>
-      <TileIntroduction tile={item} />
+    <DonationPage donation={donation} picture={item.BackgroundImage} title={title} onBack={goBack}>
+      <Introduction title={title} text={item.Description} />
       <AmountField {...donation.field('amount')} label={appStrings.addToBasket.YourZakatAmount.trim()} />
       <Calculator />
     </DonationPage>

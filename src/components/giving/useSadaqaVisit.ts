@@ -30,10 +30,20 @@ interface SadaqaVisit {
   /** As marketing sorts it. */
   kind: string;
   isRecurrent: boolean;
+  /** What the donor begins to give. */
+  purpose?: { name: string; taxonomy: string };
 }
 
+const SADAKA = { name: 'Sadaka', taxonomy: 'Sadaka' };
+
 /** Tells of a visit to a sadaqa, and gives the way back. */
-export function useSadaqaVisit({ category, pageName, kind, isRecurrent }: SadaqaVisit): () => void {
+export function useSadaqaVisit({
+  category,
+  pageName,
+  kind,
+  isRecurrent,
+  purpose: { name, taxonomy } = SADAKA,
+}: SadaqaVisit): () => void {
   const giver = useAppSelector(({ auth }) => auth.donorId || auth.tempDonorId);
   const { marketing: page_name, ...names } = sameName(pageName);
   // biome-ignore lint/correctness/useExhaustiveDependencies: told once for each sadaqa
@@ -41,10 +51,10 @@ export function useSadaqaVisit({ category, pageName, kind, isRecurrent }: Sadaqa
     marketing.logEvent('visit_page', { page_name });
     marketing.logEvent('donation_initiated', {
       user_id: String(giver),
-      name: 'Sadaka',
+      name,
       category_name: category.CategoryNameEn ?? category.CategoryNameAr ?? 'null',
       recurrent: isRecurrent,
-      taxonomy: ['Sadaka'],
+      taxonomy: [taxonomy],
     });
   }, [category.CategoryId]);
   useScreenFocus(() => {
