@@ -13,6 +13,9 @@ import type { Calendar } from './calendar';
 
 const all = () => getCalendarsAsync(EntityTypes.EVENT);
 
+/** An iPhone without one rejects the question. */
+const findDefault = () => getDefaultCalendarAsync().catch(() => undefined);
+
 /** Android marks one for each account, and none where there is only a local one. */
 async function findOwn() {
   const own = (await all()).filter(({ accessLevel }) => accessLevel === CalendarAccessLevel.OWNER);
@@ -30,7 +33,7 @@ export const phoneCalendar: Calendar = {
       end: new Date(endDate),
     }));
   },
-  findMain: async () => (await (Platform.OS === 'ios' ? getDefaultCalendarAsync() : findOwn()))?.id,
+  findMain: async () => (await (Platform.OS === 'ios' ? findDefault() : findOwn()))?.id,
   async add(calendarId, { title, start, end, notes, alerts }) {
     await createEventAsync(calendarId, {
       title,

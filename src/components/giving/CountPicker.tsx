@@ -7,7 +7,7 @@ import { Choice } from '../form/Choice';
 import { typedAmount } from '../form/typedDigits';
 import { Heading } from '../page/Heading';
 import { Appearing } from './Appearing';
-import { RoundButton } from './RoundButton';
+import { Stepper } from './Stepper';
 
 /** Counts to leap to. */
 const presets = [10, 15, 20, 30] as const;
@@ -29,14 +29,7 @@ export const CountPicker = ({
 }: CountPickerProps) => (
   <Box gap="m">
     {!hidesTitle && <Heading alignSelf="stretch">{title}</Heading>}
-    <Box flexDirection="row" alignItems="center" justifyContent="center" gap="l">
-      <RoundButton
-        icon="minus"
-        label={appStrings.kit.less}
-        size={48}
-        disabled={count === 0}
-        onPress={() => setCount(count - 1)}
-      />
+    <Stepper count={count} setCount={setCount}>
       <TextInput
         value={String(count)}
         onChangeText={text => setCount(typedAmount(text))}
@@ -47,8 +40,7 @@ export const CountPicker = ({
         selectTextOnFocus
         style={styles.count}
       />
-      <RoundButton icon="plus" label={appStrings.kit.more} size={48} onPress={() => setCount(count + 1)} />
-    </Box>
+    </Stepper>
     {count > 2 && (
       <Appearing>
         <Box flexDirection="row" gap="s" accessibilityRole="radiogroup">

@@ -5,6 +5,7 @@ import { request } from '../../store/request';
 import { act } from '../../store/run';
 import type { AppAction } from '../../store/store';
 import { getInsiderProductId, getProductName } from '../common/productIdentity';
+import { refused } from '../common/refused';
 
 /** The price of one unit, as marketing knows it. */
 function getUnitPrice(item: ProjectItem, paidThroughId: Id | undefined): number | undefined {
@@ -91,6 +92,7 @@ const scanDonation = request(
   'GENERAL_DONATIONS_FETCH',
   ({ api }) => api.GetScanGeneralDonation,
   payload => ({ payload }),
+  { accepts: fund => !refused(fund) },
 );
 
 /** The donation behind a scanned code. It is also the project on screen, unless another was opened meanwhile. */

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ProductCard } from '../../components/giving/ProductCard';
-import { RoundButton } from '../../components/giving/RoundButton';
+import { Stepper } from '../../components/giving/Stepper';
 import { GiveButtons, TotalCard, TotalRow } from '../../components/giving/TotalCard';
 import { useDonation } from '../../components/giving/useDonation';
 import { IconButton } from '../../components/IconButton';
@@ -13,22 +13,6 @@ import { appStrings } from '../../localization/strings';
 import type { SeasonalProduct } from '../../services/records/search';
 import { Box, Text } from '../../theme/kit';
 import { faceOf, productDonation, unitPrice } from './products';
-
-const Counter = ({ count, setCount }: { count: number; setCount: (count: number) => void }) => (
-  <Box flexDirection="row" alignItems="center" justifyContent="center" gap="l">
-    <RoundButton
-      icon="minus"
-      label={appStrings.kit.less}
-      size={44}
-      disabled={count === 1}
-      onPress={() => setCount(count - 1)}
-    />
-    <Text variant="large_2_SemiBold" textAlign="center" minWidth={64} aria-live="polite">
-      {count}
-    </Text>
-    <RoundButton icon="plus" label={appStrings.kit.more} size={44} onPress={() => setCount(count + 1)} />
-  </Box>
-);
 
 interface ChooseDonationProps {
   product: SeasonalProduct;
@@ -55,7 +39,11 @@ function ChooseDonation({ product, isOpen, onClose }: ChooseDonationProps) {
             <IconButton icon="close" label={appStrings.kit.close} onPress={close} />
           </Box>
           <ProductCard {...faceOf(product)} />
-          <Counter count={choices.count} setCount={count => choose({ count })} />
+          <Stepper count={choices.count} setCount={count => choose({ count })} least={1}>
+            <Text variant="large_2_SemiBold" textAlign="center" minWidth={64} aria-live="polite">
+              {choices.count}
+            </Text>
+          </Stepper>
           <TotalCard>
             <TotalRow
               title={appStrings.campain.TotalDonation}

@@ -17,6 +17,7 @@ import { WhenLoaded } from '../../components/page/WhenLoaded';
 import { usePageMenu } from '../../components/sheet/Menu';
 import { GetGeneralDonation } from '../../domain/catalogue/details';
 import { donationTypes, getMenuDetailsList } from '../../domain/common/kinds';
+import { refused } from '../../domain/common/refused';
 import { useAppDispatch } from '../../hooks/store';
 import { useLoaded } from '../../hooks/useLoaded';
 import { useNavigation } from '../../hooks/useNavigation';
@@ -52,7 +53,7 @@ function useFigures(fund: CodedFund, { IsNew: scanId = '', PopupType }: Code): C
       const turn = {};
       newest = turn;
       const answer = await webServices.GetScanGeneralDonation(scanId).catch(() => undefined);
-      if (answer && newest === turn) setFigures(answer);
+      if (answer && !refused(answer) && newest === turn) setFigures(answer);
     }, period);
     return () => {
       newest = undefined;
