@@ -33,7 +33,7 @@ const PieceField = ({ pieces, ...field }: PieceFieldProps) =>
       find={text => piecesWith(text, pieces)}
     />
   ) : (
-    <NothingNow />
+    <NothingNow isPart />
   );
 
 /** Donors choose what they give a piece of, such as a sacrifice in one country, and how many. */
@@ -65,7 +65,7 @@ export default function PieceDonation({ item }: { item: DonationIcon }) {
       showsEndAfter={choices.piece}
     >
       <Introduction title={title} text={item.Description} />
-      <WhenLoaded page={pieces} waiting={<Skeleton height={56} radius={16} />}>
+      <WhenLoaded page={pieces} failure={{ isPart: true }} waiting={<Skeleton height={56} radius={16} />}>
         {found => <PieceField pieces={found} value={choices.piece} onChange={take} />}
       </WhenLoaded>
       {choices.piece?.isCounted && (

@@ -23,6 +23,7 @@ import { analytics } from '../../platform/analytics';
 import { marketing } from '../../platform/marketing';
 import { trackScreen } from '../../platform/reports';
 import { share } from '../../platform/share';
+import { windowSize } from '../../platform/windowSize';
 import { webServices } from '../../services/client';
 import type { Id } from '../../services/records/replies';
 import type { SeasonalCampaignDetails, SeasonalProduct, SeasonalProductGroup } from '../../services/records/search';
@@ -74,8 +75,11 @@ const Products = ({ groups, onDonate }: ProductsProps) =>
       <ProductRow key={typeof row === 'string' ? row : keyOf(row)} row={row} onDonate={onDonate} />
     ))
   ) : (
-    <NothingNow />
+    <NothingNow isPart />
   );
+
+/** Every page ends with so much free room. */
+const PAGE_END = 24;
 
 interface CatalogueProps {
   campaignId: Id;
@@ -132,12 +136,16 @@ function Catalogue({ campaignId, details, firstTab }: CatalogueProps) {
     >
       <Introduction {...campaign} />
       <Box height={8} backgroundColor="Gray_3" />
-      <Box onLayout={({ nativeEvent }) => setStripTop(nativeEvent.layout.y)}>
+      {/* Fills the window: the tabs stay in sight when another one has less to show. */}
+      <Box
+        minHeight={windowSize.height - BAR_HEIGHT - top - PAGE_END}
+        onLayout={({ nativeEvent }) => setStripTop(nativeEvent.layout.y)}
+      >
         {strip}
         {refusal ? (
-          <EmptyResults title={refusal} desc="" />
+          <EmptyResults title={refusal} desc="" isPart />
         ) : (
-          <WhenLoaded page={page} waiting={<ProductSkeletons />}>
+          <WhenLoaded page={page} failure={{ isPart: true }} waiting={<ProductSkeletons />}>
             {groups => <Products groups={groups} onDonate={choose} />}
           </WhenLoaded>
         )}
