@@ -3,6 +3,7 @@ import { setTimeout as wait } from 'node:timers/promises';
 import { Ask, type Fields, Refusal } from './ask.ts';
 import { BANK, createFaults, type Fault, refusalBody } from './faults.ts';
 import { sendFile } from './files.ts';
+import { sendFilm } from './films.ts';
 import { createGuard } from './guard.ts';
 import { pageAt } from './pages/pages.ts';
 import { logoDocuments } from './pictures/logo.ts';
@@ -130,6 +131,7 @@ export function createService({
       response.writeHead(200, { 'Content-Type': 'image/svg+xml', 'Cache-Control': 'max-age=86400', ...CORS });
       return response.end(picture);
     }
+    if (await sendFilm(path, request, response)) return undefined;
     const form = await readBody(request);
     const findPage = () => pageAt(state, request.method ?? 'GET', address, form);
     return respond(request, response, path, findPage, async page => {

@@ -3,6 +3,7 @@ import { countryOf } from '../data/countries.ts';
 import { PAID_THROUGH, pictureAddress, remaining } from '../data/items.ts';
 import { phases } from '../data/texts.ts';
 import { DAY, shortDate } from '../dates.ts';
+import { filmsOf } from '../films.ts';
 import { type Both, type Language, say } from '../language.ts';
 import { PERIODS } from '../records/basket.ts';
 import { categoryName, itemDetails, kindName } from '../records/items.ts';
@@ -12,7 +13,8 @@ import type { Deduction, OwnProject } from '../state/commitments.ts';
 const MONTH = (365 * DAY) / 12;
 
 const BANK: Both = ['أمر مستديم', 'Standing order'];
-const payment = (id: number) => (id === 0 ? BANK : methodName(id));
+const SMS: Both = ['رسالة نصية', 'SMS'];
+const payment = (id: number) => (id === 0 ? BANK : id === 6 ? SMS : methodName(id));
 
 function deductionRecord(
   { id, item, sponsorshipId, amount, period, paymentTypeId, isActive, since, payments }: Deduction,
@@ -55,7 +57,11 @@ function deduction(ask: Ask): Deduction {
   return found;
 }
 
-function projectRecord({ item, name, inNameOf, paid, status }: OwnProject) {
+/** What its donor has still to pay for a whole project, and what all donors have for a shared one. */
+const unpaid = ({ item, paid }: OwnProject) => (item.isPrivate ? Math.max(item.target - paid, 0) : remaining(item));
+
+function projectRecord(project: OwnProject) {
+  const { item, name, inNameOf, paid, status } = project;
   const country = countryOf(item.countryId).name;
   const category = categoryName(item);
   return {
@@ -77,7 +83,7 @@ function projectRecord({ item, name, inNameOf, paid, status }: OwnProject) {
     Image: pictureAddress(item),
     TotalCost: item.target,
     AmountPaid: item.isPrivate ? paid : item.paid,
-    AmountRemaining: item.isPrivate ? Math.max(item.target - paid, 0) : remaining(item),
+    AmountRemaining: unpaid(project),
     DefaultPrice: item.price || paid,
     FurnishingCost: 0,
     ProjectStatusCode: status,
@@ -88,16 +94,21 @@ function projectRecord({ item, name, inNameOf, paid, status }: OwnProject) {
   };
 }
 
+/** The filter that asks for projects with something left to pay. */
+const OVERDUE = '3';
+
 const projects = (isPrivate: boolean) => (ask: Ask) => {
   const { donorId } = ask.donor(ask.text('donorId'));
   const status = ask.text('projectStatus');
   const search = (ask.given('search') ?? '').toLowerCase();
+  const isWanted = (project: OwnProject) =>
+    status === '-1' || (status === OVERDUE ? unpaid(project) > 0 : status === String(project.status));
   const size = ask.number('resultsPerPage');
   const from = (ask.number('pageNumber') - 1) * size;
   const found = ask.state.commitments
     .projects(donorId)
     .filter(({ item }) => item.isPrivate === isPrivate)
-    .filter(project => status === '-1' || status === String(project.status))
+    .filter(isWanted)
     .filter(({ item, name }) => [...item.title, name].some(text => text.toLowerCase().includes(search)))
     .sort((a, b) => (ask.text('orderBy') === 'asc' ? a.since - b.since : b.since - a.since));
   return { IsSuccess: true, Data: found.slice(from, from + size).map(projectRecord) };
@@ -147,7 +158,7 @@ function track(ask: Ask) {
   return {
     ProjectPhases: phases.map((phase, index) => ({
       PhaseName: say(phase, language),
-      PhaseStatusId: index < doneCount ? (index ? 2 : 0) : index === doneCount ? 3 : 4,
+      PhaseStatusId: index < doneCount ? Math.min(index, 2) : index === doneCount ? 3 : 4,
       StartDonationDate: shortDate(since + index * MONTH),
       EndDonationDate: shortDate(since + (index + 1) * MONTH),
       FieldOfficeDate: shortDate(since + index * MONTH),
@@ -156,8 +167,10 @@ function track(ask: Ask) {
   };
 }
 
-const media = ({ item, status }: OwnProject) =>
+const pictures = ({ item, status }: OwnProject) =>
   status ? [1, 2, 3].map(step => pictureAddress({ scene: item.scene, picture: item.picture + step * 50 })) : [];
+
+const films = ({ item, status }: OwnProject) => (status === 2 ? filmsOf(item.scene) : []);
 
 export const commitmentRoutes: Routes = {
   'GET api/User/GetDonorSponsorShipsMonthlyPayment': deductions,
@@ -173,10 +186,16 @@ export const commitmentRoutes: Routes = {
   'GET api/Account/GetDonorContributionProjects': projects(false),
   'GET api/Donation/GetDonationDetails2': projectDetails,
   'GET api/Donation/MyProjectDetailsTrack': track,
-  'GET api/Donation/GetProjectsProgress2': ask =>
-    media(ownProject(ask, 'ProjectId')).map(file => ({ Details: [{ AttachmentPath: file, AttachmentFile: file }] })),
-  'GET api/Account/GetProjectAttachments': ask =>
-    media(ownProject(ask, 'ProjectId')).map(file => ({ FileTypeId: '0', FileUrl: file })),
+  'GET api/Donation/GetProjectsProgress2': ask => {
+    const project = ownProject(ask, 'ProjectId');
+    const files = [...pictures(project), ...films(project)];
+    return files.map(file => ({ Details: [{ AttachmentPath: file, AttachmentFile: file }] }));
+  },
+  'GET api/Account/GetProjectAttachments': ask => {
+    const project = ownProject(ask, 'ProjectId');
+    const rows = (FileTypeId: string, files: string[]) => files.map(FileUrl => ({ FileTypeId, FileUrl }));
+    return [...rows('1', films(project)), ...rows('0', pictures(project))];
+  },
   'GET api/Account/GetProjectDonationHistory': ask => {
     const { item, paid, since } = ownProject(ask, 'ProjectId');
     const receipts = ask.state.payments
@@ -184,9 +203,16 @@ export const commitmentRoutes: Routes = {
       .flatMap(receipt =>
         receipt.lines.filter(line => line.item === item).map(line => ({ ...receipt, amount: line.amount })),
       );
-    const rows = receipts.length
-      ? receipts
-      : [{ paymentTypeId: 8, at: since, receiptNo: 1_400_000 + item.id, amount: paid }];
+    // What was paid before the service began: in four parts where more is to come.
+    const before = paid - receipts.reduce((sum, { amount }) => sum + amount, 0);
+    const parts = before <= 0 ? 0 : item.isPrivate && paid < item.target ? 4 : 1;
+    const earlier = Array.from({ length: parts }, (_, part) => ({
+      paymentTypeId: part % 2 ? 9 : 8,
+      at: since + part * DAY,
+      receiptNo: 1_400_000 + item.id * 4 + part,
+      amount: before / parts,
+    }));
+    const rows = [...receipts, ...earlier.reverse()];
     return {
       IsSuccess: true,
       Data: rows.map(({ paymentTypeId, at, receiptNo, amount }) => ({

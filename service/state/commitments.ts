@@ -94,6 +94,22 @@ export function createCommitments(items: Item[], firstDonor: number, now: () => 
     sponsorship.needIds = index % 4 === 1 ? needs.slice(index % 5, (index % 5) + 3).map(({ id }) => id) : [];
   }
 
+  const honouring = () => items.filter(item => item.paidThroughId === PAID_THROUGH.project && item.inNameOf);
+
+  /** By card and by SMS; a few were stopped. */
+  const deduct = (item: Item, index: number) =>
+    deductions.push({
+      id: ++lastId,
+      donorId: firstDonor,
+      item,
+      amount: 50 + index * 25,
+      period: 5,
+      paymentTypeId: index % 2 ? 6 : 8,
+      isActive: index % 3 !== 2,
+      since: now() - (90 + index * 60) * DAY,
+      payments: 3 + index * 2,
+    });
+
   /** The first donor has given for years. */
   function begin() {
     const helped = of(PAID_THROUGH.sponsorship).filter(({ taken }) => taken);
@@ -108,12 +124,16 @@ export function createCommitments(items: Item[], firstDonor: number, now: () => 
     for (const [index, item] of helped.entries()) helpByHand(item, index);
     const own = (item: Item, index: number, paid: number, name: string) => {
       const inNameOf = name && 'محمد الكواري';
-      const since = now() - (60 + index * 130) * DAY;
+      const since = now() - (20 + index * 45) * DAY;
       projects.push({ donorId: firstDonor, item, name, inNameOf, paid, status: index % 3, since });
     };
-    for (const [index, item] of of(PAID_THROUGH.project, true).slice(0, 4).entries())
-      own(item, index, item.price, item.title[0]);
-    for (const [index, item] of of(PAID_THROUGH.project).slice(5, 12).entries()) own(item, index, 100 + index * 75, '');
+    // Every fourth is still being paid for.
+    for (const [index, item] of of(PAID_THROUGH.project, true).slice(0, 23).entries())
+      own(item, index, index % 4 === 1 ? item.price * 0.4 : item.price, item.title[0]);
+    const shared = [...of(PAID_THROUGH.project).slice(5, 27), ...honouring().slice(0, 4)];
+    for (const [index, item] of shared.entries()) own(item, index, 100 + index * 75, '');
+    const deducted = [...of(PAID_THROUGH.project).slice(5, 9), ...of(PAID_THROUGH.fund).slice(0, 3)];
+    for (const [index, item] of deducted.entries()) deduct(item, index);
   }
   begin();
 
@@ -146,15 +166,18 @@ export function createCommitments(items: Item[], firstDonor: number, now: () => 
         if (item.paidThroughId === PAID_THROUGH.sponsorship && line.isNew)
           sponsor(donorId, item, line.yearly ? amount / 12 : amount / count, paymentTypeId);
         else if (item.paidThroughId === PAID_THROUGH.project) {
-          projects.unshift({
-            donorId,
-            item,
-            name: line.projectName,
-            inNameOf: line.inNameOf,
-            paid: amount,
-            status: 0,
-            since: at,
-          });
+          const own = projects.find(project => project.donorId === donorId && project.item === item);
+          if (own && !line.isNew) own.paid += amount;
+          else
+            projects.unshift({
+              donorId,
+              item,
+              name: line.projectName,
+              inNameOf: line.inNameOf,
+              paid: amount,
+              status: 0,
+              since: at,
+            });
         } else if (period)
           deductions.push({
             id: ++lastId,
