@@ -60,10 +60,14 @@ function deduction(ask: Ask): Deduction {
 /** What its donor has still to pay for a whole project, and what all donors have for a shared one. */
 const unpaid = ({ item, paid }: OwnProject) => (item.isPrivate ? Math.max(item.target - paid, 0) : remaining(item));
 
+const PRIVATE: Both = ['مشروع خاص', 'Private project'];
+const SHARED: Both = ['مشروع مساهمة', 'Shared project'];
+
 function projectRecord(project: OwnProject) {
   const { item, name, inNameOf, paid, status } = project;
   const country = countryOf(item.countryId).name;
   const category = categoryName(item);
+  const kind = item.isPrivate ? PRIVATE : SHARED;
   return {
     ItemId: item.id,
     PaidThroughId: PAID_THROUGH.project,
@@ -75,8 +79,8 @@ function projectRecord(project: OwnProject) {
     ContryNameEn: country[1],
     CategoryNameAr: category[0],
     CategoryNameEn: category[1],
-    TypeNameAr: category[0],
-    TypeNameEn: category[1],
+    TypeNameAr: kind[0],
+    TypeNameEn: kind[1],
     DescriptionAr: name || item.title[0],
     DescriptionEn: name && name !== item.title[0] ? name : item.title[1],
     ProjectDefaultImageURL: pictureAddress(item),
@@ -84,7 +88,8 @@ function projectRecord(project: OwnProject) {
     TotalCost: item.target,
     AmountPaid: item.isPrivate ? paid : item.paid,
     AmountRemaining: unpaid(project),
-    DefaultPrice: item.price || paid,
+    // The next part of one that is paid for step by step.
+    DefaultPrice: item.isPrivate ? Math.min(item.target / 10, unpaid(project)) : 0,
     FurnishingCost: 0,
     ProjectStatusCode: status,
     IsMirel: Boolean(item.inNameOf),

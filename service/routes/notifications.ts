@@ -13,11 +13,12 @@ const unread = ({ state }: Ask, donorId: number) => messages.filter(({ id }) => 
 
 function summary(ask: Ask) {
   const { donorId } = ask.donor(ask.text('donorId'));
-  const sponsorships = ask.state.commitments.sponsorships(donorId);
+  const { commitments } = ask.state;
+  const sponsorships = commitments.sponsorships(donorId);
   const counts = {
     1: sponsorships.filter(({ needIds }) => needIds.length > 0).length,
     2: sponsorships.filter(({ late }) => late.length > 0).length,
-    3: 0,
+    3: commitments.projects(donorId).filter(({ item, paid }) => item.isPrivate && paid < item.target).length,
   };
   const rows = ([1, 2, 3] as const).map(id => ({
     Id: id,

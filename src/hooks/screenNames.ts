@@ -39,6 +39,7 @@ export const screenNames: Partial<Record<string, ScreenNames>> = {
   Tavrin: { marketing: 'Tavrin' },
   'My Reports': { ...sameName('My Reports'), marketing: 'My Reports_{language}' },
   'Sponsorship details': { recording: 'sponsorship_Profile_details_{code}' },
+  MyProjects: { recording: 'MyProjects_{language}', analytics: 'MyProjects', marketing: 'MyProjects_{language}' },
   SplashScreen: { recording: 'SplashScreen', analytics: 'SplashScreen', marketing: 'SplashScreen' },
   'Home Collector': { marketing: 'Home Collector' },
   'Home Collector Success': { marketing: 'Home Collector Success' },

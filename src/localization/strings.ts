@@ -21,6 +21,7 @@ import { InstallemntStrings } from './texts/InstallemntStrings';
 import { kit } from './texts/kit';
 import { legacy } from './texts/legacy';
 import { notifications } from './texts/notifications';
+import { ownProjects } from './texts/ownProjects';
 import { ProfileStrings } from './texts/ProfileStrings';
 import { places } from './texts/places';
 import { projects } from './texts/projects';
@@ -101,6 +102,7 @@ const sections = {
   season,
   notifications,
   stories,
+  ownProjects,
   checkout,
   giving,
   seasonCampaigns,

@@ -118,9 +118,9 @@ export const routes = {
   sponsershipDetails: [() => import('../screens/sponsorships/SponsoredPerson')],
   MyDeductionsPage: [soon],
   MyDeductionsDetails: [soon],
-  MyProjects: [soon],
+  MyProjects: [() => import('../screens/projects/MyProjects')],
   MyProjectDetails: [soon],
-  MyPrivateProjects: [soon],
+  MyPrivateProjects: [() => import('../screens/projects/MyPrivateProjects')],
   ProjectDetailsTabs: [soon],
 
   SendGiftLandingPage: [soon],

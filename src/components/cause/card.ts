@@ -20,10 +20,13 @@ export function titleOf(item: DonationItem): string {
 
 const boundToNoCountry = new Set(['غير مشروطة', 'Unrestricted']);
 
+/** Help that is bound to no country goes under this name, which has no flag. */
+export const isBoundToCountry = (name: string | undefined): boolean => !boundToNoCountry.has(name ?? '');
+
 /** Where the help goes, unless it goes wherever it is needed. */
 export function placeOf(item: DonationItem) {
   const name = pick(item, 'ContryName');
-  return name && !boundToNoCountry.has(name) ? { name, id: item.ContryId ?? 0 } : undefined;
+  return name && isBoundToCountry(name) ? { name, id: item.ContryId ?? 0 } : undefined;
 }
 
 interface Tag {

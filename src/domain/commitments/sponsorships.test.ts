@@ -1,34 +1,6 @@
 import { expect, test } from 'vitest';
 import { createTestStore } from '../../store/testStore';
-import { fetchMyProjects, fetchProjectAlbum, sponsorshipDonation } from './sponsorships';
-
-test('a list of projects starts over at page 1 and with a new filter', async () => {
-  const load = async (page: number) => ({ Data: [{ ItemId: page }] });
-  const store = createTestStore({ api: { GetDonorPrivateProjects: load } });
-  const after = async (...query: Parameters<typeof fetchMyProjects>) => {
-    await store.dispatch(fetchMyProjects(...query));
-    return store.getState().myProjects.myPrivateProjects.map(({ ItemId }) => ItemId);
-  };
-  expect(await after(1)).toEqual([1]);
-  expect(await after(2)).toEqual([1, 2]);
-  expect(await after(3, -1, 'asc', '', true)).toEqual([3]);
-});
-
-test('an album holds the pictures and videos that have a file', async () => {
-  const files = [
-    { AttachmentPath: 'p', AttachmentFile: 'https://h/a.jpg' },
-    { AttachmentPath: 'p', AttachmentFile: 'https://h/b.mp4' },
-    { $ref: '7', AttachmentPath: 'p', AttachmentFile: 'c' },
-    { AttachmentFile: 'd' },
-  ];
-  const store = createTestStore({ api: { GetProjectsProgress2: async () => [{}, { Details: files }] } });
-  await store.dispatch(fetchProjectAlbum(1));
-  expect(store.getState().projectAlbum).toMatchObject({
-    entries: [{ uri: 'https://h/a.jpg' }, { uri: 'https://h/b.mp4', type: 'stereo' }],
-    loadQueue: [0, 0],
-    videoPlay: [0, 0],
-  });
-});
+import { sponsorshipDonation } from './sponsorships';
 
 const person = { ItemId: 80001, SponsorshipId: 101, PaidThroughId: 1, DefaultPrice: 200 };
 

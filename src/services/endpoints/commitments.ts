@@ -6,6 +6,7 @@ import type {
   MyProjectDetailsRecord,
   MyProjectRecord,
   ProjectAttachment,
+  ProjectFilter,
   ProjectProgressPhase,
   ProjectReceipt,
   projectTrack,
@@ -14,7 +15,7 @@ import type {
 } from '../records/commitments';
 import type { DataReply, Id, IsSuccessReply, Optional } from '../records/replies';
 
-type ProjectsPage = [pageNumber: number, projectStatus?: Optional, orderBy?: 'desc' | 'asc', search?: string];
+type ProjectsPage = [pageNumber: number, projectStatus?: ProjectFilter, orderBy?: 'desc' | 'asc', search?: string];
 
 /** Sponsorships, recurring deductions, daily sadaqa and the donor's own projects. */
 export const commitments = {

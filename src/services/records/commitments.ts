@@ -90,6 +90,15 @@ export interface DailySadakaDetails {
   StartDate: string;
 }
 
+/** How far a project in a list has come: 0 waiting to start, 1 in progress, 2 completed. */
+export type ProjectStatusCode = 0 | 1 | 2;
+
+/** Which projects a list asks for: -1 all, 3 those with something left to pay, else those of one status. */
+export type ProjectFilter = -1 | 3 | ProjectStatusCode;
+
+/** The same as `ProjectStatusCode`, as the details of a project write it. */
+export type ProjectStatusId = ProjectStatusCode | `${ProjectStatusCode}`;
+
 export interface MyProjectRecord {
   ItemId: number;
   PaidThroughId?: PaidThroughId;
@@ -111,8 +120,8 @@ export interface MyProjectRecord {
   AmountPaid?: number;
   AmountRemaining?: number;
   DefaultPrice?: number;
-  /** 0 waiting to start, 1 in progress, 2 completed. */
-  ProjectStatusCode?: number;
+  FurnishingCost?: number;
+  ProjectStatusCode?: ProjectStatusCode;
   IsMirel?: boolean;
   InNameOf?: string;
   Latitude?: Id;
@@ -128,7 +137,7 @@ export interface MyProjectDetailsRecord {
   Goals?: string;
   Reasons?: string;
   ExpectedResults?: string;
-  ProjectStatusId?: Id;
+  ProjectStatusId?: ProjectStatusId;
   ProjectStatus?: string;
   NoOfBeneficiary?: number;
   PaidThroughId?: PaidThroughId;

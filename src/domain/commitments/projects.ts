@@ -1,0 +1,108 @@
+import type {
+  MyProjectDetailsRecord,
+  MyProjectRecord,
+  ProjectFilter,
+  ProjectProgressPhase,
+} from '../../services/records/commitments';
+import type { DataReply } from '../../services/records/replies';
+import type { Stem } from '../../store/family';
+import { pagedList } from '../../store/pagedList';
+import { type Call, request } from '../../store/request';
+import { act } from '../../store/run';
+import type { AlbumEntry } from '../../store/slices/projectAlbum';
+import type { AppAction } from '../../store/store';
+
+type ProjectsQuery = [
+  pageNumber: number,
+  projectStatus?: ProjectFilter,
+  orderBy?: 'desc' | 'asc',
+  search?: string,
+  restarts?: boolean,
+];
+
+/** One of the donor's two lists of projects, from page 1 on. */
+const projectPages = (
+  types: Stem,
+  call: Call<ProjectsQuery, DataReply<MyProjectRecord[]>>,
+  rows: 'myProjects' | 'myContributionProjects',
+  restart: 'clearPreviousProjectsData' | 'clearPreviousContributionsData',
+) =>
+  pagedList(types, call, ({ Data }) => ({ [rows]: Data }), {
+    pageAt: 0,
+    firstPage: 1,
+    restartAt: 4,
+    started: ([pageNumber, _status, _order, _search, restarts = false]) => ({ pageNumber, [restart]: restarts }),
+  });
+
+export const fetchMyProjects = projectPages(
+  'MYPROJECTS_FETCH',
+  ({ api }) =>
+    (page, status, order, search) =>
+      api.GetDonorPrivateProjects(page, status, order, search),
+  'myProjects',
+  'clearPreviousProjectsData',
+);
+export const fetchDonorContributionProjects = projectPages(
+  'DONOR_CONTRIBUTION_PROJECTS_FETCH',
+  ({ api }) =>
+    (page, status, order, search) =>
+      api.GetDonorContributionProjects(page, status, order, search),
+  'myContributionProjects',
+  'clearPreviousContributionsData',
+);
+
+/** The item with which the page for quick donations takes what is left to pay. The project's details know more of it. */
+export function arrearsOf(project: MyProjectRecord, details?: MyProjectDetailsRecord) {
+  const { PaidThroughId, AccountTypeId } = details ?? project;
+  const { ItemId, ContryId, AmountRemaining, AmountPaid, DefaultPrice, FurnishingCost } = project;
+  return {
+    ItemId: PaidThroughId === 3 ? AccountTypeId : ItemId,
+    PaidThroughId,
+    AccountTypeId,
+    CountryId: ContryId,
+    IsNew: '0',
+    CampaignId: 0,
+    ItemTitle: details?.AccountName ?? '',
+    ItemDiscription: '',
+    AmountRemaining,
+    PaidAmount: AmountPaid,
+    FixedPrice: DefaultPrice,
+    minValue: DefaultPrice,
+    maxVlue: -1,
+    MobileDBId: details ? '' : 0,
+    ...(details && { TypeId: 0, FurnishingCost }),
+  };
+}
+
+const isVideo = (address: string) => address.slice(address.lastIndexOf('.')) === '.mp4';
+
+const entriesOf = ({ Details }: ProjectProgressPhase): AlbumEntry[] =>
+  (Details ?? []).flatMap(({ $ref, AttachmentPath, AttachmentFile: uri }) => {
+    if ($ref || !AttachmentPath || !uri) return [];
+    return isVideo(uri) ? { uri, type: 'stereo' } : { uri };
+  });
+
+const albumIsEmpty = { empty: true };
+
+/** The pictures and videos of a project's progress. */
+export const fetchProjectAlbum = request(
+  'PROJECT_ALBUMS_FETCH',
+  ({ api }) => api.GetProjectsProgress2,
+  phases => {
+    const entries = phases.flatMap(entriesOf);
+    const none = entries.map(() => 0);
+    return { entries, loadQueue: none, videoPlay: none };
+  },
+  { accepts: phases => phases.length > 0, failure: () => albumIsEmpty },
+);
+
+export const loadHandle = act(({ dispatch, getState }, index: number) => {
+  if (getState().projectAlbum.loadQueue[index] !== 1) dispatch({ type: 'LOAD_HANDEL_PROJECT_ALBUM', load: index });
+});
+/** 2 plays the video, 1 and 3 stop it, anything else stops them all. */
+export const videoHandel = (video: { index: number; video_action: number }): AppAction => ({
+  type: 'HANDEL_VIDEO_PROJECT_ALBUM',
+  ...video,
+});
+export const stopAllVideos = (): AppAction => ({ type: 'PROJECT_VIDEOS_STOPS' });
+export const projectAlbumClean = (): AppAction => ({ type: 'PROJECT_ALBUMS_CLEAN_UP' });
