@@ -117,8 +117,8 @@ export function createCommitments(items: Item[], firstDonor: number, now: () => 
     [3, 11, 24, 47, 57].forEach((place, index) => {
       const item = waiting[place] as Item;
       const sponsorship = sponsor(firstDonor, item, item.price, index % 2 ? 0 : 8, now() - (200 + index * 170) * DAY);
-      sponsorship.late =
-        index === 1 ? [monthBefore(now(), 2), monthBefore(now(), 1)] : index === 3 ? [monthBefore(now(), 1)] : [];
+      const months = [0, 2, 3, 1, 0][index] ?? 0;
+      sponsorship.late = Array.from({ length: months }, (_, month) => monthBefore(now(), months - month));
       sponsorship.needIds = index % 2 ? [] : needs.slice(0, 3 - index / 2).map(({ id }) => id);
     });
     for (const [index, item] of helped.entries()) helpByHand(item, index);

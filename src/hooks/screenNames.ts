@@ -40,6 +40,12 @@ export const screenNames: Partial<Record<string, ScreenNames>> = {
   'My Reports': { ...sameName('My Reports'), marketing: 'My Reports_{language}' },
   'Sponsorship details': { recording: 'sponsorship_Profile_details_{code}' },
   MyProjects: { recording: 'MyProjects_{language}', analytics: 'MyProjects', marketing: 'MyProjects_{language}' },
+  'My Deductions': {
+    recording: 'My Deductions_{language}',
+    analytics: 'MyDeductions',
+    marketing: 'My Deductions_{language}',
+  },
+  'My deduction details': { recording: 'My deduction details_{language}', analytics: 'My deduction details' },
   SplashScreen: { recording: 'SplashScreen', analytics: 'SplashScreen', marketing: 'SplashScreen' },
   'Home Collector': { marketing: 'Home Collector' },
   'Home Collector Success': { marketing: 'Home Collector Success' },

@@ -12,6 +12,7 @@ import { CustomizedATTPermissionStrings } from './texts/CustomizedATTPermissionS
 import { campain } from './texts/campain';
 import { checkout } from './texts/checkout';
 import { componentsStrings } from './texts/componentsStrings';
+import { deductions } from './texts/deductions';
 import { donationDetails } from './texts/donationDetails';
 import { donorPages } from './texts/donorPages';
 import { filter } from './texts/filter';
@@ -103,6 +104,7 @@ const sections = {
   notifications,
   stories,
   ownProjects,
+  deductions,
   checkout,
   giving,
   seasonCampaigns,

@@ -1,4 +1,12 @@
+import { appStrings } from '../../localization/strings';
+import type { ProjectItem } from '../../services/records/catalogue';
+import type { DeductionRecord, LatePayments } from '../../services/records/commitments';
 import { request } from '../../store/request';
+import { act } from '../../store/run';
+import { donorIdOf } from '../../store/selectors';
+import { actHere, type Visit } from '../../store/visit';
+import { refused } from '../common/refused';
+import { showRefusal } from '../common/toasts';
 
 /** The donor's recurring gifts: those that run, and the others. */
 export const fetchMyDeductions = request(
@@ -9,3 +17,87 @@ export const fetchMyDeductions = request(
     myInActiveDeductions: deductions.filter(({ IsActive }) => !IsActive),
   }),
 );
+
+export const ALL_PAYMENT_TYPES = -1;
+
+/** Ways in which a deduction is paid. */
+export const BANK = 0;
+export const SMS = 6;
+export const CARD = 8;
+
+const SPONSORSHIP = 1;
+const PROJECT = 4;
+
+export const isSponsorship = ({ PaidthroughId }: DeductionRecord): boolean => PaidthroughId === SPONSORSHIP;
+
+/** What the service has made of a change. Without an answer its own records tell, if they can be read. */
+export type Outcome = 'done' | 'refused' | 'unknown';
+
+async function outcomeOf(reply: unknown, lookUp: () => Promise<boolean | undefined>): Promise<Outcome> {
+  const isDone = reply ?? (await lookUp());
+  if (isDone === undefined) return 'unknown';
+  return isDone === false || refused(Object(isDone)) ? 'refused' : 'done';
+}
+
+/** Tells the donor, who then finds the new state in the list; a refusal leaves them where they are. */
+function conclude(run: Visit, outcome: Outcome, leaves = outcome !== 'refused'): void {
+  const { done, failed, unsure } = appStrings.deductions;
+  if (outcome === 'done') run.showToast({ type: 'success', title: done });
+  else if (outcome === 'refused') showRefusal(run, failed);
+  else run.showToast({ type: 'warning', title: unsure });
+  if (!run.isHere()) void run.dispatch(fetchMyDeductions(ALL_PAYMENT_TYPES));
+  else if (leaves) run.navigation.navigate('MyDeductionsPage');
+}
+
+/** Whether the donor may go on to cancel what a stopped deduction has paid for. */
+export const mayCancel = (deduction: DeductionRecord, isOn: boolean): boolean => !isOn && isSponsorship(deduction);
+
+/** Stops a deduction, or starts it again. One that has paid for a sponsorship stays in sight: there is more to ask. */
+export const switchDeduction = actHere(async (run, deduction: DeductionRecord, isOn: boolean): Promise<Outcome> => {
+  const { api, getState } = run;
+  const { Id, PaymentTypeId } = deduction;
+  const reply = await api.UpdateDeductionState(Id, PaymentTypeId, isOn, donorIdOf(getState()));
+  const outcome = await outcomeOf(reply, async () => {
+    const all = await api.GetDonorSponsorShipsMonthlyPayment(ALL_PAYMENT_TYPES);
+    const now = all?.find(each => each.Id === Id);
+    return now && now.IsActive === isOn;
+  });
+  const goesOn = outcome === 'done' && mayCancel(deduction, isOn) && run.isHere();
+  if (!goesOn) conclude(run, outcome);
+  return outcome;
+});
+
+/** Cancels the sponsorship that a stopped deduction has paid for. */
+export const cancelSponsorship = actHere(async (run, { Id, PaidFor, SponsoredId }: DeductionRecord): Promise<void> => {
+  const { api, getState } = run;
+  const reply = await api.CancelSponsorShip(Id, PaidFor, SponsoredId, donorIdOf(getState()));
+  const outcome = await outcomeOf(reply, async () => {
+    const sponsorships = await api.GetDonorSponsorShipWithAmount();
+    return sponsorships && !sponsorships.some(({ SponsorshipId }) => SponsorshipId === PaidFor);
+  });
+  // The stop before it stands, whatever became of this.
+  conclude(run, outcome, true);
+});
+
+/** What a deduction pays for, as far as there is more to tell. */
+export interface Purpose {
+  /** Of a sponsorship. */
+  arrears?: LatePayments;
+  project?: ProjectItem;
+}
+
+/** Deductions by these pay from month to month; a standing order is a matter between the donor and the bank. */
+const followed = [SMS, CARD];
+
+/** Nothing when the service doesn't answer. */
+export const loadPurpose = act(async ({ api }, deduction: DeductionRecord): Promise<Purpose | undefined> => {
+  const { PaidFor, PaidthroughId, PaymentTypeId } = deduction;
+  if (PaidFor === undefined || !followed.includes(PaymentTypeId)) return {};
+  if (isSponsorship(deduction)) {
+    const found = await api.GetDonorSponsorShipsLatePayments(PaidFor, null);
+    return found && { arrears: found[0] };
+  }
+  if (PaidthroughId !== PROJECT) return {};
+  const project = await api.GetDonationDetails(PaidFor, PROJECT, true, 0, undefined);
+  return project === undefined ? undefined : { project: project ?? undefined };
+});

@@ -1,0 +1,37 @@
+import { useState } from 'react';
+import { cancelSponsorship, loadPurpose, mayCancel, switchDeduction } from '../../domain/commitments/deductions';
+import { useAppDispatch } from '../../hooks/store';
+import { useLoaded } from '../../hooks/useLoaded';
+import type { DeductionRecord } from '../../services/records/commitments';
+import type { Stage } from './deductions';
+
+const idle: Stage = { name: 'idle' };
+
+/** A deduction as the service last confirmed it, and what the donor is changing about it. */
+export function useDeduction(deduction: DeductionRecord) {
+  const dispatch = useAppDispatch();
+  const [isActive, setActive] = useState(deduction.IsActive);
+  const [stage, setStage] = useState<Stage>(idle);
+  const purpose = useLoaded(String(deduction.Id), () => dispatch(loadPurpose(deduction)));
+
+  async function turn(turnsOn: boolean) {
+    setStage({ name: 'sending', turnsOn });
+    const isDone = (await dispatch(switchDeduction(deduction, turnsOn))) === 'done';
+    if (isDone) setActive(turnsOn);
+    setStage(isDone && mayCancel(deduction, turnsOn) ? { name: 'askingToCancel' } : idle);
+  }
+  async function cancel() {
+    setStage({ name: 'cancelling' });
+    await dispatch(cancelSponsorship(deduction));
+    setStage(idle);
+  }
+  return {
+    isActive,
+    stage,
+    purpose,
+    ask: () => setStage({ name: 'asking', turnsOn: !isActive }),
+    /** No, or nothing said: what was done before stands. */
+    drop: () => setStage(idle),
+    accept: () => void (stage.name === 'asking' ? turn(stage.turnsOn) : cancel()),
+  };
+}
