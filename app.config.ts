@@ -36,6 +36,7 @@ const reasons = {
     NSFaceIDUsageDescription: 'Sign in to Halvera with a glance.',
     NSLocationWhenInUseUsageDescription: 'See who needs help near you, and have your donation collected at your door.',
     NSMicrophoneUsageDescription: 'Search for a cause by saying its name.',
+    NSPhotoLibraryAddUsageDescription: 'Keep pictures and films of your projects.',
     NSPhotoLibraryUsageDescription: 'Choose a picture for your profile or your campaign.',
     NSSpeechRecognitionUsageDescription: 'Halvera writes down what you say to search for it.',
     NSUserTrackingUsageDescription: 'Let us learn which causes you care about, to make giving easier for you.',
@@ -48,6 +49,7 @@ const reasons = {
     NSLocationWhenInUseUsageDescription:
       'اعرف من يحتاج إلى المساعدة بالقرب منك، ودع محصلنا يصل إلى بابك لاستلام تبرعك.',
     NSMicrophoneUsageDescription: 'ابحث عن مشروع خيري بنطق اسمه.',
+    NSPhotoLibraryAddUsageDescription: 'احفظ صور مشاريعك وأفلامها.',
     NSPhotoLibraryUsageDescription: 'اختر صورة لملفك الشخصي أو لحملتك.',
     NSSpeechRecognitionUsageDescription: 'يكتب تطبيق هالفيرا ما تقوله ليبحث عنه.',
     NSUserTrackingUsageDescription: 'ساعدنا على معرفة المشاريع التي تهمّك لنسهّل عليك التبرع.',

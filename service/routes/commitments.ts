@@ -82,7 +82,7 @@ function projectRecord(project: OwnProject) {
     TypeNameAr: kind[0],
     TypeNameEn: kind[1],
     DescriptionAr: name || item.title[0],
-    DescriptionEn: name && name !== item.title[0] ? name : item.title[1],
+    DescriptionEn: name || item.title[1],
     ProjectDefaultImageURL: pictureAddress(item),
     Image: pictureAddress(item),
     TotalCost: item.target,

@@ -122,16 +122,15 @@ export function createCommitments(items: Item[], firstDonor: number, now: () => 
       sponsorship.needIds = index % 2 ? [] : needs.slice(0, 3 - index / 2).map(({ id }) => id);
     });
     for (const [index, item] of helped.entries()) helpByHand(item, index);
-    const own = (item: Item, index: number, paid: number, name: string) => {
-      const inNameOf = name && 'محمد الكواري';
+    const own = (item: Item, index: number, paid: number, inNameOf = '') => {
       const since = now() - (20 + index * 45) * DAY;
-      projects.push({ donorId: firstDonor, item, name, inNameOf, paid, status: index % 3, since });
+      projects.push({ donorId: firstDonor, item, name: '', inNameOf, paid, status: index % 3, since });
     };
     // Every fourth is still being paid for.
-    for (const [index, item] of of(PAID_THROUGH.project, true).slice(0, 23).entries())
-      own(item, index, index % 4 === 1 ? item.price * 0.4 : item.price, item.title[0]);
+    for (const [index, item] of of(PAID_THROUGH.project, true).slice(5, 28).entries())
+      own(item, index, index % 4 === 1 ? item.price * 0.4 : item.price, 'محمد الكواري');
     const shared = [...of(PAID_THROUGH.project).slice(5, 27), ...honouring().slice(0, 4)];
-    for (const [index, item] of shared.entries()) own(item, index, 100 + index * 75, '');
+    for (const [index, item] of shared.entries()) own(item, index, 100 + index * 75);
     const deducted = [...of(PAID_THROUGH.project).slice(5, 9), ...of(PAID_THROUGH.fund).slice(0, 3)];
     for (const [index, item] of deducted.entries()) deduct(item, index);
   }

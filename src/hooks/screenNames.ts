@@ -40,6 +40,7 @@ export const screenNames: Partial<Record<string, ScreenNames>> = {
   'My Reports': { ...sameName('My Reports'), marketing: 'My Reports_{language}' },
   'Sponsorship details': { recording: 'sponsorship_Profile_details_{code}' },
   MyProjects: { recording: 'MyProjects_{language}', analytics: 'MyProjects', marketing: 'MyProjects_{language}' },
+  MyProjectsDetails: { recording: 'MyProjectsDetails_{language}', analytics: 'MyProjectsDetails' },
   'My Deductions': {
     recording: 'My Deductions_{language}',
     analytics: 'MyDeductions',

@@ -121,7 +121,7 @@ export const routes = {
   MyProjects: [() => import('../screens/projects/MyProjects')],
   MyProjectDetails: [soon],
   MyPrivateProjects: [() => import('../screens/projects/MyPrivateProjects')],
-  ProjectDetailsTabs: [soon],
+  ProjectDetailsTabs: [() => import('../screens/projects/FollowUpPage')],
 
   SendGiftLandingPage: [soon],
   SendGiftCategories: [() => import('./GiftStack')],

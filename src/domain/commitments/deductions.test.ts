@@ -16,10 +16,7 @@ const texts = appStrings.deductions;
 
 const open = (api: object) => createTestStore({ api, stack: ['MyDeductionsPage', 'MyDeductionsDetails'] });
 type Store = ReturnType<typeof open>;
-const told = ({ toasts, routes }: Store) => {
-  const { title, message = title } = toasts.at(-1) ?? {};
-  return [message, routes().at(-1)?.name];
-};
+const told = ({ toasts, routes }: Store) => [toasts.at(-1)?.message, routes().at(-1)?.name];
 
 const list = 'MyDeductionsPage';
 const details = 'MyDeductionsDetails';

@@ -42,9 +42,9 @@ async function outcomeOf(reply: unknown, lookUp: () => Promise<boolean | undefin
 /** Tells the donor, who then finds the new state in the list; a refusal leaves them where they are. */
 function conclude(run: Visit, outcome: Outcome, leaves = outcome !== 'refused'): void {
   const { done, failed, unsure } = appStrings.deductions;
-  if (outcome === 'done') run.showToast({ type: 'success', title: done });
+  if (outcome === 'done') run.showToast({ type: 'success', message: done });
   else if (outcome === 'refused') showRefusal(run, failed);
-  else run.showToast({ type: 'warning', title: unsure });
+  else run.showToast({ type: 'warning', message: unsure });
   if (!run.isHere()) void run.dispatch(fetchMyDeductions(ALL_PAYMENT_TYPES));
   else if (leaves) run.navigation.navigate('MyDeductionsPage');
 }

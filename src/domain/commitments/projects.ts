@@ -51,6 +51,15 @@ export const fetchDonorContributionProjects = projectPages(
   'clearPreviousContributionsData',
 );
 
+const PROJECT = 4;
+
+export const loadProjectDetails = act(({ api }, { ItemId, ContryId }: MyProjectRecord) =>
+  api.GetDonationDetails2(ItemId, PROJECT, true, ContryId, 0, true),
+);
+
+/** Phase by phase, what has been done. */
+export const loadProjectTrack = act(({ api }, { ItemId }: MyProjectRecord) => api.MyProjectDetailsTrack(ItemId));
+
 /** The item with which the page for quick donations takes what is left to pay. The project's details know more of it. */
 export function arrearsOf(project: MyProjectRecord, details?: MyProjectDetailsRecord) {
   const { PaidThroughId, AccountTypeId } = details ?? project;

@@ -34,4 +34,21 @@ export const ownProjects = {
   goOn: ['Continue your project', 'تابع مشروعك'],
   pictures: ['Pictures', 'الصور'],
   receipts: ['Receipts', 'الإيصالات'],
+
+  projectDetails: ['Project Details', 'تفاصيل المشروع'],
+  totalCost: ['Total Cost', 'إجمالي المشروع'],
+  description: ['Description', 'وصف المشروع'],
+  goals: ['Project Goals', 'أهداف المشروع'],
+  reasons: ['Project Reasons', 'مبررات المشروع'],
+  expectedResults: ['Expected Results', 'النتائج المتوقعة'],
+  nothingOverdue: ['There is no overdue for this project', 'لا توجد متأخرات لهذا المشروع مستحقة الدفع'],
+  number: ['No.', 'رقم'],
+
+  openPicture: ['Open the picture', 'عرض الصورة'],
+  playFilm: ['Play the film', 'تشغيل الفيلم'],
+  download: ['Download', 'تنزيل'],
+  downloadStarted: ['Download started...', 'بدأ التنزيل...'],
+  pictureSaved: ['Download Iamge Success...', 'تم حفظ الصورة على هاتفك'],
+  filmSaved: ['Download video success...', 'تم حفظ الفيلم على هاتفك'],
+  notSaved: ['This could not be saved to your phone', 'تعذّر الحفظ على هاتفك'],
 } satisfies Texts;

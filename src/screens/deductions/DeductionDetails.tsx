@@ -41,7 +41,7 @@ export default function DeductionDetails({ item }: { item: DeductionRecord }) {
   function payOverdues() {
     if (purpose.state === 'failed') return purpose.again();
     if (hasArrears(purpose.data ?? {})) return months.open();
-    showToast({ type: 'info', title: texts.nothingOverdue });
+    showToast({ type: 'info', message: texts.nothingOverdue });
   }
   return (
     <Box flex={1} backgroundColor="Background">

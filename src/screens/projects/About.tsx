@@ -1,0 +1,129 @@
+import { Image } from 'expo-image';
+import { StyleSheet } from 'react-native';
+import { AboutText } from '../../components/cause/AboutText';
+import { Country } from '../../components/cause/Country';
+import { KeyFigures } from '../../components/cause/KeyFigures';
+import { PaidAndRemaining } from '../../components/cause/PaidAndRemaining';
+import { DonateButton } from '../../components/DonateButton';
+import { Money } from '../../components/Money';
+import { Block } from '../../components/page/Block';
+import { DetailPage } from '../../components/page/DetailPage';
+import { FootBar } from '../../components/page/FootBar';
+import { Skeleton } from '../../components/page/Skeleton';
+import { WhenLoaded } from '../../components/page/WhenLoaded';
+import { useToast } from '../../components/toast/toastContext';
+import { arrearsOf } from '../../domain/commitments/projects';
+import type { Loaded } from '../../hooks/useLoaded';
+import { useNavigation } from '../../hooks/useNavigation';
+import { pick } from '../../localization/pick';
+import { appStrings, legacyStrings } from '../../localization/strings';
+import type { MyProjectDetailsRecord, MyProjectRecord } from '../../services/records/commitments';
+import { Colors } from '../../theme/colors';
+import { amountWithCama, roundMoney } from '../../theme/format';
+import { Box, Text } from '../../theme/kit';
+import { showsPayments } from './followUp';
+import { pictureOf, stages } from './projects';
+import { StageRibbon } from './StageRibbon';
+
+interface AboutProps {
+  project: MyProjectRecord;
+  isMyProject: boolean;
+  details: Loaded<MyProjectDetailsRecord>;
+}
+
+/** What the project is, what it costs, and what of that is paid. */
+export const About = (props: AboutProps) => (
+  <DetailPage foot={<PayOverdue {...props} />}>
+    <Introduction {...props} />
+    <Payments {...props} />
+    <WhenLoaded page={props.details} waiting={<Skeleton height={240} marginHorizontal="l" />}>
+      {details => <Texts {...details} />}
+    </WhenLoaded>
+  </DetailPage>
+);
+
+const Introduction = ({ project, details: { data } }: AboutProps) => {
+  const { AccountName = pick(project, 'Description'), Level1, Level2, ProjectStatus, ProjectStatusId } = data ?? {};
+  return (
+    <Box paddingHorizontal="l" gap="s">
+      <Text variant="bodyRegular" color="Muted">
+        {`${legacyStrings.projectNumber} ${project.ItemId}`}
+      </Text>
+      <Box>
+        <Image source={pictureOf(project)} contentFit="cover" transition={150} style={styles.picture} />
+        {ProjectStatus && (
+          <StageRibbon text={ProjectStatus} ground={stages[Number(ProjectStatusId)]?.ground ?? 'Secondary'} />
+        )}
+      </Box>
+      <Text variant="title_1_SemiBold" accessibilityRole="header" marginTop="s">
+        {AccountName}
+      </Text>
+      {[Level1, Level2].map(
+        level =>
+          level && (
+            <Text key={level} variant="bodyRegular" color="Secondary">
+              {level}
+            </Text>
+          ),
+      )}
+      <Country id={project.ContryId} name={pick(project, 'ContryName')} />
+    </Box>
+  );
+};
+
+const Payments = ({ project, isMyProject }: AboutProps) => {
+  const { AmountPaid: paid = 0, AmountRemaining: remaining = 0 } = project;
+  const total = roundMoney(paid + remaining);
+  if (!showsPayments(project, isMyProject)) return null;
+  return (
+    <Block
+      title={appStrings.ownProjects.totalCost}
+      end={total > 0 && <Money amount={total} variant="title_2_SemiBold" color="Primary" />}
+    >
+      <PaidAndRemaining paid={paid} remaining={remaining} />
+    </Block>
+  );
+};
+
+const Texts = ({ NoOfBeneficiary, Description, Goals, Reasons, ExpectedResults }: MyProjectDetailsRecord) => {
+  const texts = appStrings.ownProjects;
+  const sections = [
+    [texts.description, Description],
+    [texts.goals, Goals],
+    [texts.reasons, Reasons],
+    [texts.expectedResults, ExpectedResults],
+  ] as const;
+  const beneficiaries = {
+    icon: 'people',
+    title: legacyStrings.numberOfBeneficiary,
+    number: amountWithCama(NoOfBeneficiary),
+    unit: '',
+  } as const;
+  return (
+    <>
+      <KeyFigures figures={[beneficiaries]} />
+      {sections.map(([title, text]) => text && <AboutText key={title} title={title} text={text} />)}
+    </>
+  );
+};
+
+function PayOverdue({ project, isMyProject, details }: AboutProps) {
+  const { navigate } = useNavigation();
+  const { showToast } = useToast();
+  function pay() {
+    const { AmountRemaining: remaining = 1 } = project;
+    if (isMyProject && remaining <= 0) showToast({ type: 'info', message: appStrings.ownProjects.nothingOverdue });
+    else if (details.state === 'there')
+      navigate('FastDonationModal', { item: arrearsOf(project, details.data), nonEditable: true });
+    else details.again();
+  }
+  return (
+    <FootBar>
+      <DonateButton text={{ title: legacyStrings.payLate }} onPress={pay} loading={details.state === 'waiting'} />
+    </FootBar>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: { width: '100%', height: 180, borderRadius: 16, backgroundColor: Colors.Gray_3 },
+});

@@ -1,0 +1,50 @@
+import { useState } from 'react';
+import { TabPages } from '../../components/list/TabPages';
+import { Tabs } from '../../components/list/Tabs';
+import { FocusAwareStatusBar } from '../../components/page/FocusAwareStatusBar';
+import { Header } from '../../components/page/Header';
+import { useNavigation } from '../../hooks/useNavigation';
+import { useScreenVisit } from '../../hooks/useScreenVisit';
+import { appStrings, legacyStrings } from '../../localization/strings';
+import type { MyProjectRecord } from '../../services/records/commitments';
+import { Box } from '../../theme/kit';
+import { About } from './About';
+import { Flow } from './Flow';
+import { Media } from './Media';
+import { Receipts } from './Receipts';
+import { useFollowUp } from './useFollowUp';
+
+interface FollowUpPageProps {
+  item: MyProjectRecord;
+  isMyProject?: boolean;
+  /** The tab to open first. */
+  tabIndex?: number;
+}
+
+const PICTURES = 2;
+
+/** A project from the first stone to the last picture. */
+export default function FollowUpPage({ item, isMyProject = false, tabIndex = 0 }: FollowUpPageProps) {
+  const { goBack } = useNavigation();
+  const [tab, setTab] = useState(tabIndex);
+  const { details, track, media, receipts } = useFollowUp(item);
+  useScreenVisit('MyProjectsDetails');
+
+  const { projectDetails, projectFlow, projectPictures, projectReceips } = legacyStrings;
+  const tabs = [projectDetails, projectFlow, projectPictures, projectReceips].map((title, id) => ({ id, title }));
+  return (
+    <Box flex={1} backgroundColor="Background">
+      <FocusAwareStatusBar barStyle="dark-content" />
+      <Header onBack={goBack} title={appStrings.ownProjects.projectDetails} backgroundColor="White" />
+      <Box backgroundColor="White">
+        <Tabs tabs={tabs} selected={tab} onSelect={({ id }) => setTab(id)} />
+      </Box>
+      <TabPages selected={tab} onSelect={setTab}>
+        <About project={item} isMyProject={isMyProject} details={details} />
+        <Flow project={item} track={track} />
+        <Media project={item} media={media} isOpen={tab === PICTURES} />
+        <Receipts receipts={receipts} />
+      </TabPages>
+    </Box>
+  );
+}

@@ -1,0 +1,20 @@
+import { getProjectAttachments, getProjectDonationHistory } from '../../domain/catalogue/details';
+import { loadProjectDetails, loadProjectTrack } from '../../domain/commitments/projects';
+import { useAppDispatch } from '../../hooks/store';
+import { useLoaded } from '../../hooks/useLoaded';
+import { usePages } from '../../hooks/usePages';
+import type { MyProjectRecord } from '../../services/records/commitments';
+
+/** All that the charity knows of one project of the donor's. Each part comes, or fails, by itself. */
+export function useFollowUp(project: MyProjectRecord) {
+  const dispatch = useAppDispatch();
+  const id = String(project.ItemId);
+  return {
+    details: useLoaded(id, () => dispatch(loadProjectDetails(project))),
+    track: useLoaded(id, () => dispatch(loadProjectTrack(project))),
+    receipts: usePages(id, () => dispatch(getProjectDonationHistory(id)).then(reply => reply && (reply.Data ?? []))),
+    media: usePages(id, () => dispatch(getProjectAttachments(id))),
+  };
+}
+
+export type FollowUp = ReturnType<typeof useFollowUp>;
