@@ -177,7 +177,23 @@ const pictures = ({ item, status }: OwnProject) =>
 
 const films = ({ item, status }: OwnProject) => (status === 2 ? filmsOf(item.scene) : []);
 
+/** An invitation to more of the same. */
+const PROMOTION = {
+  slogan: ['ابنِ أثرًا يبقى', 'Build something that lasts'],
+  details: [
+    'بئر أو مدرسة باسم من تحب، نبنيها وتتابعها خطوة بخطوة.',
+    'A well or a school in the name of somebody dear: we build it, and you follow every step.',
+  ],
+} satisfies Record<string, Both>;
+
+function promotion(ask: Ask) {
+  const language = ask.language('LanguageId');
+  const { slogan, details } = PROMOTION;
+  return { Slogan: say(slogan, language), Details: say(details, language), TypeId: ask.number('TypeId') };
+}
+
 export const commitmentRoutes: Routes = {
+  'GET api/Donation/GetPromotion': promotion,
   'GET api/User/GetDonorSponsorShipsMonthlyPayment': deductions,
   'GET api/User/UpdateDeductionState': ask => {
     deduction(ask).isActive = ask.flag('switchToActive');

@@ -119,7 +119,7 @@ export const routes = {
   MyDeductionsPage: [() => import('../screens/deductions/MyDeductions')],
   MyDeductionsDetails: [() => import('../screens/deductions/DeductionDetails')],
   MyProjects: [() => import('../screens/projects/MyProjects')],
-  MyProjectDetails: [soon],
+  MyProjectDetails: [() => import('../screens/projects/OlderProject')],
   MyPrivateProjects: [() => import('../screens/projects/MyPrivateProjects')],
   ProjectDetailsTabs: [() => import('../screens/projects/FollowUpPage')],
 

@@ -44,6 +44,11 @@ export const ownProjects = {
   nothingOverdue: ['There is no overdue for this project', 'لا توجد متأخرات لهذا المشروع مستحقة الدفع'],
   number: ['No.', 'رقم'],
 
+  currentPhase: ['Current Phase', 'المرحلة الحالية'],
+  otherProjects: ['Other Projects', 'مشاريع أخرى'],
+  createProject: ['Create Project', 'إنشاء مشروع'],
+  sponsorNow: ['Donate Now', 'أكفل الآن'],
+
   openPicture: ['Open the picture', 'عرض الصورة'],
   playFilm: ['Play the film', 'تشغيل الفيلم'],
   download: ['Download', 'تنزيل'],

@@ -1,4 +1,5 @@
 import { Image } from 'expo-image';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { AboutText } from '../../components/cause/AboutText';
 import { Country } from '../../components/cause/Country';
@@ -6,11 +7,13 @@ import { KeyFigures } from '../../components/cause/KeyFigures';
 import { PaidAndRemaining } from '../../components/cause/PaidAndRemaining';
 import { DonateButton } from '../../components/DonateButton';
 import { Money } from '../../components/Money';
+import { PictureViewer } from '../../components/PictureViewer';
 import { Block } from '../../components/page/Block';
 import { DetailPage } from '../../components/page/DetailPage';
 import { FootBar } from '../../components/page/FootBar';
 import { Skeleton } from '../../components/page/Skeleton';
 import { WhenLoaded } from '../../components/page/WhenLoaded';
+import { Touch } from '../../components/Touch';
 import { useToast } from '../../components/toast/toastContext';
 import { arrearsOf } from '../../domain/commitments/projects';
 import type { Loaded } from '../../hooks/useLoaded';
@@ -31,18 +34,27 @@ interface AboutProps {
   details: Loaded<MyProjectDetailsRecord>;
 }
 
+interface AboutPageProps extends AboutProps {
+  /** On a page of its own. */
+  onBack?: () => void;
+  /** Whatever else there is to tell, at the end. */
+  children?: ReactNode;
+}
+
 /** What the project is, what it costs, and what of that is paid. */
-export const About = (props: AboutProps) => (
-  <DetailPage foot={<PayOverdue {...props} />}>
+export const About = ({ onBack, children, ...props }: AboutPageProps) => (
+  <DetailPage title={appStrings.ownProjects.projectDetails} onBack={onBack} foot={<PayButton {...props} />}>
     <Introduction {...props} />
     <Payments {...props} />
     <WhenLoaded page={props.details} waiting={<Skeleton height={240} marginHorizontal="l" />}>
       {details => <Texts {...details} />}
     </WhenLoaded>
+    {children}
   </DetailPage>
 );
 
 const Introduction = ({ project, details: { data } }: AboutProps) => {
+  const [picture, setPicture] = useState<string>();
   const { AccountName = pick(project, 'Description'), Level1, Level2, ProjectStatus, ProjectStatusId } = data ?? {};
   return (
     <Box paddingHorizontal="l" gap="s">
@@ -50,7 +62,9 @@ const Introduction = ({ project, details: { data } }: AboutProps) => {
         {`${legacyStrings.projectNumber} ${project.ItemId}`}
       </Text>
       <Box>
-        <Image source={pictureOf(project)} contentFit="cover" transition={150} style={styles.picture} />
+        <Touch label={appStrings.ownProjects.openPicture} onPress={() => setPicture(pictureOf(project))}>
+          <Image source={pictureOf(project)} contentFit="cover" transition={150} style={styles.picture} />
+        </Touch>
         {ProjectStatus && (
           <StageRibbon text={ProjectStatus} ground={stages[Number(ProjectStatusId)]?.ground ?? 'Secondary'} />
         )}
@@ -67,6 +81,7 @@ const Introduction = ({ project, details: { data } }: AboutProps) => {
           ),
       )}
       <Country id={project.ContryId} name={pick(project, 'ContryName')} />
+      <PictureViewer picture={picture} onClose={() => setPicture(undefined)} />
     </Box>
   );
 };
@@ -107,7 +122,7 @@ const Texts = ({ NoOfBeneficiary, Description, Goals, Reasons, ExpectedResults }
   );
 };
 
-function PayOverdue({ project, isMyProject, details }: AboutProps) {
+function PayButton({ project, isMyProject, details }: AboutProps) {
   const { navigate } = useNavigation();
   const { showToast } = useToast();
   function pay() {
@@ -119,7 +134,11 @@ function PayOverdue({ project, isMyProject, details }: AboutProps) {
   }
   return (
     <FootBar>
-      <DonateButton text={{ title: legacyStrings.payLate }} onPress={pay} loading={details.state === 'waiting'} />
+      <DonateButton
+        text={{ title: isMyProject ? legacyStrings.payLate : legacyStrings.donateNow }}
+        onPress={pay}
+        loading={details.state === 'waiting'}
+      />
     </FootBar>
   );
 }

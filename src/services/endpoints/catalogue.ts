@@ -16,6 +16,7 @@ import type {
   ProjectInstalmentOptions,
   ProjectInstalmentPlanRequest,
   ProjectItem,
+  PromotionRecord,
 } from '../records/catalogue';
 import type { DataReply, Id, Optional, Refinements, SuccessReply } from '../records/replies';
 import type { SuggestedLink } from '../records/startUp';
@@ -54,7 +55,7 @@ export const catalogue = {
   GetUrgentProject: get<DonationItem[]>(
     'api/Donation/GetUrgentHelpProjects?campaignIDs=181&campaignIDs=195&campaignIDs=0',
   ),
-  GetPromotion: get<unknown, [typeId: Id, ignored?: unknown]>(
+  GetPromotion: get<PromotionRecord, [typeId: Id, ignored?: unknown]>(
     'api/Donation/GetPromotion?TypeId={0}&LanguageId={language}',
   ),
 
