@@ -45,6 +45,21 @@ interface Request {
 }
 type Reply = { answer?: Response };
 
+interface SavedFile {
+  address: string;
+  uri: string;
+}
+/** A file or a folder that is there. */
+const savedFile = {
+  created(this: SavedFile, address: string) {
+    this.address = address;
+  },
+  uri(this: SavedFile) {
+    return this.address;
+  },
+  exists: true,
+};
+
 export const answersOf = (tools: Tools): Answers => {
   const { device } = tools;
   const calendar: object[] = [];
@@ -116,6 +131,10 @@ export const answersOf = (tools: Tools): Answers => {
         this.abort.abort();
       },
     },
+    FileSystem: { cacheDirectory: 'file:///cache/', downloadFileAsync: (_from: string, to: SavedFile) => to.uri },
+    FileSystemDirectory: savedFile,
+    FileSystemFile: savedFile,
+    Asset: { create: () => ({ id: 'kept' }) },
     NativeResponse: {
       status(this: Reply) {
         return this.answer?.status ?? -1;

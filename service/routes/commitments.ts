@@ -114,7 +114,9 @@ const projects = (isPrivate: boolean) => (ask: Ask) => {
     .projects(donorId)
     .filter(({ item }) => item.isPrivate === isPrivate)
     .filter(isWanted)
-    .filter(({ item, name }) => [...item.title, name].some(text => text.toLowerCase().includes(search)))
+    .filter(({ item, name }) =>
+      [...item.title, name, String(item.id)].some(text => text.toLowerCase().includes(search)),
+    )
     .sort((a, b) => (ask.text('orderBy') === 'asc' ? a.since - b.since : b.since - a.since));
   return { IsSuccess: true, Data: found.slice(from, from + size).map(projectRecord) };
 };

@@ -63,7 +63,13 @@ const Introduction = ({ project, details: { data } }: AboutProps) => {
       </Text>
       <Box>
         <Touch label={appStrings.ownProjects.openPicture} onPress={() => setPicture(pictureOf(project))}>
-          <Image source={pictureOf(project)} contentFit="cover" transition={150} style={styles.picture} />
+          <Image
+            source={pictureOf(project)}
+            contentFit="cover"
+            transition={150}
+            accessible={false}
+            style={styles.picture}
+          />
         </Touch>
         {ProjectStatus && (
           <StageRibbon text={ProjectStatus} ground={stages[Number(ProjectStatusId)]?.ground ?? 'Secondary'} />

@@ -47,7 +47,7 @@ export function Media({ project, media, isOpen }: MediaProps) {
     if (!isPicture(file)) return null;
     return (
       <Touch label={texts.openPicture} onPress={() => setPicture(file.FileUrl)}>
-        <Image source={file.FileUrl} contentFit="cover" transition={150} style={styles.media} />
+        <Image source={file.FileUrl} contentFit="cover" transition={150} accessible={false} style={styles.media} />
       </Touch>
     );
   };

@@ -56,7 +56,13 @@ export function ProjectCard({ project, isPrivate, actions }: ProjectCardProps) {
         <IconButton icon="more" label={appStrings.kit.menu} onPress={() => actions.openMenu(project)} />
       </Box>
       <Box>
-        <Image source={pictureOf(project)} contentFit="cover" transition={150} style={styles.picture} />
+        <Image
+          source={pictureOf(project)}
+          contentFit="cover"
+          transition={150}
+          accessible={false}
+          style={styles.picture}
+        />
         {stage && <StageRibbon text={texts[stage.text]} ground={stage.ground} />}
       </Box>
       <Box padding="m" gap="s">

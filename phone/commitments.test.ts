@@ -1,0 +1,35 @@
+import { expect, test } from 'vitest';
+import { appStrings, legacyStrings } from '../src/localization/strings';
+import { phones } from './app';
+
+const app = phones();
+
+/** Rows say more than their titles. */
+const row = (title: string) => new RegExp(`^${RegExp.escape(title)}`, 'i');
+
+test.each([
+  ['android', 'ar'],
+  ['ios', 'en'],
+] as const)('on %s a donor watches a film of their project, and keeps it (%s)', async (os, language) => {
+  const donor = app.open(os, language);
+  await donor.start();
+  const { ProfileStrings, ownProjects: texts, kit } = appStrings;
+  await donor.press(appStrings.bottomTabBar.Profile);
+  await donor.press(ProfileStrings.Signin);
+  await donor.signIn();
+
+  await donor.press(row(ProfileStrings.myProject));
+  await donor.press(texts.filterResults);
+  await donor.fill(texts.searchWord, '45008');
+  await donor.press(texts.showResults);
+  await donor.press(texts.followUp);
+  await donor.sees(legacyStrings.projectProcessPath);
+  await donor.press(legacyStrings.projectPictures);
+  await donor.press(texts.playFilm);
+  await donor.press(texts.download);
+  await donor.sees(texts.filmSaved);
+  await donor.press(texts.openPicture);
+  await donor.press(kit.close);
+  await donor.press(kit.back);
+  expect(donor.calls).toContain('Asset.create');
+});
