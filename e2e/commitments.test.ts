@@ -19,7 +19,7 @@ async function openOwn({ page, press, signIn }: Donor, title: string) {
 
 test('a donor looks for a project of theirs, through a page that is lost, and follows it to its film', async () => {
   const donor = await app.openAgain('en');
-  const { page, press, control, fill, sees } = donor;
+  const { page, press, control, fill, sees, scrollTo } = donor;
   const texts = appStrings.ownProjects;
   await openOwn(donor, appStrings.ProfileStrings.myProject);
   await sees('Project No 45006');
@@ -30,20 +30,9 @@ test('a donor looks for a project of theirs, through a page that is lost, and fo
     const { pathname, searchParams } = new URL(request.url());
     if (pathname.endsWith('GetDonorPrivateProjects')) pages.push(searchParams.get('pageNumber'));
   });
-  await page.mouse.move(180, 500);
-  await expect
-    .poll(async () => {
-      await page.mouse.wheel(0, 4000);
-      return control('button', legacyStrings.reload).isVisible();
-    })
-    .toBe(true);
+  await scrollTo(control('button', legacyStrings.reload));
   await press(legacyStrings.reload);
-  await expect
-    .poll(async () => {
-      await page.mouse.wheel(0, 4000);
-      return page.getByText('Project No 45028').isVisible();
-    })
-    .toBe(true);
+  await scrollTo(page.getByText('Project No 45028'));
   expect(pages).toEqual(['2', '2']);
 
   await page.mouse.wheel(0, -40_000);

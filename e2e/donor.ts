@@ -1,4 +1,4 @@
-import type { FrameLocator, Page } from 'playwright-core';
+import type { FrameLocator, Locator, Page } from 'playwright-core';
 import { appStrings } from '../src/localization/strings';
 import { signInSteps } from './signInSteps';
 
@@ -26,8 +26,18 @@ export function donorAt(page: Page) {
   const fill = (label: string, text: string) => field(label).fill(text);
   const sees = (text: string) => page.getByText(text).filter({ visible: true }).first().waitFor();
 
+  /** Down the page, however much of it has still to come. */
+  async function scrollTo(target: Locator): Promise<void> {
+    await page.mouse.move(180, 500);
+    while (!(await target.isVisible())) {
+      await page.mouse.wheel(0, 4000);
+      await page.waitForTimeout(100);
+    }
+  }
+
   return {
     page,
+    scrollTo,
     control,
     field,
     press,

@@ -34,7 +34,7 @@ test('a donor says what they look for, and gives to what is found', async () => 
 });
 
 test('further pages repeat the search of the first, and one that is lost is asked for again', async () => {
-  const { page, control, press, sees, follow } = await app.openAgain('en', 'search/well');
+  const { page, control, press, sees, follow, scrollTo } = await app.openAgain('en', 'search/well');
   await control('heading', 'Projects').waitFor();
   await follow('search/school');
   await control('tab', 'Sponsorships').click();
@@ -50,13 +50,7 @@ test('further pages repeat the search of the first, and one that is lost is aske
   await press(appStrings.componentsStrings.SelectCountry);
   await control('radio', fieldCountries[0]?.name[1]).click();
   await page.getByRole('button', { name: appStrings.kit.close }).last().click();
-  await page.mouse.move(180, 500);
-  await expect
-    .poll(async () => {
-      await page.mouse.wheel(0, 4000);
-      return control('button', legacyStrings.reload).isVisible();
-    })
-    .toBe(true);
+  await scrollTo(control('button', legacyStrings.reload));
   await press(legacyStrings.reload);
   await expect.poll(() => pages).toEqual(['school 1 0', 'school 1 0']);
   await sees('Sponsorships');
