@@ -13,6 +13,8 @@ const unmarketed = [
   'SponsoredGift',
   'sponsership Needs',
   'sponsorship Pay In Advance',
+  'MyProjectsDetails',
+  'My deduction details',
 ];
 
 /** Screens that the services know by names of their own. Any other is reported under the one name it gives. */
@@ -39,14 +41,8 @@ export const screenNames: Partial<Record<string, ScreenNames>> = {
   Tavrin: { marketing: 'Tavrin' },
   'My Reports': { ...sameName('My Reports'), marketing: 'My Reports_{language}' },
   'Sponsorship details': { recording: 'sponsorship_Profile_details_{code}' },
-  MyProjects: { recording: 'MyProjects_{language}', analytics: 'MyProjects', marketing: 'MyProjects_{language}' },
-  MyProjectsDetails: { recording: 'MyProjectsDetails_{language}', analytics: 'MyProjectsDetails' },
-  'My Deductions': {
-    recording: 'My Deductions_{language}',
-    analytics: 'MyDeductions',
-    marketing: 'My Deductions_{language}',
-  },
-  'My deduction details': { recording: 'My deduction details_{language}', analytics: 'My deduction details' },
+  MyProjects: { ...sameName('MyProjects'), marketing: 'MyProjects_{language}' },
+  'My Deductions': { ...sameName('My Deductions'), analytics: 'MyDeductions', marketing: 'My Deductions_{language}' },
   SplashScreen: { recording: 'SplashScreen', analytics: 'SplashScreen', marketing: 'SplashScreen' },
   'Home Collector': { marketing: 'Home Collector' },
   'Home Collector Success': { marketing: 'Home Collector Success' },
