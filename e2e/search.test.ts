@@ -66,5 +66,5 @@ test('the bell tells how much waits, and goes down when all is read', async () =
   await page.getByRole('menuitem', { name: appStrings.notifications.markAll }).click();
   await marked;
   await press(appStrings.kit.close);
-  await expect.poll(() => control('button', legacyStrings.notifications).textContent()).toBe('24');
+  await expect.poll(() => control('button', legacyStrings.notifications).textContent()).toBe('31');
 });

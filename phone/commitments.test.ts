@@ -24,6 +24,8 @@ test.each([
   await donor.press(texts.showResults);
   await donor.press(texts.followUp);
   await donor.sees(legacyStrings.projectProcessPath);
+  await donor.press(legacyStrings.projectDetails);
+  await donor.sees(legacyStrings.feMirelcampainMapTitle);
   await donor.press(legacyStrings.projectPictures);
   await donor.press(texts.playFilm);
   await donor.press(texts.download);

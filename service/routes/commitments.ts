@@ -2,6 +2,7 @@ import { type Ask, Refusal, type Routes } from '../ask.ts';
 import { countryOf } from '../data/countries.ts';
 import { PAID_THROUGH, pictureAddress, remaining } from '../data/items.ts';
 import { phases } from '../data/texts.ts';
+import { spotOf } from '../data/towns.ts';
 import { DAY, shortDate } from '../dates.ts';
 import { filmsOf } from '../films.ts';
 import { type Both, type Language, say } from '../language.ts';
@@ -65,7 +66,9 @@ const SHARED: Both = ['مشروع مساهمة', 'Shared project'];
 
 function projectRecord(project: OwnProject) {
   const { item, name, inNameOf, paid, status } = project;
-  const country = countryOf(item.countryId).name;
+  const place = countryOf(item.countryId);
+  const country = place.name;
+  const [latitude = '', longitude = ''] = spotOf(item, place) ?? [];
   const category = categoryName(item);
   const kind = item.isPrivate ? PRIVATE : SHARED;
   return {
@@ -94,8 +97,8 @@ function projectRecord(project: OwnProject) {
     ProjectStatusCode: status,
     IsMirel: Boolean(item.inNameOf),
     InNameOf: item.inNameOf ?? inNameOf,
-    Latitude: String(10 + (item.id % 20)),
-    Longitude: String(20 + (item.id % 30)),
+    Latitude: String(latitude),
+    Longitude: String(longitude),
   };
 }
 

@@ -6,7 +6,9 @@ import { Country } from '../../components/cause/Country';
 import { KeyFigures } from '../../components/cause/KeyFigures';
 import { PaidAndRemaining } from '../../components/cause/PaidAndRemaining';
 import { DonateButton } from '../../components/DonateButton';
+import { OwnTouches } from '../../components/list/OwnTouches';
 import { Money } from '../../components/Money';
+import { PIN_HEIGHT, Pin } from '../../components/map/markers';
 import { PictureViewer } from '../../components/PictureViewer';
 import { Block } from '../../components/page/Block';
 import { DetailPage } from '../../components/page/DetailPage';
@@ -20,11 +22,12 @@ import type { Loaded } from '../../hooks/useLoaded';
 import { useNavigation } from '../../hooks/useNavigation';
 import { pick } from '../../localization/pick';
 import { appStrings, legacyStrings } from '../../localization/strings';
+import { MapView } from '../../platform/map/MapView';
 import type { MyProjectDetailsRecord, MyProjectRecord } from '../../services/records/commitments';
 import { Colors } from '../../theme/colors';
 import { amountWithCama, roundMoney } from '../../theme/format';
 import { Box, Text } from '../../theme/kit';
-import { showsPayments } from './followUp';
+import { placeOf, showsPayments, viewOf } from './followUp';
 import { pictureOf, stages } from './projects';
 import { StageRibbon } from './StageRibbon';
 
@@ -49,6 +52,7 @@ export const About = ({ onBack, children, ...props }: AboutPageProps) => (
     <WhenLoaded page={props.details} waiting={<Skeleton height={240} marginHorizontal="l" />}>
       {details => <Texts {...details} />}
     </WhenLoaded>
+    {props.isMyProject && <Whereabouts {...props.project} />}
     {children}
   </DetailPage>
 );
@@ -128,6 +132,22 @@ const Texts = ({ NoOfBeneficiary, Description, Goals, Reasons, ExpectedResults }
   );
 };
 
+function Whereabouts(project: MyProjectRecord) {
+  const place = placeOf(project);
+  const [label, text] = [pick(project, 'Description') ?? '', pick(project, 'ContryName')];
+  return (
+    <Block title={legacyStrings.feMirelcampainMapTitle}>
+      <OwnTouches style={styles.map}>
+        <MapView
+          label={appStrings.places.map}
+          view={viewOf(place)}
+          markers={place && [{ id: project.ItemId, place, label, text, picture: <Pin />, height: PIN_HEIGHT }]}
+        />
+      </OwnTouches>
+    </Block>
+  );
+}
+
 function PayButton({ project, isMyProject, details }: AboutProps) {
   const { navigate } = useNavigation();
   const { showToast } = useToast();
@@ -151,4 +171,5 @@ function PayButton({ project, isMyProject, details }: AboutProps) {
 
 const styles = StyleSheet.create({
   picture: { width: '100%', height: 180, borderRadius: 16, backgroundColor: Colors.Gray_3 },
+  map: { height: 194, borderRadius: 16, overflow: 'hidden', backgroundColor: Colors.Gray_3 },
 });

@@ -5,6 +5,7 @@ import { Film } from '../../components/Film';
 import { IconButton } from '../../components/IconButton';
 import { IconTile } from '../../components/IconTile';
 import { ListPage } from '../../components/list/ListPage';
+import { OwnTouches } from '../../components/list/OwnTouches';
 import { PictureViewer } from '../../components/PictureViewer';
 import { Card } from '../../components/page/Card';
 import { PictureMessage } from '../../components/page/PictureMessage';
@@ -97,12 +98,14 @@ function FilmRow({ address, showing, onChange }: FilmRowProps) {
   const isPlaying = isCurrent && showing.isPlaying;
   return (
     <Box>
-      <Film
-        address={address}
-        isPlaying={isPlaying}
-        onChange={now => onChange(old => changed(old, address, now))}
-        style={styles.media}
-      />
+      <OwnTouches>
+        <Film
+          address={address}
+          isPlaying={isPlaying}
+          onChange={now => onChange(old => changed(old, address, now))}
+          style={styles.media}
+        />
+      </OwnTouches>
       {/* Once it plays, the device's own controls take the taps. */}
       {!isPlaying && (
         <Touch

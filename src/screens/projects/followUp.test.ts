@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { MyProjectRecord } from '../../services/records/commitments';
-import { changed, phaseRow, readTrack, type Showing, tapped } from './followUp';
+import { changed, phaseRow, placeOf, readTrack, type Showing, tapped } from './followUp';
 
 const dates = { StartDonationDate: 'start', EndDonationDate: 'end', FieldOfficeDate: 'office' };
 
@@ -26,6 +26,21 @@ test.each([
 ])('a complete project has nothing more to tell: %s', (_case, track, isFinished) => {
   expect(readTrack(track, complete).isFinished).toBe(isFinished);
   expect(readTrack(track, { ItemId: 1 }).isFinished).toBe(false);
+});
+
+test.each([
+  [
+    { Latitude: '7.71', Longitude: '81.66' },
+    { latitude: 7.71, longitude: 81.66 },
+  ],
+  [{ Latitude: '7.71', Longitude: '' }, undefined],
+  [
+    { Latitude: 0, Longitude: 0 },
+    { latitude: 0, longitude: 0 },
+  ],
+  [{}, undefined],
+])('a project is on the map when both of its coordinates are known: %o', (fields, place) => {
+  expect(placeOf({ ItemId: 1, ...fields })).toEqual(place);
 });
 
 test('one film plays at a time', () => {

@@ -80,6 +80,8 @@ export interface AssistanceCase extends DonationItem {
   Description?: string;
   LinkArName?: string;
   LinkENName?: string;
+}
+
 /** Invites donors to further projects or, with type 3, sponsorships. */
 export interface PromotionRecord {
   Slogan?: string;
