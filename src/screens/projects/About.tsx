@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { AboutText } from '../../components/cause/AboutText';
@@ -28,8 +27,8 @@ import { Colors } from '../../theme/colors';
 import { amountWithCama, roundMoney } from '../../theme/format';
 import { Box, Text } from '../../theme/kit';
 import { placeOf, showsPayments, viewOf } from './followUp';
+import { ProjectPicture } from './ProjectPicture';
 import { pictureOf, stages } from './projects';
-import { StageRibbon } from './StageRibbon';
 
 interface AboutProps {
   project: MyProjectRecord;
@@ -60,25 +59,19 @@ export const About = ({ onBack, children, ...props }: AboutPageProps) => (
 const Introduction = ({ project, details: { data } }: AboutProps) => {
   const [picture, setPicture] = useState<string>();
   const { AccountName = pick(project, 'Description'), Level1, Level2, ProjectStatus, ProjectStatusId } = data ?? {};
+  const ground = stages[Number(ProjectStatusId)]?.ground ?? 'Secondary';
   return (
     <Box paddingHorizontal="l" gap="s">
       <Text variant="bodyRegular" color="Muted">
         {`${legacyStrings.projectNumber} ${project.ItemId}`}
       </Text>
-      <Box>
-        <Touch label={appStrings.ownProjects.openPicture} onPress={() => setPicture(pictureOf(project))}>
-          <Image
-            source={pictureOf(project)}
-            contentFit="cover"
-            transition={150}
-            accessible={false}
-            style={styles.picture}
-          />
-        </Touch>
-        {ProjectStatus && (
-          <StageRibbon text={ProjectStatus} ground={stages[Number(ProjectStatusId)]?.ground ?? 'Secondary'} />
-        )}
-      </Box>
+      <Touch label={appStrings.ownProjects.openPicture} onPress={() => setPicture(pictureOf(project))}>
+        <ProjectPicture
+          project={project}
+          stage={ProjectStatus ? { text: ProjectStatus, ground } : undefined}
+          style={styles.picture}
+        />
+      </Touch>
       <Text variant="title_1_SemiBold" accessibilityRole="header" marginTop="s">
         {AccountName}
       </Text>
@@ -170,6 +163,6 @@ function PayButton({ project, isMyProject, details }: AboutProps) {
 }
 
 const styles = StyleSheet.create({
-  picture: { width: '100%', height: 180, borderRadius: 16, backgroundColor: Colors.Gray_3 },
+  picture: { height: 180, borderRadius: 16 },
   map: { height: 194, borderRadius: 16, overflow: 'hidden', backgroundColor: Colors.Gray_3 },
 });

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { StyleSheet } from 'react-native';
 import { Chip } from '../../components/cause/Chip';
 import { Country } from '../../components/cause/Country';
@@ -14,11 +13,10 @@ import { Surface, Touch } from '../../components/Touch';
 import { pick } from '../../localization/pick';
 import { appStrings, legacyStrings } from '../../localization/strings';
 import type { MyProjectRecord } from '../../services/records/commitments';
-import { Colors } from '../../theme/colors';
 import { Box, Text } from '../../theme/kit';
 import { shadows } from '../../theme/shadows';
-import { isOverdue, pictureOf, showsRemaining, stages } from './projects';
-import { StageRibbon } from './StageRibbon';
+import { ProjectPicture } from './ProjectPicture';
+import { isOverdue, showsRemaining, stages } from './projects';
 
 export interface ProjectActions {
   open(project: MyProjectRecord, tab?: number): void;
@@ -55,16 +53,11 @@ export function ProjectCard({ project, isPrivate, actions }: ProjectCardProps) {
         </Text>
         <IconButton icon="more" label={appStrings.kit.menu} onPress={() => actions.openMenu(project)} />
       </Box>
-      <Box>
-        <Image
-          source={pictureOf(project)}
-          contentFit="cover"
-          transition={150}
-          accessible={false}
-          style={styles.picture}
-        />
-        {stage && <StageRibbon text={texts[stage.text]} ground={stage.ground} />}
-      </Box>
+      <ProjectPicture
+        project={project}
+        stage={stage && { ...stage, text: texts[stage.text] }}
+        style={{ height: PICTURE_HEIGHT }}
+      />
       <Box padding="m" gap="s">
         <Touch label={pick(project, 'Description')} onPress={open}>
           <Text variant="title_2_Meduim" numberOfLines={1}>
@@ -165,7 +158,6 @@ export const ProjectSkeletons = () => (
 
 const styles = StyleSheet.create({
   card: { boxShadow: shadows.card },
-  picture: { width: '100%', height: PICTURE_HEIGHT, backgroundColor: Colors.Gray_3 },
   button: { flex: 1 },
   /** Something waits behind the button. */
   mark: { position: 'absolute', top: -4, end: -2, width: 14, height: 14, borderRadius: 7, borderWidth: 2 },

@@ -1,8 +1,8 @@
-import type { ReactNode } from 'react';
 import { ScrollView } from 'react-native';
 import { Country } from '../../components/cause/Country';
 import { BUTTON_HEIGHT, DonateButton } from '../../components/DonateButton';
 import { IconTile } from '../../components/IconTile';
+import { Card, CardLine } from '../../components/page/Card';
 import { Skeleton } from '../../components/page/Skeleton';
 import { WhenLoaded } from '../../components/page/WhenLoaded';
 import type { Loaded } from '../../hooks/useLoaded';
@@ -12,7 +12,6 @@ import { pick } from '../../localization/pick';
 import { legacyStrings } from '../../localization/strings';
 import type { sponsoredItem, sponsoredItemDetails } from '../../services/records/commitments';
 import { Box, Text } from '../../theme/kit';
-import { shadows } from '../../theme/shadows';
 import { ActionBar } from './ActionBar';
 import { countryOf, type Fact, factsOf, parentsOf } from './about';
 import { Portrait } from './Portrait';
@@ -21,21 +20,6 @@ export interface PersonPartProps {
   person: sponsoredItem;
   details: Loaded<sponsoredItemDetails>;
 }
-
-const Card = ({ children }: { children: ReactNode }) => (
-  <Box backgroundColor="White" borderRadius="card" padding="m" style={{ boxShadow: shadows.card }}>
-    {children}
-  </Box>
-);
-
-const Line = ({ title, value }: Fact) => (
-  <Box flexDirection="row" alignItems="center" justifyContent="space-between" gap="m" minHeight={40}>
-    <Text variant="bodyRegular" color="Muted" flexShrink={1}>
-      {title}
-    </Text>
-    <Text variant="bodyMeduim">{value}</Text>
-  </Box>
-);
 
 const FactTile = ({ icon, title, value }: Fact) => (
   <Box flexDirection="row" alignItems="center" gap="s" width="50%" paddingVertical="s">
@@ -64,9 +48,9 @@ function Identity({ person, details: { data } }: PersonPartProps) {
         </Text>
         <Country {...countryOf(person)} />
       </Box>
-      <Line title={legacyStrings.sponsershipAmount} value={money(person.DefaultPrice)} />
-      {since && <Line title={legacyStrings.bailDate} value={since} />}
-      {left && <Line title={legacyStrings.bailRemaining} value={left} />}
+      <CardLine title={legacyStrings.sponsershipAmount} value={money(person.DefaultPrice)} />
+      {since && <CardLine title={legacyStrings.bailDate} value={since} />}
+      {left && <CardLine title={legacyStrings.bailRemaining} value={left} />}
       {url && (
         <DonateButton
           withBorder
@@ -111,7 +95,7 @@ export const PersonDetails = (props: PersonPartProps) => (
               </Card>
               <Card>
                 {parentsOf(details).map(fact => (
-                  <Line key={fact.title} {...fact} />
+                  <CardLine key={fact.title} {...fact} />
                 ))}
               </Card>
             </>
