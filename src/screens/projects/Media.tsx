@@ -1,7 +1,6 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { Film } from '../../components/Film';
 import { IconButton } from '../../components/IconButton';
 import { IconTile } from '../../components/IconTile';
 import { ListPage } from '../../components/list/ListPage';
@@ -14,6 +13,7 @@ import { useShare } from '../../components/share/useShare';
 import { Touch } from '../../components/Touch';
 import { useScreenFocus } from '../../hooks/useScreenFocus';
 import { appStrings, legacyStrings } from '../../localization/strings';
+import { Film } from '../../platform/Film';
 import type { MyProjectRecord, ProjectAttachment } from '../../services/records/commitments';
 import { Colors } from '../../theme/colors';
 import { Box } from '../../theme/kit';
