@@ -128,6 +128,8 @@ const config: ExpoConfig = {
   },
   android: {
     package: ID,
+    // The app adds to the donor's pictures, and looks at none.
+    blockedPermissions: ['android.permission.READ_MEDIA_VISUAL_USER_SELECTED'],
     adaptiveIcon: { foregroundImage: './src/assets/app/iconForeground.png', backgroundColor: '#B10C5F' },
     googleServicesFile: hasFirebase ? './google-services.json' : undefined,
     intentFilters: linkHosts.map(host => ({
@@ -142,6 +144,7 @@ const config: ExpoConfig = {
     ['expo-localization', { supportsRTL: true, forcesRTL: false, supportedLocales: ['en', 'ar'] }],
     ['expo-splash-screen', { backgroundColor: '#FFFFFF', image: './src/assets/app/launch.png', imageWidth: 112 }],
     'expo-font',
+    ['expo-media-library', { granularPermissions: [] }],
     'expo-secure-store',
     'expo-local-authentication',
     'expo-speech-recognition',

@@ -52,8 +52,10 @@ export function basketLine({ state }: Ask, body: Fields, donorId?: number): NewL
   const item = state.item(number(body.ItemId), paidThroughId) ?? state.item(number(body.AccountTypeId), paidThroughId);
   const isSponsorship = paidThroughId === PAID_THROUGH.sponsorship;
   const price = checkAmount(body.Amount);
+  // What is left to pay for a project of one's own comes in any part.
+  const isPart = !number(body.IsNew) && state.commitments.projects(donorId ?? 0).some(own => own.item === item);
   // A whole project, and a person's monthly help, have a price that nobody can undercut.
-  if (item && (item.isPrivate || isSponsorship) && price < item.price)
+  if (item && (item.isPrivate || isSponsorship) && price < item.price && !isPart)
     throw new Refusal(200, 'The amount is below the cost');
   const yearly = number(body.Months) === YEAR;
   const count = body.Count === undefined ? 1 : number(body.Count);
