@@ -41,7 +41,7 @@ test.each<[string, unknown, DeductionRecord[] | undefined, (string | undefined)[
 test('a stopped deduction of a sponsorship keeps its page, for there is more to ask', async () => {
   const store = open({ UpdateDeductionState: async () => true });
   const sponsorship = { ...deduction, PaidthroughId: 1 } as const;
-  expect(await store.dispatch(switchDeduction(sponsorship, false))).toBe('done');
+  expect(await store.dispatch(switchDeduction(sponsorship, false))).toEqual({ isDone: true, mayCancel: true });
   expect(told(store)).toEqual([undefined, details]);
   await store.dispatch(switchDeduction(sponsorship, true));
   expect(told(store)).toEqual([texts.done, list]);
@@ -57,7 +57,8 @@ test('a donor who has left is told as well, and the list they look at is loaded 
     },
     GetDonorSponsorShipsMonthlyPayment: async () => rows,
   });
-  await store.dispatch(switchDeduction(deduction, false));
+  const change = await store.dispatch(switchDeduction({ ...deduction, PaidthroughId: 1 }, false));
+  expect(change).toEqual({ isDone: true, mayCancel: false });
   await expect.poll(() => store.getState().myDeductions.myInActiveDeductionsList).toHaveLength(1);
   expect(told(store)).toEqual([texts.done, list]);
 });

@@ -28,10 +28,10 @@ export const CARD = 8;
 const SPONSORSHIP = 1;
 const PROJECT = 4;
 
-export const isSponsorship = ({ PaidthroughId }: DeductionRecord): boolean => PaidthroughId === SPONSORSHIP;
+const isSponsorship = ({ PaidthroughId }: DeductionRecord): boolean => PaidthroughId === SPONSORSHIP;
 
 /** What the service has made of a change. Without an answer its own records tell, if they can be read. */
-export type Outcome = 'done' | 'refused' | 'unknown';
+type Outcome = 'done' | 'refused' | 'unknown';
 
 async function outcomeOf(reply: unknown, lookUp: () => Promise<boolean | undefined>): Promise<Outcome> {
   const isDone = reply ?? (await lookUp());
@@ -49,11 +49,14 @@ function conclude(run: Visit, outcome: Outcome, leaves = outcome !== 'refused'):
   else if (leaves) run.navigation.navigate('MyDeductionsPage');
 }
 
-/** Whether the donor may go on to cancel what a stopped deduction has paid for. */
-export const mayCancel = (deduction: DeductionRecord, isOn: boolean): boolean => !isOn && isSponsorship(deduction);
+interface Change {
+  isDone: boolean;
+  /** The donor is still there, and may go on to cancel the sponsorship that is no longer paid for. */
+  mayCancel: boolean;
+}
 
-/** Stops a deduction, or starts it again. One that has paid for a sponsorship stays in sight: there is more to ask. */
-export const switchDeduction = actHere(async (run, deduction: DeductionRecord, isOn: boolean): Promise<Outcome> => {
+/** Stops a deduction, or starts it again. */
+export const switchDeduction = actHere(async (run, deduction: DeductionRecord, isOn: boolean): Promise<Change> => {
   const { api, getState } = run;
   const { Id, PaymentTypeId } = deduction;
   const reply = await api.UpdateDeductionState(Id, PaymentTypeId, isOn, donorIdOf(getState()));
@@ -62,9 +65,10 @@ export const switchDeduction = actHere(async (run, deduction: DeductionRecord, i
     const now = all?.find(each => each.Id === Id);
     return now && now.IsActive === isOn;
   });
-  const goesOn = outcome === 'done' && mayCancel(deduction, isOn) && run.isHere();
-  if (!goesOn) conclude(run, outcome);
-  return outcome;
+  const isDone = outcome === 'done';
+  const mayCancel = isDone && !isOn && isSponsorship(deduction) && run.isHere();
+  if (!mayCancel) conclude(run, outcome);
+  return { isDone, mayCancel };
 });
 
 /** Cancels the sponsorship that a stopped deduction has paid for. */

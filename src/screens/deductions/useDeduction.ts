@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { cancelSponsorship, loadPurpose, mayCancel, switchDeduction } from '../../domain/commitments/deductions';
+import { cancelSponsorship, loadPurpose, switchDeduction } from '../../domain/commitments/deductions';
 import { useAppDispatch } from '../../hooks/store';
 import { useLoaded } from '../../hooks/useLoaded';
 import type { DeductionRecord } from '../../services/records/commitments';
@@ -16,9 +16,9 @@ export function useDeduction(deduction: DeductionRecord) {
 
   async function turn(turnsOn: boolean) {
     setStage({ name: 'sending', turnsOn });
-    const isDone = (await dispatch(switchDeduction(deduction, turnsOn))) === 'done';
+    const { isDone, mayCancel } = await dispatch(switchDeduction(deduction, turnsOn));
     if (isDone) setActive(turnsOn);
-    setStage(isDone && mayCancel(deduction, turnsOn) ? { name: 'askingToCancel' } : idle);
+    setStage(mayCancel ? { name: 'askingToCancel' } : idle);
   }
   async function cancel() {
     setStage({ name: 'cancelling' });
