@@ -1,6 +1,6 @@
 import { type Ask, Refusal, type Routes, textOf } from '../ask.ts';
-import type { Scene } from '../data/causes.ts';
 import { countryOf, UNRESTRICTED } from '../data/countries.ts';
+import { GENERAL, giftAccounts, type Person } from '../data/gifts.ts';
 import { pictureAddress, remaining } from '../data/items.ts';
 import { phases } from '../data/texts.ts';
 import { isoDate, shortDate } from '../dates.ts';
@@ -8,17 +8,17 @@ import { refusalBody } from '../faults.ts';
 import { type Both, say } from '../language.ts';
 import { categoryName } from '../records/items.ts';
 import { digits } from '../state/accounts.ts';
-import { readIds } from '../state/baskets.ts';
+import { readIds, sum } from '../state/baskets.ts';
 import type { Gift, MirelCampaign } from '../state/gifts.ts';
 
-const KINDS: { id: number; name: Both; scene: Scene; color: string }[] = [
-  { id: 1201, name: ['صدقة عامة', 'General sadaqa'], scene: 'hands', color: '#FCE4EE' },
-  { id: 1206, name: ['مصحف', 'A copy of the Quran'], scene: 'quran', color: '#DFF5F3' },
-  { id: 1211, name: ['سقيا ماء', 'Water'], scene: 'well', color: '#DDEFF7' },
-  { id: 1207, name: ['إطعام أسرة', 'Food for a family'], scene: 'basket', color: '#FFF1D2' },
-  { id: 1204, name: ['أيتام', 'Orphans'], scene: 'family', color: '#FDE3E5' },
-  { id: 1202, name: ['صدقة جارية', 'Ongoing sadaqa'], scene: 'palm', color: '#E3EAF3' },
-];
+/** What a person writes reads alike in both languages. */
+const written = (text: unknown): Both => [textOf(text), textOf(text)];
+
+const person = (name: unknown, code: unknown, number: unknown): Person => ({
+  name: written(name),
+  code: digits(textOf(code)),
+  number: digits(textOf(number)),
+});
 
 /** Wraps basket lines as a gift; it is sent once they are paid. */
 function createGift(ask: Ask) {
@@ -29,38 +29,42 @@ function createGift(ask: Ask) {
   if (!lines.length || !textOf(body.RecieverName) || !digits(textOf(body.RecieverMobileNumber)))
     return refusalBody(say(['بيانات الهدية غير مكتملة', 'The gift lacks some details'], ask.language('languageId')));
   for (const line of lines) line.isGift = true;
+  const [first] = lines as [(typeof lines)[number]];
   state.gifts.add({
     donorId: donor?.donorId ?? 0,
-    senderName: textOf(body.DonorName) || (donor?.fullName ?? ''),
-    senderPhone: { code: digits(textOf(body.DonorCountryCode)), number: digits(textOf(body.DonorMobileNumber)) },
-    receiverName: textOf(body.RecieverName),
-    receiverPhone: {
-      code: digits(textOf(body.RecieverCountryCode)),
-      number: digits(textOf(body.RecieverMobileNumber)),
-    },
-    message: textOf(body.Message),
+    from: person(body.DonorName || donor?.fullName, body.DonorCountryCode, body.DonorMobileNumber),
+    to: person(body.RecieverName, body.RecieverCountryCode, body.RecieverMobileNumber),
+    message: written(body.Message),
     hideAmount: Number(body.HideAmount) === 1,
     basketIds: ids,
-    amount: lines.reduce((total, { amount }) => total + amount, 0),
-    title: lines[0]?.title ?? ['', ''],
-    picture: lines[0]?.picture ?? '',
+    amount: sum(lines),
+    title: first.title,
+    account: first.item ? categoryName(first.item) : GENERAL,
+    picture: first.picture,
   });
   return { IsSuccess: true, Message: '', StatusID: 1 };
 }
 
-const summary = (gift: Gift, ask: Ask) => ({
-  GiftId: gift.id,
-  SenderName: gift.senderName,
-  SenderCountryCode: `00${gift.senderPhone.code}`,
-  SenderMobileNumber: gift.senderPhone.number,
-  RecieverName: gift.receiverName,
-  RecieverCountryCode: `00${gift.receiverPhone.code}`,
-  RecieverMobileNumber: gift.receiverPhone.number,
+/** Country codes carry two zeros before the calling code. */
+const side = (name: string, { name: both, code, number }: Person, ask: Ask) => ({
+  [`${name}Name`]: say(both, ask.language('languageId')),
+  [`${name}CountryCode`]: `00${code}`,
+  [`${name}MobileNumber`]: number,
+});
+
+const common = (gift: Gift, ask: Ask) => ({
+  ...side('Reciever', gift.to, ask),
   Amount: gift.amount,
   HideAmount: gift.hideAmount,
   GiftedDate: shortDate(gift.at),
   DonationName: say(gift.title, ask.language('languageId')),
-  AccountName: say(gift.title, ask.language('languageId')),
+});
+
+const summary = (gift: Gift, ask: Ask) => ({
+  ...common(gift, ask),
+  ...side('Sender', gift.from, ask),
+  GiftId: gift.id,
+  AccountName: say(gift.account, ask.language('languageId')),
   LicenseNumber: `QA-${gift.id}`,
   ImageUrl: gift.picture,
 });
@@ -69,17 +73,8 @@ function giftDetails(ask: Ask) {
   const donor = ask.donor(ask.text('donorId'));
   const gift = ask.state.gifts.of(donor).find(({ id }) => id === ask.number('giftId'));
   if (!gift) return refusalBody('No such gift');
-  const { SenderName, SenderCountryCode, SenderMobileNumber, ...rest } = summary(gift, ask);
-  return {
-    IsSuccess: true,
-    Data: {
-      ...rest,
-      DonorName: SenderName,
-      DonorCountryCode: SenderCountryCode,
-      DonorMobileNumber: SenderMobileNumber,
-      Message: gift.message,
-    },
-  };
+  const Message = say(gift.message, ask.language('languageId'));
+  return { IsSuccess: true, Data: { ...common(gift, ask), ...side('Donor', gift.from, ask), Message } };
 }
 
 function gifts(ask: Ask) {
@@ -178,7 +173,7 @@ function mirelDetails(ask: Ask) {
 export const giftRoutes: Routes = {
   'GET api/Gift/GeneralGiftAccounts': ask => ({
     IsSuccess: true,
-    Data: KINDS.map(({ id, name, scene, color }, index) => ({
+    Data: giftAccounts.map(({ id, name, scene, color }, index) => ({
       $id: String(index + 1),
       Id: id,
       Name: say(name, ask.language('languageId')),

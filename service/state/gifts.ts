@@ -1,26 +1,24 @@
+import { earlierGifts, GENERAL, type GiftAccount, giftAccounts, type Person } from '../data/gifts.ts';
 import type { Item } from '../data/items.ts';
+import { daysAgo } from '../dates.ts';
 import type { Both } from '../language.ts';
 import type { Account } from './accounts.ts';
 import type { Receipt } from './payments.ts';
 
-interface Phone {
-  code: string;
-  number: string;
-}
-
 export interface Gift {
   id: number;
+  /** Of the donor who sends it; 0 for a guest. */
   donorId: number;
-  senderName: string;
-  senderPhone: Phone;
-  receiverName: string;
-  receiverPhone: Phone;
-  message: string;
+  from: Person;
+  to: Person;
+  message: Both;
   hideAmount: boolean;
   basketIds: number[];
   amount: number;
   title: Both;
+  account: Both;
   picture: string;
+  /** It goes out with the payment. */
   isPaid: boolean;
   at: number;
 }
@@ -37,54 +35,56 @@ export interface MirelCampaign {
   at: number;
 }
 
-const phone = { code: '974', number: '33222333' };
+const accountOf = (id: number) => giftAccounts.find(account => account.id === id) ?? (giftAccounts[0] as GiftAccount);
 
 /** Gifts that the first donor has sent and received before. */
-const earlier = (first: Account, now: number): Gift[] => {
-  const own = { code: first.callingCode, number: first.mobile };
-  const gift = { hideAmount: false, basketIds: [], isPaid: true };
-  return [
-    {
-      ...gift,
-      id: 7001,
-      donorId: first.donorId,
-      senderName: first.fullName,
-      senderPhone: own,
-      receiverName: 'خالد المري',
-      receiverPhone: phone,
-      message: 'جزاك الله خيرًا على وقوفك معنا.',
-      amount: 200,
-      title: ['سقيا ماء', 'Water'],
-      picture: '@/pictures/well-7.png',
-      at: now - 12e8,
-    },
-    {
-      ...gift,
-      id: 7002,
-      donorId: 0,
-      senderName: 'نورة المري',
-      senderPhone: phone,
-      receiverName: first.fullName,
-      receiverPhone: own,
-      message: 'إلى أغلى صديقة، في يوم ميلادك.',
-      hideAmount: true,
-      amount: 100,
-      title: ['صدقة جارية', 'Ongoing sadaqa'],
-      picture: '@/pictures/palm-7.png',
-      at: now - 4e8,
-    },
-  ];
-};
+const earlier = (first: Account, now: number): Gift[] =>
+  earlierGifts.map(({ person, isSent, accountId, amount, hideAmount = false, message, daysAgo: days }, index) => {
+    const donor = { name: [first.fullName, first.fullName] as const, code: first.callingCode, number: first.mobile };
+    const { name, scene } = accountOf(accountId);
+    return {
+      id: 7000 + earlierGifts.length - index,
+      donorId: isSent ? first.donorId : 0,
+      from: isSent ? donor : person,
+      to: isSent ? person : donor,
+      message,
+      hideAmount,
+      basketIds: [],
+      amount,
+      title: name,
+      account: GENERAL,
+      picture: `@/pictures/${scene}-${accountId}.png`,
+      isPaid: true,
+      at: daysAgo(now, days),
+    };
+  });
 
 export function createGifts(first: Account, now: () => number) {
-  const gifts = earlier(first, now());
+  let gifts = earlier(first, now());
   const campaigns: MirelCampaign[] = [];
   let lastId = 7100;
 
   return {
+    /** A line goes to one person: what is said of it last counts. */
     add(gift: Omit<Gift, 'id' | 'at' | 'isPaid'>) {
-      gifts.unshift({ ...gift, id: ++lastId, at: now(), isPaid: false });
+      const isOther = ({ basketIds }: Gift) => !basketIds.some(id => gift.basketIds.includes(id));
+      gifts = [{ ...gift, id: ++lastId, at: now(), isPaid: false }, ...gifts.filter(isOther)];
     },
+
+    /** Who gives what to whom, since the service began. */
+    report: () =>
+      gifts
+        .filter(({ basketIds }) => basketIds.length > 0)
+        .map(({ donorId, from, to, message, hideAmount, amount, basketIds, isPaid }) => ({
+          donorId,
+          from: `${from.name[0]} +${from.code} ${from.number}`,
+          to: `${to.name[0]} +${to.code} ${to.number}`,
+          message: message[0],
+          hideAmount,
+          amount,
+          basketIds,
+          isPaid,
+        })),
 
     /** Gifts go out with the payment. */
     follow({ lines }: Receipt) {
@@ -94,8 +94,8 @@ export function createGifts(first: Account, now: () => number) {
     /** Sent and received, newest first. */
     of: ({ donorId, callingCode, mobile }: Account) =>
       gifts.filter(
-        ({ isPaid, donorId: sender, receiverPhone }) =>
-          isPaid && (sender === donorId || (receiverPhone.number === mobile && receiverPhone.code === callingCode)),
+        ({ isPaid, donorId: sender, to }) =>
+          isPaid && (sender === donorId || (to.number === mobile && to.code === callingCode)),
       ),
 
     addMirel(campaign: Omit<MirelCampaign, 'id' | 'at'>): MirelCampaign {

@@ -70,6 +70,7 @@ export function createState(world: World) {
       collections: [...collections],
       visits,
       messages,
+      gifts: gifts.report(),
     }),
   };
 }

@@ -1,7 +1,7 @@
 import type { Device } from '../platform/device';
 import type { GeneralData } from '../services/records/startUp';
 import type { RootState } from './rootReducer';
-import type { GiftForm } from './slices/gift';
+import type { PreparedGift } from './slices/gift';
 
 const noSettings: GeneralData = {};
 
@@ -28,8 +28,6 @@ export function basketOwner(state: RootState) {
     : { isGuest: 1 as const, DonorId: 0, TempDonorId: auth.tempDonorId || 0 };
 }
 
-/** The gift that the donor has filled in. The same field also holds the service's record of an earlier gift. */
-export function preparedGift({ gift }: RootState): GiftForm | null {
-  const details = gift.giftDetails;
-  return details && 'hideAmountValue' in details ? details : null;
-}
+/** The gift that the donor has filled in for this donation, and for no other. */
+export const preparedGift = ({ gift: { giftDetails } }: RootState, donation?: string): PreparedGift | null =>
+  giftDetails?.donation === donation ? giftDetails : null;

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { leftToRight } from '../../localization/leftToRight';
 import { appStrings } from '../../localization/strings';
 import { Box, Text } from '../../theme/kit';
 import { Icon } from '../Icon';
@@ -16,7 +17,7 @@ interface CountryPickerProps {
   callingCode?: string;
 }
 
-const callingNameOf = ({ name, callingCode }: Country) => `${name} \u2066+${callingCode}\u2069`;
+const callingNameOf = ({ name, callingCode }: Country) => `${name} ${leftToRight(`+${callingCode}`)}`;
 
 /** The country of a phone number, by flag and calling code. */
 export function CountryPicker({ country, onChange, callingCode }: CountryPickerProps) {

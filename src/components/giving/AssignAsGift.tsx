@@ -10,14 +10,14 @@ import { IconTile } from '../IconTile';
 import { Touch } from '../Touch';
 
 /** Opens the gift form. A guest signs in first and finds the form open then; without a sign-in the wish is forgotten. */
-export function AssignAsGift() {
+export function AssignAsGift({ donation }: { donation?: string }) {
   const hasDonor = useAppSelector(isSignedIn);
   const { navigate } = useNavigation();
   const isWaiting = useRef(false);
 
   function open() {
     isWaiting.current = !hasDonor;
-    if (hasDonor) navigate('Gift', {});
+    if (hasDonor) navigate('Gift', { donation });
     else navigate('LoginMainPage', { navigateToCurrentScreenAfterAuthSuccess: true });
   }
   useScreenFocus(() => {

@@ -48,7 +48,11 @@ export function DonationTotal({ total, parts, gift, give, ...options }: Donation
   const { asSeen, ...touches } = useSeenTotal(total);
   const press = (payNow?: boolean) => asSeen(() => give(payNow));
   return (
-    <RisingSheet isOpen={total > 0} startsOpen={startsOpen} panel={panel ?? (gift.form && <GiftSummary />)}>
+    <RisingSheet
+      isOpen={total > 0}
+      startsOpen={startsOpen}
+      panel={panel ?? (gift.form && <GiftSummary gift={gift.form} />)}
+    >
       <TotalCard>
         <TotalRow title={caption} amount={total} remarks={parts ? [`${parts} X`, money(total / parts)] : undefined} />
         {details.map(row => (

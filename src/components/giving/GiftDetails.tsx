@@ -7,6 +7,7 @@ import { Heading } from '../page/Heading';
 import { Touch } from '../Touch';
 
 interface GiftDetailsProps {
+  donation?: string;
   giftDetailsArray: readonly { title: string; detail: string }[];
   /** The gift goes with the donation. */
   giftStatus: boolean;
@@ -34,7 +35,7 @@ const Row = ({ title, detail, isLast }: RowProps) => (
 );
 
 /** Who receives the gift, and whether it still is one. */
-export function GiftDetails({ giftDetailsArray, giftStatus, setGiftStatus }: GiftDetailsProps) {
+export function GiftDetails({ donation, giftDetailsArray, giftStatus, setGiftStatus }: GiftDetailsProps) {
   const { navigate } = useNavigation();
   const { DonationGiftDetails } = appStrings.giftStrings;
   return (
@@ -46,7 +47,7 @@ export function GiftDetails({ giftDetailsArray, giftStatus, setGiftStatus }: Gif
           color={giftStatus ? 'Black' : 'Gray_1'}
           label={appStrings.campain.edit}
           disabled={!giftStatus}
-          onPress={() => navigate('Gift', { update: true })}
+          onPress={() => navigate('Gift', { donation, update: true })}
         />
         <Touch
           accessibilityRole="switch"

@@ -1,4 +1,4 @@
-import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { useEffect, useId, useLayoutEffect, useRef, useState } from 'react';
 import { giftSetter } from '../../domain/giving/gifts';
 import { useAppDispatch, useAppSelector } from '../../hooks/store';
 import { preparedGift } from '../../store/selectors';
@@ -6,11 +6,16 @@ import { AssignAsGift } from './AssignAsGift';
 import { GiftDetails } from './GiftDetails';
 import { giftRows } from './giftRows';
 
-/** The gift that a donation can go along with: none at first, whatever an earlier one has left, unless it is kept. */
+/**
+ * The gift that a donation becomes: the one that was filled in from its own page, or before it opened if that is kept.
+ * What any other page has left is gone.
+ */
 export function useGift(identity: string, isKept = false) {
   const dispatch = useAppDispatch();
   const [isOn, setOn] = useState(true);
-  const form = useAppSelector(preparedGift);
+  const page = useId();
+  const donation = isKept ? undefined : `${page}${identity}`;
+  const form = useAppSelector(state => preparedGift(state, donation));
   const isShown = useRef(false);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each donation begins anew
   useLayoutEffect(() => {
@@ -19,18 +24,20 @@ export function useGift(identity: string, isKept = false) {
   }, [identity, dispatch]);
   return {
     form,
+    /** By this name the gift form knows whom it asks for. */
+    donation,
     isOn,
     setOn,
     isShown,
     /** A page that shows no gift gives none, whatever another page has prepared. */
-    isGiven: () => isOn && isShown.current,
+    given: () => (isOn && isShown.current && form ? form : undefined),
   };
 }
 
 export type PageGift = ReturnType<typeof useGift>;
 
 /** Asks whether the donation shall be a gift, then tells for whom. */
-export function GiftSlot({ form, isOn, setOn, isShown }: PageGift) {
+export function GiftSlot({ form, donation, isOn, setOn, isShown }: PageGift) {
   useEffect(() => {
     isShown.current = true;
     return () => {
@@ -38,8 +45,8 @@ export function GiftSlot({ form, isOn, setOn, isShown }: PageGift) {
     };
   }, [isShown]);
   return form ? (
-    <GiftDetails giftDetailsArray={giftRows(form)} giftStatus={isOn} setGiftStatus={setOn} />
+    <GiftDetails donation={donation} giftDetailsArray={giftRows(form)} giftStatus={isOn} setGiftStatus={setOn} />
   ) : (
-    <AssignAsGift />
+    <AssignAsGift donation={donation} />
   );
 }

@@ -1,6 +1,5 @@
-import { useAppSelector } from '../../hooks/store';
 import { appStrings } from '../../localization/strings';
-import { preparedGift } from '../../store/selectors';
+import type { GiftForm } from '../../store/slices/gift';
 import { Box, Text } from '../../theme/kit';
 import { Divider } from '../page/Divider';
 import { phoneOf } from './giftRows';
@@ -20,10 +19,8 @@ const Section = ({ title, rows }: { title: string; rows: (readonly [title: strin
 );
 
 /** The whole gift form, to be read once more before it is sent. */
-export function GiftSummary() {
-  const gift = useAppSelector(preparedGift);
+export function GiftSummary({ gift }: { gift: GiftForm }) {
   const { addToBasket } = appStrings;
-  if (!gift) return null;
   return (
     <Box paddingHorizontal="l" paddingBottom="l" gap="l">
       <Text variant="title_1_SemiBold" accessibilityRole="header">

@@ -1,7 +1,8 @@
+import { leftToRight } from '../../localization/leftToRight';
 import { appStrings } from '../../localization/strings';
 import type { GiftForm } from '../../store/slices/gift';
 
-export const phoneOf = (countryCode: string, number: string): string => `+${countryCode}  ${number}`;
+export const phoneOf = (countryCode: string, number: string): string => leftToRight(`+${countryCode}  ${number}`);
 
 /** What the summary on a donation page tells of a gift. */
 export function giftRows({ RecieverName, RecieverCountryCode, RecieverMobileNumber, Message }: GiftForm) {

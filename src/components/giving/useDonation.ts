@@ -22,7 +22,7 @@ function useChoices<Choices extends object>({ identity, choices, rules }: Donati
 }
 
 interface Circumstances {
-  /** The page was opened from the gift form: what the donor has filled in there stays. */
+  /** The gift form was filled in before the page opened: what stands there is for this donation. */
   keepsGift?: boolean;
 }
 
@@ -56,7 +56,7 @@ export function useDonation<Choices extends object>(table: DonationTable<Choices
     if (problem || !isRight) return;
     const press = {
       payNow,
-      isGift: gift.isGiven(),
+      gift: gift.given(),
       addOns: { lines: addOnLines(addOns), onAccepted: table.addOns?.onAccepted },
       attempt,
     };

@@ -100,38 +100,89 @@ test('a donor who has left the page hears how it ended, and stays where they are
   expect([page.said(), page.page(), page.basket()]).toEqual([[ADDED], 'CartPage1', [75]]);
 });
 
-const form = { RecieverName: 'Noor', RecieverMobileNumber: '33123456', hideAmountValue: true };
+const noor = {
+  RecieverName: 'Noor',
+  RecieverMobileNumber: '33123456',
+  RecieverCountryCode: '974',
+  Message: '',
+  hideAmountValue: true,
+  DonorName: 'Amal',
+  DonorMobileNumber: '33654321',
+  DonorCountryCode: '974',
+};
 
 describe('a gift that fails is tried again, its line is not', () => {
   const GIFT = 'api/Gift/CreateNewGift';
   const NOT_YET = 'In your basket, but not a gift yet';
+  const GIFT_UNSURE = "We can't tell yet if it became a gift";
+  const lostWithBasket = [
+    { status: 504, carryOut: true },
+    { path: READ, status: 504 },
+  ];
+
+  interface Held {
+    baskets: { basketId: number; amount: number }[];
+    gifts: { basketIds: number[]; to: string }[];
+  }
+
+  async function openGift(faults: Partial<Fault>[]) {
+    const page = await openPage();
+    const attempt = createAttempt();
+    for (const fault of faults) service.control.fail({ path: GIFT, ...fault });
+    return {
+      ...page,
+      /** What is there to be paid for: the amount, and who gets it. */
+      held() {
+        const { baskets, gifts } = service.control.state() as unknown as Held;
+        return baskets.map(({ basketId, amount }) => [
+          amount,
+          gifts.find(({ basketIds }) => basketIds.includes(basketId))?.to,
+        ]);
+      },
+      giveTo(gift?: typeof noor) {
+        page.dispatch(giftSetter('giftDetails', gift));
+        return page.dispatch(AddProductToBasketAction(basketLine({ ...well, Amount: 75 }), { attempt, gift }));
+      },
+    };
+  }
+
   test.each<[string, Partial<Fault>[], string]>([
     ['refused', [{ message: 'Wrong number' }], NOT_YET],
     ['lost', [{ status: 504 }], NOT_YET],
     ['sent, but its answer lost', [{ status: 504, carryOut: true }], ADDED],
-    [
-      'sent, but its answer lost and the basket unreadable',
-      [
-        { status: 504, carryOut: true },
-        { path: READ, status: 504 },
-      ],
-      "We can't tell yet if it became a gift",
-    ],
+    ['sent, but its answer lost and the basket unreadable', lostWithBasket, GIFT_UNSURE],
   ])('%s', async (_what, faults, said) => {
-    const page = await openPage();
-    page.dispatch(giftSetter('giftDetails', form));
-    const attempt = createAttempt();
-    const give = () =>
-      page.dispatch(AddProductToBasketAction(basketLine({ ...well, Amount: 75 }), { attempt, isGift: true }));
-    for (const fault of faults) service.control.fail({ path: GIFT, ...fault });
-    await give();
+    const page = await openGift(faults);
+    await page.giveTo(noor);
     expect(page.said()).toEqual([said]);
     if (said !== ADDED) {
-      await give();
+      await page.giveTo(noor);
       expect(page.said()).toEqual([ADDED]);
     }
-    expect(service.control.state().baskets).toMatchObject([{ amount: 75, isGift: true }]);
+    expect(page.held()).toEqual([[75, 'Noor +974 33123456']]);
     expect(page.page()).toBe('MainPage');
+  });
+
+  test.each([
+    ['somebody else', { ...noor, RecieverName: 'Sara' }, 'Sara +974 33123456'],
+    ['nobody', undefined, undefined],
+  ])('until the donor turns to %s', async (_whom, next, receiver) => {
+    const page = await openGift(lostWithBasket);
+    await page.giveTo(noor);
+    await page.giveTo(next);
+    expect(page.said()).toEqual([GIFT_UNSURE, ADDED]);
+    expect(page.held()).toEqual([[75, receiver]]);
+  });
+
+  test('and a late answer neither takes nor becomes the gift that is filled in by then', async () => {
+    const page = await openGift([]);
+    service.control.fail({ path: INSERT, delayMs: 50 });
+    const giving = page.giveTo(noor);
+    const next = { ...noor, RecieverName: 'Sara' };
+    page.dispatch(giftSetter('giftDetails', next));
+    await giving;
+    expect(page.held()).toEqual([[75, 'Noor +974 33123456']]);
+    expect(page.getState().gift.giftDetails).toBe(next);
   });
 });
 

@@ -64,7 +64,7 @@ describe('the sum on the sheet is the sum that is charged', () => {
       const total = totalOf(donation, given, addOns);
       expect(total).toBe(expected(price));
 
-      await app.dispatch(donation.give(given, { addOns: { lines: addOnLines(addOns) }, isGift: true, payNow: true }));
+      await app.dispatch(donation.give(given, { addOns: { lines: addOnLines(addOns) }, payNow: true }));
       expect(app.toasts).toEqual([]);
       const { name, params } = app.routes().at(-1) as { name: string; params: { amount: number; ids: string } };
       expect([name, params.amount]).toEqual(['LoginMainPage', total]);

@@ -1,8 +1,8 @@
 import { appStrings } from '../../localization/strings';
 import type { MarketingProduct } from '../../platform/marketing';
 import { act, type Run } from '../../store/run';
-import { isSignedIn, preparedGift } from '../../store/selectors';
-import type { GiftForm } from '../../store/slices/gift';
+import { isSignedIn } from '../../store/selectors';
+import type { PreparedGift } from '../../store/slices/gift';
 import { showRefusal } from '../common/toasts';
 import { confirmAddition } from './additionToasts';
 import { idOf, lookIntoBasket } from './basket';
@@ -27,18 +27,16 @@ export interface Ending extends Charge {
 
 /** New basket lines that become the gift which the donor has prepared. */
 interface GiftWrap {
-  form: GiftForm;
+  form: PreparedGift;
   /** Without the add-ons: those are no part of the gift. */
   basketIds: string;
   /** After an addition to the basket: home, instead of the page before the last. */
   opensHome?: boolean;
 }
 
-/** The gift to wrap new lines as, where the donor has prepared one and not switched it off. */
-export function wrapFor({ getState }: Run, isGift: boolean | undefined, basketIds?: string): GiftWrap | undefined {
-  const form = preparedGift(getState());
-  return isGift && form && basketIds ? { form, basketIds } : undefined;
-}
+/** Wraps new lines as the gift that came with the press, if one did. */
+export const wrapFor = (form: PreparedGift | undefined, basketIds?: string): GiftWrap | undefined =>
+  form && basketIds ? { form, basketIds } : undefined;
 
 /** Whether the basket shows all of these lines as gifts; nothing when it can't be read. */
 async function areGifts(run: Run, ids: readonly string[]): Promise<boolean | undefined> {
@@ -46,9 +44,14 @@ async function areGifts(run: Run, ids: readonly string[]): Promise<boolean | und
   return lines && ids.every(id => lines.some(line => idOf(line) === id && line.IsGift));
 }
 
+/** The donor may be filling in the next one by now. */
+function forgetGift({ dispatch, getState }: Run, form: PreparedGift): void {
+  if (getState().gift.giftDetails === form) dispatch(giftSetter('giftDetails', null));
+}
+
 async function sendGift(run: Run, { form, basketIds }: GiftWrap) {
   const { api, dispatch, getState } = run;
-  const { hideAmountValue, ...fields } = form;
+  const { hideAmountValue, donation: _page, ...fields } = form;
   dispatch(giftSetter('createNewGiftLoading', true));
   const reply = await api
     .CreateNewGift({
@@ -76,7 +79,7 @@ async function createNewGift(run: Run, wrap: GiftWrap, isRetry = false): Promise
     refusal = reply?.Message;
   }
   const { giftUnsure, giftUnsureText, notGiftYet, notGiftYetText } = appStrings.giving;
-  if (isGift) run.dispatch(giftSetter('giftDetails', null));
+  if (isGift) forgetGift(run, wrap.form);
   else if (isGift === undefined) showRefusal(run, giftUnsureText, giftUnsure);
   else showRefusal(run, refusal || notGiftYetText, notGiftYet);
   return isGift === true;

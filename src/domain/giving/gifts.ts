@@ -1,12 +1,24 @@
-import { appStrings } from '../../localization/strings';
-import type { GiftDetailsRecord } from '../../services/records/gifts';
+import type { GeneralGiftAccount, GiftDetailsRecord } from '../../services/records/gifts';
 import type { Id } from '../../services/records/replies';
 import { request } from '../../store/request';
 import { act } from '../../store/run';
+import type { GiftForm } from '../../store/slices/gift';
 import type { AppAction } from '../../store/store';
-import { showRefusal } from '../common/toasts';
+import { actHere } from '../../store/visit';
+import { showFailure, showRefusal } from '../common/toasts';
 import { checkNewAdsPopPup } from '../session/home';
 import { keepPhoneNumber, otpVerificationFailed } from '../session/session';
+
+/** Who gets something again, and what was written to them. */
+export type Recipient = Pick<GiftForm, 'RecieverName' | 'RecieverCountryCode' | 'RecieverMobileNumber'> &
+  Partial<Pick<GiftForm, 'Message'>>;
+
+/** Somebody in the record of an earlier gift, where calling codes have two more characters before them. */
+export const personIn = (name?: string | null, countryCode?: string | null, number?: string | null): Recipient => ({
+  RecieverName: name ?? '',
+  RecieverCountryCode: countryCode?.slice(2) ?? '',
+  RecieverMobileNumber: number ?? '',
+});
 
 export const giftSetter = (prop: string, value: unknown): AppAction => ({
   type: 'GIFT_PROPS',
@@ -20,11 +32,16 @@ export const fetchGeneralGiftAccounts = request(
   ({ api }) => api.generalGiftAccounts,
   ({ Data }) => ({ generalGift: Data }),
 );
+/** What gifts can be given to: a list that came once is there to stay. */
+export const loadGiftAccounts = act(async ({ dispatch, getState }): Promise<GeneralGiftAccount[] | undefined> => {
+  const { generalGift } = getState().gift;
+  return generalGift.length > 0 ? generalGift : (await dispatch(fetchGeneralGiftAccounts()))?.Data;
+});
 export const fetchGiftDetails = request(
   'FETCH_GIFT_DETAILS',
   ({ api }) => api.giftDetails,
   ({ data }) => ({ giftDetails: data.Data }),
-  { accepts: ({ data }) => data.IsSuccess },
+  { accepts: ({ data }) => data.IsSuccess && data.Data },
 );
 export const fectchDonorGiftSummary = request(
   'FETCH_GIFT_SUMMARY',
@@ -34,14 +51,13 @@ export const fectchDonorGiftSummary = request(
 );
 
 /** Confirms the number of a gift's sender. The gift form's own code page makes it the donor's number as well. */
-export const MobileOtpVertification = act(
+export const MobileOtpVertification = actHere(
   async (run, mobile: string, callingCode: string, code: string, caller?: string | null): Promise<void> => {
     const { api, dispatch, navigation } = run;
     const reply = await api.MobileLoginVerification(mobile, code, callingCode);
     if (!reply?.Succeed) {
-      showRefusal(run, reply?.Message || appStrings.addToBasket.anErrorOcuured);
-      dispatch(otpVerificationFailed());
-      return;
+      if (reply) dispatch(otpVerificationFailed());
+      return showFailure(run, reply);
     }
     dispatch(giftSetter('newDonorCountryCode', callingCode));
     dispatch(giftSetter('newDonorMobileNumber', mobile));

@@ -2,6 +2,7 @@ import { appStrings } from '../../localization/strings';
 import { type Family, family, type Stem } from '../../store/family';
 import type { Call, Fields } from '../../store/request';
 import type { Run } from '../../store/run';
+import type { PreparedGift } from '../../store/slices/gift';
 import { showAddFailure, tellPart, tellRefused, tellShare, tellUnsure, thankForAddition } from './additionToasts';
 import { type Attempt, createAttempt, finish, type Loss, type Posting, putIn, withdraw } from './attempt';
 import { type Ending, finishDonation } from './finishDonation';
@@ -16,8 +17,8 @@ export interface AddOns extends Pick<InsertOptions, 'onAccepted'> {
 /** How the donor gives: what a donation page hands to its action with every press. */
 export interface Press {
   payNow?: boolean;
-  /** Wraps the donation as the gift that the donor has prepared, if there is one. */
-  isGift?: boolean;
+  /** The donation becomes this gift, whatever the donor fills in while the answer is on its way. */
+  gift?: PreparedGift;
   addOns?: AddOns;
   /** What the earlier presses have come to. */
   attempt?: Attempt;
@@ -83,7 +84,8 @@ export function insertLine<Args extends unknown[], Reply extends InsertReply>(
 ) {
   const { started, success, failed: failure } = family(types);
   const postingOf = (run: Run, args: Args): Posting<Reply> => ({
-    key: JSON.stringify(args.filter(arg => arg !== pressOf(...args))),
+    // Another receiver gets another line: nobody can call back a gift whose answer was lost.
+    key: JSON.stringify([...args.filter(arg => arg !== pressOf(...args)), pressOf(...args).gift]),
     mark: mark?.(...args),
     post: () => call(run)(...args),
     accepts,

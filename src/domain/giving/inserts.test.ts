@@ -66,16 +66,16 @@ describe('what a donor sees is what the checkout charges', () => {
     ['an add-on alone', { Amount: 0 }, withMeal(25), 25, '6,,5'],
     ['fractions', { Amount: 0.1 }, withMeal(0.2), 0.3, '6,,5'],
   ])('%s', async (_, changes, options, amount, ids) => {
-    for (const isGift of [false, true]) {
+    for (const form of [undefined, gift]) {
       const store = openStore();
       store.signIn();
       store.dispatch(giftSetter('giftDetails', gift));
       await store.dispatch(
-        AddProductToBasketAction(basketLine({ ...water, ...changes }), { ...options, payNow: true, isGift }),
+        AddProductToBasketAction(basketLine({ ...water, ...changes }), { ...options, payNow: true, gift: form }),
       );
       expect(store.top()).toMatchObject({ name: 'ChoosePayementMethod', params: { amount, ids } });
       expect(store.posted).toHaveLength(options.addOns ? 2 : 1);
-      expect(store.gifts).toHaveLength(isGift ? 1 : 0);
+      expect(store.gifts).toHaveLength(form ? 1 : 0);
     }
   });
 
@@ -85,7 +85,7 @@ describe('what a donor sees is what the checkout charges', () => {
     store.signIn();
     store.dispatch(giftSetter('giftDetails', gift));
     const addOns = { lines: [addOnLine(meal, 50)] };
-    await store.dispatch(AddAdahyToBasket(900, 12, 3, 101, { payNow: true, isGift: true, addOns }));
+    await store.dispatch(AddAdahyToBasket(900, 12, 3, 101, { payNow: true, gift, addOns }));
     expect(store.top()?.params).toEqual({ amount: 2750, ids: '40,,5' });
     expect(store.gifts).toEqual([expect.objectContaining({ DonationId: '40', HideAmount: 1, RecieverName: 'Noor' })]);
     expect(store.getState().gift.giftDetails).toBeNull();

@@ -77,8 +77,8 @@ export const AddProductToBasketAction = insertLine(
         category: String(line.PaidThroughId),
         amount: Number(line.Amount),
       }),
-    ending(run, reply, line, { payNow, isGift, product, opensHome, closeSheet }) {
-      const gift = wrapFor(run, isGift, reply.BasketIds);
+    ending(run, reply, line, { payNow, gift: form, product, opensHome, closeSheet }) {
+      const gift = wrapFor(form, reply.BasketIds);
       return {
         amount: lineTotal(line),
         ids: idsOf(reply),
@@ -130,8 +130,8 @@ const insertSadaka = insertLine(
         category: String(item.PaidThroughId),
         amount,
       }),
-    ending(run, reply, item, amount, { payNow, isGift, countryId }) {
-      const gift = wrapFor(run, isGift, reply.BasketIds);
+    ending(run, reply, item, amount, { payNow, gift: form, countryId }) {
+      const gift = wrapFor(form, reply.BasketIds);
       const isOnce = item.PopupType === ONCE;
       return {
         amount,
@@ -223,11 +223,11 @@ export const AddAdahyToBasket = insertLine(
     press: (_cost, _account, _count, _country, press) => press,
     mark: (cost, accountTypeId, count) => ({ amount: lineTotal({ Amount: cost, Count: count }), accountTypeId }),
     intent: (run, _cost, _account, _count, _country, { payNow }) => reportPress(run, payNow),
-    ending: (run, reply, cost, _account, count, _country, { payNow, isGift }) => ({
+    ending: (run, reply, cost, _account, count, _country, { payNow, gift }) => ({
       amount: lineTotal({ Amount: cost, Count: count }),
       ids: idsOf(reply),
       payNow,
-      gift: wrapFor(run, isGift, reply.BasketIds),
+      gift: wrapFor(gift, reply.BasketIds),
       checkout: { checkBoxCredit: false },
       signIn: { cartItems: [reply], isSkip: true },
       added() {

@@ -23,8 +23,8 @@ export const addQuickDonationToBasket = insertLine(
   {
     press: (_line, press) => press,
     mark: line => markOf(line),
-    intent: (run, _line, { isGift }) => isGift && setBusy(run, true),
-    ending(run, reply, line, { payNow, isGift }) {
+    intent: (run, _line, { gift }) => gift && setBusy(run, true),
+    ending(run, reply, line, { payNow, gift }) {
       setBusy(run, false);
       return {
         amount: lineTotal(line),
@@ -32,7 +32,7 @@ export const addQuickDonationToBasket = insertLine(
         payNow,
         signIn: { isSkip: !needsAccount({ PaidThroughId: line.PaidThroughId }) },
         added() {
-          if (isGift) {
+          if (gift) {
             run.dispatch(giftSetter('basketId', reply));
           } else {
             tell(run, legacyStrings.itemAddedToBasketSuccessfully);

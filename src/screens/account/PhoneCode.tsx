@@ -1,3 +1,4 @@
+import { leftToRight } from '../../localization/leftToRight';
 import { appStrings } from '../../localization/strings';
 import { CodePage } from './CodePage';
 import type { OtpAuthParams } from './codeChecks';
@@ -9,8 +10,7 @@ export default function PhoneCode(params: OtpAuthParams) {
     <CodePage
       params={params}
       heading={phoneVerification}
-      // A number reads from left to right in either language.
-      text={`${codeSentTo} \u2066+${countryCode} ${mobile}\u2069`}
+      text={`${codeSentTo} ${leftToRight(`+${countryCode} ${mobile}`)}`}
       question={didntReceiveCode}
       button={fromNav === 'fromLogin' ? appStrings.authStrings.verify : verifyPhoneNumber}
     />

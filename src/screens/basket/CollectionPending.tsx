@@ -3,6 +3,7 @@ import { TextButton } from '../../components/TextButton';
 import { useBack } from '../../hooks/useBack';
 import { useNavigation } from '../../hooks/useNavigation';
 import { useScreenVisits } from '../../hooks/useScreenVisit';
+import { leftToRight } from '../../localization/leftToRight';
 import { appStrings } from '../../localization/strings';
 import { dial } from '../../platform/otherApps';
 import { settings } from '../../settings';
@@ -23,8 +24,7 @@ export default function CollectorRequestError({ orderId = 0 }: { orderId?: numbe
       buttons={[{ title: ok, onPress: () => navigate('MainPage') }]}
     >
       <TextButton
-        // A number reads from left to right in either language.
-        title={`\u2066${HV_phone}\u2069`}
+        title={leftToRight(HV_phone)}
         icon="phone"
         minHeight={44}
         onPress={() => void dial(settings.supportPhone).catch(() => undefined)}

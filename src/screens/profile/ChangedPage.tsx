@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'react';
 import { ResultPage } from '../../components/page/ResultPage';
 import { useNavigation } from '../../hooks/useNavigation';
+import { leftToRight } from '../../localization/leftToRight';
 import { Text } from '../../theme/kit';
 
 interface ChangedPageProps extends Pick<ComponentProps<typeof ResultPage>, 'drawing' | 'title' | 'text'> {
@@ -17,9 +18,8 @@ export function ChangedPage({ value, hint, button, ...result }: ChangedPageProps
   return (
     <ResultPage {...result} buttons={[{ title: button, onPress: () => navigate('MainPage') }]}>
       {value && (
-        // Numbers and addresses read from left to right in either language.
         <Text variant="title_2_SemiBold" color="Primary" textAlign="center" marginTop="s" selectable>
-          {`\u2066${value}\u2069`}
+          {leftToRight(value)}
         </Text>
       )}
       {hint && (

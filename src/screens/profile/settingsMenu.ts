@@ -1,3 +1,4 @@
+import { leftToRight } from '../../localization/leftToRight';
 import { appStrings } from '../../localization/strings';
 import { isRTL } from '../../platform/layoutDirection';
 import type { MenuSection } from './menu';
@@ -34,8 +35,7 @@ export function settingsMenu({ isDonor, phone, isInReview, version, ...facts }: 
     {
       icon: 'phone',
       title: texts.CHANGE_PHONE,
-      // A number reads from left to right in either language.
-      subtitle: phone && `\u2066${phone}\u2069`,
+      subtitle: phone && leftToRight(phone),
       opens: 'ChangePhone',
     },
     { icon: 'mail', title: texts.CHANGE_EMAIL, subtitle: appStrings.donorPages.emailUse, opens: 'ChangeEmail' },

@@ -14,6 +14,11 @@ export interface GiftForm {
   DonorCountryCode: string;
 }
 
+export interface PreparedGift extends GiftForm {
+  /** The donation page that it was filled in for. What was filled in first waits for the page that opens with it. */
+  donation?: string;
+}
+
 const initial = {
   generalGift: [] as GeneralGiftAccount[],
   pageLoadingError: false,
@@ -22,7 +27,8 @@ const initial = {
   pageLoadingDetails: true,
   pageLoadingDonation: false,
   createNewGiftLoading: false,
-  giftDetails: null as GiftForm | GiftDetailsRecord | null,
+  /** Only what the donor has filled in, never a gift that is merely looked at. */
+  giftDetails: null as PreparedGift | null,
   SentGifts: [] as GiftSummaryRecord[],
   RecievedGifts: [] as GiftSummaryRecord[],
   newDonorMobileNumber: '',
@@ -52,8 +58,8 @@ export const gift = slice(initial, ({ loads, takes }) => ({
   }),
   ...loads('GENERAL_GIFT_FETCH', { generalGift: 'generalGift' }),
   TGENERAL_GIFT_FETCH_STARTED: ({ giftDetails }, _action, start) => ({ ...start, giftDetails }),
-  ...loads('FETCH_GIFT_DETAILS', { giftDetails: 'giftDetails' }, { loading: 'pageLoadingDetails' }),
-  FETCH_GIFT_SUMMARY_STARTED: { giftDetails: null, pageLoadingSummary: true, pageLoadingError: false },
+  ...loads('FETCH_GIFT_DETAILS', {}, { loading: 'pageLoadingDetails' }),
+  FETCH_GIFT_SUMMARY_STARTED: { pageLoadingSummary: true, pageLoadingError: false },
   FETCH_GIFT_SUMMARY_SUCCESS: (
     _state,
     { giftSummary }: { giftSummary: Partial<Pick<Gift, 'SentGifts' | 'RecievedGifts'>> },
