@@ -33,6 +33,7 @@ const reasons = {
     NSCalendarsFullAccessUsageDescription: 'Add the year’s occasions to give to your calendar, each of them once.',
     NSCalendarsUsageDescription: 'Add the year’s occasions to give to your calendar, each of them once.',
     NSCameraUsageDescription: 'Take a picture for your profile or your campaign.',
+    NSContactsUsageDescription: 'Choose who gets your gift from your contacts.',
     NSFaceIDUsageDescription: 'Sign in to Halvera with a glance.',
     NSLocationWhenInUseUsageDescription: 'See who needs help near you, and have your donation collected at your door.',
     NSMicrophoneUsageDescription: 'Search for a cause by saying its name.',
@@ -45,6 +46,7 @@ const reasons = {
     NSCalendarsFullAccessUsageDescription: 'أضف مناسبات التبرع خلال العام إلى تقويمك، كل منها مرة واحدة.',
     NSCalendarsUsageDescription: 'أضف مناسبات التبرع خلال العام إلى تقويمك، كل منها مرة واحدة.',
     NSCameraUsageDescription: 'التقط صورة لملفك الشخصي أو لحملتك.',
+    NSContactsUsageDescription: 'اختر من يتلقى هديتك من جهات الاتصال لديك.',
     NSFaceIDUsageDescription: 'سجّل الدخول إلى هالفيرا بنظرة واحدة.',
     NSLocationWhenInUseUsageDescription:
       'اعرف من يحتاج إلى المساعدة بالقرب منك، ودع محصلنا يصل إلى بابك لاستلام تبرعك.',
@@ -128,8 +130,8 @@ const config: ExpoConfig = {
   },
   android: {
     package: ID,
-    // The app adds to the donor's pictures, and looks at none.
-    blockedPermissions: ['android.permission.READ_MEDIA_VISUAL_USER_SELECTED'],
+    // The app adds to the donor's pictures and looks at none; the contacts it only reads.
+    blockedPermissions: ['android.permission.READ_MEDIA_VISUAL_USER_SELECTED', 'android.permission.WRITE_CONTACTS'],
     adaptiveIcon: { foregroundImage: './src/assets/app/iconForeground.png', backgroundColor: '#B10C5F' },
     googleServicesFile: hasFirebase ? './google-services.json' : undefined,
     intentFilters: linkHosts.map(host => ({
@@ -143,6 +145,7 @@ const config: ExpoConfig = {
   plugins: [
     ['expo-localization', { supportsRTL: true, forcesRTL: false, supportedLocales: ['en', 'ar'] }],
     ['expo-splash-screen', { backgroundColor: '#FFFFFF', image: './src/assets/app/launch.png', imageWidth: 112 }],
+    'expo-contacts',
     'expo-font',
     ['expo-media-library', { granularPermissions: [] }],
     'expo-secure-store',

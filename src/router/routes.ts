@@ -127,7 +127,7 @@ export const routes = {
   SendGiftCategories: [() => import('./GiftStack')],
   GiftSummaryPage: [soon],
   GiftDetails: [soon],
-  Gift: [soon],
+  Gift: [() => import('../screens/gifts/GiftForm')],
   CreateMirel: [soon],
   MyFeMirelCampaigns: [soon],
   FeMirelEditCampaign: [soon],
@@ -177,7 +177,7 @@ export const tabs = {
 export const giftRoutes = {
   SendGiftCategoriess: [soon],
   SendGiftDonation: [soon, 'quickFade'],
-  Gift: [soon],
+  Gift: [() => import('../screens/gifts/GiftForm')],
 } as const;
 
 export type TabName = keyof typeof tabs;

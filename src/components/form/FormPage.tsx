@@ -31,18 +31,31 @@ export interface FormPageProps {
   button?: PageButton;
   /** Nothing can be touched while something is sent. */
   isBusy?: boolean;
+  /** Hears while the donor scrolls whether the end is in sight. */
+  onMove?: (isAtEnd: boolean) => void;
   children: ReactNode;
 }
 
 /** What it is about, a few fields, one button. */
-export function FormPage({ title, onBack, end, drawing, heading, text, button, isBusy, children }: FormPageProps) {
+export function FormPage({
+  title,
+  onBack,
+  end,
+  drawing,
+  heading,
+  text,
+  button,
+  isBusy,
+  onMove,
+  children,
+}: FormPageProps) {
   const { bottom } = useSafeAreaInsets();
   return (
     <Box flex={1} backgroundColor="White">
       <FocusAwareStatusBar barStyle="dark-content" />
       <KeyboardAvoidingView behavior="padding" style={styles.whole}>
         <Header onBack={onBack} title={title} end={end} />
-        <FormScroll>
+        <FormScroll onMove={onMove}>
           <Box paddingHorizontal="l" paddingTop="m" gap="l">
             {drawing && (
               <Box alignItems="center">

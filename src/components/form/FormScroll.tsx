@@ -23,22 +23,35 @@ interface FormScrollProps extends Pick<ScrollViewProps, Dragging | 'showsVertica
   covered?: number;
   /** Empty room under the content. */
   footer?: number;
+  /** Hears with each movement whether the end is in sight. */
+  onMove?: (isAtEnd: boolean) => void;
   children: ReactNode;
 }
 
 /** A page that scrolls, and keeps the field in sight that the donor is writing in. */
-export function FormScroll({ ref, y, covered = 0, footer = covered + GAP, children, ...scrolling }: FormScrollProps) {
+export function FormScroll({
+  ref,
+  y,
+  covered = 0,
+  footer = covered + GAP,
+  onMove,
+  children,
+  ...scrolling
+}: FormScrollProps) {
   const scroll = useRef<ScrollViewInstance>(null);
   const content = useRef<HostInstance>(null);
   const field = useRef<HostInstance>(null);
   const view = useRef({ offset: 0, height: 0 });
   const [own] = useState(() => new Animated.Value(0));
+  const heard = useRef(onMove);
+  heard.current = onMove;
   const onScroll = useMemo(
     () =>
       Animated.event<NativeScrollEvent>([{ nativeEvent: { contentOffset: { y: y ?? own } } }], {
         useNativeDriver,
-        listener: ({ nativeEvent }) => {
-          view.current.offset = nativeEvent.contentOffset.y;
+        listener: ({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) => {
+          view.current.offset = contentOffset.y;
+          heard.current?.(contentOffset.y + layoutMeasurement.height >= contentSize.height - 1);
         },
       }),
     [y, own],

@@ -1,5 +1,6 @@
-import { isValidPhoneNumber } from 'libphonenumber-js/min';
+import { type CountryCode, isValidPhoneNumber, parsePhoneNumberFromString } from 'libphonenumber-js/min';
 import type { Country } from './countries';
+import { typedDigits } from './typedDigits';
 
 /** What every phone field accepts, calling code included. */
 export const PhoneNumberPattern = /^(\+?\d{0,4})?\s?-?\s?(\(?\d{3}\)?)\s?-?\s?(\(?\d{3}\)?)\s?-?\s?(\(?\d{4}\)?)?$/;
@@ -27,3 +28,18 @@ export const hasPhoneForm = ({ callingCode, number }: Phone): boolean =>
 
 /** Whether the numbering plan of the country has such a number. */
 export const canExist = ({ callingCode, number }: Phone): boolean => isValidPhoneNumber(`+${callingCode} ${number}`);
+
+/**
+ * Reads a number as people note it down. One in international form brings its country along; any other belongs to the
+ * country of the field, or else to that of most donors.
+ */
+export function readPhone(text: string, { country, callingCode }: Phone): Phone {
+  const readings = [country, noPhone.country].map(near => parsePhoneNumberFromString(text, near as CountryCode));
+  const read = readings.find(reading => reading?.isValid()) ?? readings.find(Boolean);
+  if (!read) return { country, callingCode, number: typedDigits(text) };
+  return {
+    country: read.country ?? read.getPossibleCountries()[0] ?? country,
+    callingCode: read.countryCallingCode,
+    number: read.isValid() ? read.nationalNumber : read.nationalNumber.replace(/^0+/, ''),
+  };
+}

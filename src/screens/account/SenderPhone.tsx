@@ -3,13 +3,12 @@ import { PhonePage } from './PhonePage';
 
 /** Proves another number as that of a gift's sender. */
 export default function SenderPhone() {
-  const { senderPhoneNumber, sendPhoneNumberDetails, RecipientsPhone, sendVerificationCode } =
-    appStrings.componentsStrings;
+  const { senderPhoneNumber, sendPhoneNumberDetails, sendVerificationCode } = appStrings.componentsStrings;
   return (
     <PhonePage
       heading={senderPhoneNumber}
       text={sendPhoneNumberDetails}
-      label={RecipientsPhone}
+      label={`${appStrings.addToBasket.senderPhone} *`}
       button={sendVerificationCode}
       request={{ countsDown: false, page: { headerTitle: appStrings.authStrings.loginByPhone } }}
     />

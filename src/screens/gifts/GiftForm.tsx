@@ -1,0 +1,191 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { DonateButton } from '../../components/DonateButton';
+import { Checkbox } from '../../components/form/Checkbox';
+import { FormPage } from '../../components/form/FormPage';
+import { PhoneField } from '../../components/form/PhoneField';
+import { phoneRequired, required } from '../../components/form/rules';
+import { TermsAndConditions } from '../../components/form/TermsAndConditions';
+import { TextField } from '../../components/form/TextField';
+import { useForm } from '../../components/form/useForm';
+import { usePhoneCodeRequest } from '../../components/form/usePhoneCodeRequest';
+import { IconButton } from '../../components/IconButton';
+import { Divider } from '../../components/page/Divider';
+import { Heading } from '../../components/page/Heading';
+import { useSheet } from '../../components/sheet/Sheet';
+import { TextButton } from '../../components/TextButton';
+import { useToast } from '../../components/toast/toastContext';
+import { giftSetter, type Recipient } from '../../domain/giving/gifts';
+import { useAppDispatch, useAppSelector } from '../../hooks/store';
+import { useBack } from '../../hooks/useBack';
+import { useNavigation } from '../../hooks/useNavigation';
+import { useScreenFocus } from '../../hooks/useScreenFocus';
+import { leftToRight } from '../../localization/leftToRight';
+import { appStrings } from '../../localization/strings';
+import { inLanguage, trackScreen } from '../../platform/reports';
+import { sessionRecording } from '../../platform/sessionRecording';
+import { preparedGift } from '../../store/selectors';
+import { Box, Text } from '../../theme/kit';
+import { ContactsPicker } from './ContactsPicker';
+import { filledBy } from './contacts';
+import { firstValues, giftOf, senderOf } from './giftForm';
+
+const PAGE = 'Gift Informations';
+
+/** The page is reported in two parts: its beginning, and its end once that is in sight. */
+function useReports() {
+  const part = useRef(0);
+  function show(seen: 1 | 2) {
+    if (part.current === seen) return;
+    part.current = seen;
+    trackScreen({ recording: `${PAGE}_{language}_Screen ${seen}`, analytics: `${PAGE}_Screen ${seen}` });
+  }
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, as the page opens
+  useEffect(() => show(1), []);
+  useScreenFocus(() => trackScreen({ marketing: PAGE }));
+  return (isAtEnd: boolean) => show(isAtEnd ? 2 : 1);
+}
+
+interface PartProps {
+  title: string;
+  /** Stands across from the title. */
+  end?: ReactNode;
+  children: ReactNode;
+}
+
+const Part = ({ title, end, children }: PartProps) => (
+  <Box gap="m">
+    <Box flexDirection="row" alignItems="center" justifyContent="space-between">
+      <Heading flexShrink={1}>{title.trim()}</Heading>
+      {end}
+    </Box>
+    {children}
+  </Box>
+);
+
+interface GiftFormProps {
+  /** The donation that becomes the gift; its page knows it by this name. */
+  donation?: string;
+  /** Changes what was filled in for it. */
+  update?: boolean;
+  /** What the gift is made of is chosen afterwards. */
+  isResendGift?: boolean;
+  /** Gets something again. */
+  to?: Recipient;
+}
+
+/** Who gets a gift, and from whom: the donation is sent with it, once it is in the basket. */
+export default function GiftForm({ donation, update = false, isResendGift = false, to }: GiftFormProps) {
+  const dispatch = useAppDispatch();
+  const { navigate, replace, goBack } = useNavigation();
+  const { showToast } = useToast();
+  const prepared = useAppSelector(state => preparedGift(state, donation));
+  const [earlier] = useState(update ? prepared : null);
+  const gift = useAppSelector(state => state.gift);
+  const auth = useAppSelector(state => state.auth);
+  const sender = senderOf({ gift, auth }, earlier);
+  const code = usePhoneCodeRequest({ page: { fromNav: 'fromGift', headerTitle: appStrings.authStrings.loginByPhone } });
+  const picker = useSheet();
+  const back = useBack(PAGE);
+  const onMove = useReports();
+  const texts = appStrings.addToBasket;
+  const refuse = (title: string, message: string) => showToast({ title, message, type: 'error' });
+
+  const { field, values, change, send, isBusy } = useForm({
+    initial: firstValues(earlier ?? to ?? {}, auth.fullname),
+    rules: { phone: phoneRequired, name: required, senderName: required },
+    async send(entered) {
+      if (!entered.hasAgreed) return refuse(texts.termsAndConditions, texts.pleaseAgreeTermsConditions);
+      if (!sender) return refuse(texts.announcementError, texts.pleaseVerifySenderPhoneNumber);
+      sessionRecording.logEvent('custom_call_to_action', {
+        pageName: inLanguage(`${PAGE}_{language}`),
+        action: texts.done,
+      });
+      dispatch(giftSetter('giftDetails', { ...giftOf(entered, sender), donation }));
+      if (isResendGift) replace('SendGiftCategoriess', { hasGift: true });
+      else goBack();
+    },
+  });
+
+  return (
+    <>
+      <FormPage
+        title={texts.giftDetails}
+        onBack={back}
+        onMove={onMove}
+        isBusy={isBusy || code.isBusy}
+        button={{ title: texts.done, onPress: send }}
+      >
+        <Part
+          title={texts.giftReceiverInformation}
+          end={<TextButton icon="people" title={texts.contactsPermissionTitle} onPress={picker.open} minHeight={44} />}
+        >
+          <PhoneField {...field('phone')} label={`${texts.RecipientPhone} *`} />
+          <TextField {...field('name')} label={`${texts.RecipientName} *`} />
+          <TextField {...field('message')} label={texts.message} multiline height={130} />
+          <Checkbox {...field('hidesAmount')} label={texts.hideTheGiftValue}>
+            <Box flex={1} gap="ss">
+              <Text variant="bodyMeduim">{texts.hideTheGiftValue}</Text>
+              <Text variant="Caption_1_Regular" color="Muted">
+                {texts.selectIfDontWantToShowGiftValue}
+              </Text>
+            </Box>
+          </Checkbox>
+        </Part>
+        <Divider />
+        <Part title={texts.giftSenderInformation}>
+          <TextField {...field('senderName')} label={`${texts.senderName} *`} />
+          <Box gap="ss">
+            <Text variant="title_3_Meduim">{texts.senderPhoneNumber}</Text>
+            <Text variant="Caption_1_Regular" color="Muted">
+              {texts.numberWillSendToGiftRecipient}
+            </Text>
+          </Box>
+          {sender ? (
+            <Box flexDirection="row" alignItems="center" justifyContent="space-between">
+              <Text variant="title_3_SemiBold">
+                {leftToRight(`+${sender.DonorCountryCode} ${sender.DonorMobileNumber}`)}
+              </Text>
+              <IconButton icon="edit" label={appStrings.campain.edit} onPress={() => navigate('SendPhoneCode')} />
+            </Box>
+          ) : (
+            <UnknownSender {...code} />
+          )}
+        </Part>
+        <Divider />
+        <TermsAndConditions
+          {...field('hasAgreed')}
+          text1={texts.agreeToThe.trim()}
+          text2={texts.termsAndConditionsSmall}
+        />
+      </FormPage>
+      <ContactsPicker
+        isOpen={picker.props.isOpen}
+        onClose={picker.close}
+        onPick={contact => {
+          change(filledBy(contact, values.phone));
+          picker.close();
+        }}
+      />
+    </>
+  );
+}
+
+/** Only a code that reaches the number makes it the sender's. */
+const UnknownSender = ({
+  phone,
+  button: { onPress, isOff, secondsLeft },
+}: Pick<ReturnType<typeof usePhoneCodeRequest>, 'phone' | 'button'>) => (
+  <Box gap="xs">
+    <PhoneField {...phone} label={`${appStrings.addToBasket.senderPhone} *`} />
+    <DonateButton
+      withBorder
+      text={{ title: appStrings.addToBasket.sendOtp }}
+      onPress={onPress}
+      disabled={isOff}
+      showActivationCodeTimer={secondsLeft > 0}
+      activationCodeTimer={secondsLeft}
+      dimension={{ height: 44, width: 180 }}
+      style={{ alignSelf: 'flex-end' }}
+    />
+  </Box>
+);

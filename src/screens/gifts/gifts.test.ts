@@ -1,0 +1,63 @@
+import { expect, test } from 'vitest';
+import { noPhone } from '../../components/form/phone';
+import { MobileOtpVertification } from '../../domain/giving/gifts';
+import { loginPropChanged } from '../../domain/session/session';
+import { readContacts } from '../../platform/contacts';
+import { createTestStore } from '../../store/testStore';
+import { contactsWith, filledBy } from './contacts';
+import { firstValues, giftOf, senderOf } from './giftForm';
+
+test('contacts are found by a part of their name, and fill in their number with its country', async () => {
+  const contacts = await readContacts();
+  const find = (text: string) => contactsWith(text, contacts).map(({ name }) => name);
+  expect(find('')).toHaveLength(contacts.length);
+  expect(find('AR')).toEqual(['Sara', 'Maryam']);
+
+  const typed = { ...noPhone, number: '55667788' };
+  const filled = ['Sara', 'Grandmother'].map(name => {
+    const { phone } = filledBy(contactsWith(name, contacts)[0] as (typeof contacts)[number], typed);
+    return `+${phone.callingCode} ${phone.number}`;
+  });
+  expect(filled).toEqual(['+966 501234567', '+974 ']);
+});
+
+test('only a number that is known to be the donor’s, or that a code has proven, is sent as theirs', async () => {
+  const store = createTestStore({ api: { MobileLoginVerification: async () => ({ Succeed: true }) } });
+  const sender = (earlier: Parameters<typeof senderOf>[1] = null) => {
+    const found = senderOf(store.getState(), earlier);
+    return found && `+${found.DonorCountryCode} ${found.DonorMobileNumber}`;
+  };
+  const signedIn = (mobile: string | null, callingCode: string | null) => {
+    store.dispatch(loginPropChanged('mobile', mobile));
+    store.dispatch(loginPropChanged('callingCode', callingCode));
+  };
+  expect(sender()).toBeUndefined();
+  for (const [mobile, code] of [
+    ['0', '974'],
+    ['33123456', null],
+  ] as const) {
+    signedIn(mobile, code);
+    expect(sender()).toBeUndefined();
+  }
+  signedIn('33123456', '974');
+  expect(sender()).toBe('+974 33123456');
+  expect(sender({ DonorCountryCode: '966', DonorMobileNumber: '501112222' })).toBe('+966 501112222');
+  await store.dispatch(MobileOtpVertification('55123456', '974', '123456', null));
+  expect(sender()).toBe('+974 55123456');
+});
+
+test('a gift that is changed keeps what nobody has touched', () => {
+  const gift = {
+    RecieverCountryCode: '966',
+    RecieverMobileNumber: '501234567',
+    RecieverName: 'Sara',
+    Message: 'For you',
+    hideAmountValue: true,
+    DonorName: 'Amal',
+    DonorCountryCode: '974',
+    DonorMobileNumber: '33123456',
+  };
+  const values = firstValues(gift, 'Somebody else');
+  expect(values).toMatchObject({ phone: { country: 'SA' }, hasAgreed: false });
+  expect(giftOf(values, gift)).toEqual(gift);
+});
