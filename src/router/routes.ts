@@ -176,7 +176,7 @@ export const tabs = {
 /** The steps of a gift, inside `SendGiftCategories`. */
 export const giftRoutes = {
   SendGiftCategoriess: [soon],
-  SendGiftDonation: [soon, 'quickFade'],
+  SendGiftDonation: [() => import('../screens/gifts/GiftAmount'), 'quickFade'],
   Gift: [() => import('../screens/gifts/GiftForm')],
 } as const;
 

@@ -1,0 +1,34 @@
+import type { GeneralGiftAccount } from '../../services/records/gifts';
+import { type DonationTable, oneLine } from './donation';
+import { basketLine } from './giving';
+
+/** By this the charity tells gifts from other donations to the same accounts. */
+const GIFT_MOTIVATOR_ID = 20108;
+
+/** A sum for one of the accounts that gifts are made of. */
+export const giftDonation = (account: GeneralGiftAccount): DonationTable<{ amount: number }> => {
+  const line = {
+    ItemId: account.Id,
+    PaidThroughId: 3,
+    AccountTypeId: account.Id,
+    CountryId: account.CountryId,
+    ItemTitle: account.Name,
+    ProjectName: '',
+    MotivatorID: GIFT_MOTIVATOR_ID,
+  };
+  return {
+    identity: String(account.Id),
+    choices: { amount: 0 },
+    ...oneLine(({ amount }) => basketLine({ ...line, Amount: amount }), {
+      opensHome: true,
+      product: {
+        ...line,
+        CountryName: 'Qatar',
+        CategoryName: 'Gift',
+        TitleEn: account.Name,
+        Image: account.Icon,
+        InsiderTexonomy: account.Name,
+      },
+    }),
+  };
+};

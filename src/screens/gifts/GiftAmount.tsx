@@ -1,0 +1,63 @@
+import { useEffect } from 'react';
+import { AmountBlock, GiftBlock } from '../../components/giving/blocks';
+import { DonationPage } from '../../components/giving/DonationPage';
+import { useDonation } from '../../components/giving/useDonation';
+import { Header } from '../../components/page/Header';
+import { giftDonation } from '../../domain/giving/giftDonation';
+import { useAppSelector } from '../../hooks/store';
+import { useBack } from '../../hooks/useBack';
+import { useNavigation } from '../../hooks/useNavigation';
+import { useScreenVisit } from '../../hooks/useScreenVisit';
+import { appStrings } from '../../localization/strings';
+import { marketing } from '../../platform/marketing';
+import { inLanguage } from '../../platform/reports';
+import { sessionRecording } from '../../platform/sessionRecording';
+import type { GeneralGiftAccount } from '../../services/records/gifts';
+import { AccountCard } from './AccountCard';
+import type { Road } from './road';
+
+const PAGE = 'Gift Set Amount';
+
+/** Tells marketing that a gift begins. */
+function useStartReport(name: string) {
+  const giver = useAppSelector(({ auth }) => auth.donorId || auth.tempDonorId);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each thing that is given
+  useEffect(() => {
+    const kind = { category_name: 'Gift', recurrent: false, taxonomy: ['Gift'] };
+    marketing.logEvent('donation_initiated', { user_id: String(giver), name, ...kind });
+  }, [name]);
+}
+
+interface GiftAmountProps extends Road {
+  item: GeneralGiftAccount;
+}
+
+/** How much the gift is worth. For whom it is, the gift form asks next, unless that is known. */
+export default function GiftAmount({ item, to, hasGift }: GiftAmountProps) {
+  const { navigate } = useNavigation();
+  const back = useBack(PAGE);
+  const donation = useDonation(giftDonation(item), { keepsGift: hasGift });
+  const { form, donation: name } = donation.gift;
+  const texts = appStrings.giftStrings;
+  useScreenVisit(PAGE);
+  useStartReport(item.Name);
+
+  function goOn() {
+    sessionRecording.logEvent('custom_call_to_action', {
+      pageName: inLanguage(`${PAGE}_{language}`),
+      action: texts.next,
+    });
+    navigate('Gift', { donation: name, to });
+  }
+  return (
+    <DonationPage
+      donation={form ? donation : { ...donation, give: goOn }}
+      header={<Header onBack={back} title={texts.sendAGift} />}
+      total={{ caption: texts.totalCost, leadsOn: !form }}
+    >
+      <AccountCard {...item} height={120} />
+      <AmountBlock {...donation} title={texts.setGiftAmount} />
+      {form && <GiftBlock {...donation} />}
+    </DonationPage>
+  );
+}
