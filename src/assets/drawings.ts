@@ -169,6 +169,23 @@ export const drawings = {
     fill('Additional_3', oval(158, 40, 5)),
     fill('Additional_2', oval(40, 52, 4)),
   ),
+  /** A gift that goes on growing once it is given. */
+  growingGift: scene(
+    line('Additional_3', 6, 'M100 108V64'),
+    fill('Additional_3', 'M100 94c-4-22-20-31-42-29 2 22 18 32 42 29Z'),
+    fill('Tertiary03_300', 'M100 82c4-22 20-31 42-29-2 22-18 32-42 29Z'),
+    fill('Primary', heart(100, 44, 27)),
+    line('Additional_1_Meduim', 4, 'M87 36c0-5 3-8 7-9'),
+    fill('Primary', 'M54 116h92v36a8 8 0 0 1-8 8H62a8 8 0 0 1-8-8Z'),
+    fill('PrimaryDark', 'M54 116h92v8H54Z'),
+    fill('Additional_1', 'M50 102h100a5 5 0 0 1 5 5v6a5 5 0 0 1-5 5H50a5 5 0 0 1-5-5v-6a5 5 0 0 1 5-5Z'),
+    fill('Additional_4', 'M92 102h16v58H92Z'),
+    line('Additional_4', 6, 'M98 101c-14 0-28-4-26-13s20-3 26 13Zm4 0c14 0 28-4 26-13s-20-3-26 13Z'),
+    fill('Additional_4', oval(162, 60, 5)),
+    fill('Additional_2', oval(38, 54, 5)),
+    fill('Additional_1', heart(168, 104, 7)),
+    fill('Additional_4', heart(30, 100, 6)),
+  ),
   /** An open box, which waits for what somebody puts in. */
   emptyBox: scene(
     line('Additional_4', 5, 'M100 28v18M70 36l8 15M130 36l-8 15'),

@@ -123,7 +123,7 @@ export const routes = {
   MyPrivateProjects: [() => import('../screens/projects/MyPrivateProjects')],
   ProjectDetailsTabs: [() => import('../screens/projects/FollowUpPage')],
 
-  SendGiftLandingPage: [soon],
+  SendGiftLandingPage: [() => import('../screens/gifts/Landing')],
   SendGiftCategories: [() => import('./GiftStack')],
   GiftSummaryPage: [soon],
   GiftDetails: [soon],
@@ -175,7 +175,7 @@ export const tabs = {
 
 /** The steps of a gift, inside `SendGiftCategories`. */
 export const giftRoutes = {
-  SendGiftCategoriess: [soon],
+  SendGiftCategoriess: [() => import('../screens/gifts/Categories')],
   SendGiftDonation: [() => import('../screens/gifts/GiftAmount'), 'quickFade'],
   Gift: [() => import('../screens/gifts/GiftForm')],
 } as const;
