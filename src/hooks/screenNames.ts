@@ -43,6 +43,8 @@ export const screenNames: Partial<Record<string, ScreenNames>> = {
   'Sponsorship details': { recording: 'sponsorship_Profile_details_{code}' },
   MyProjects: { ...sameName('MyProjects'), marketing: 'MyProjects_{language}' },
   'My Deductions': { ...sameName('My Deductions'), analytics: 'MyDeductions', marketing: 'My Deductions_{language}' },
+  'My Gifts': { ...sameName('Gift Summary'), marketing: 'My Gifts' },
+  MyGiftDetails: { ...sameName('MyGiftDetails'), marketing: 'Gifts details' },
   SplashScreen: { recording: 'SplashScreen', analytics: 'SplashScreen', marketing: 'SplashScreen' },
   'Home Collector': { marketing: 'Home Collector' },
   'Home Collector Success': { marketing: 'Home Collector Success' },

@@ -21,6 +21,7 @@ import { giving } from './texts/giving';
 import { InstallemntStrings } from './texts/InstallemntStrings';
 import { kit } from './texts/kit';
 import { legacy } from './texts/legacy';
+import { myGifts } from './texts/myGifts';
 import { notifications } from './texts/notifications';
 import { ownProjects } from './texts/ownProjects';
 import { ProfileStrings } from './texts/ProfileStrings';
@@ -108,6 +109,7 @@ const sections = {
   checkout,
   giving,
   seasonCampaigns,
+  myGifts,
   start,
   places,
   sponsorships,

@@ -125,8 +125,8 @@ export const routes = {
 
   SendGiftLandingPage: [() => import('../screens/gifts/Landing')],
   SendGiftCategories: [() => import('./GiftStack')],
-  GiftSummaryPage: [soon],
-  GiftDetails: [soon],
+  GiftSummaryPage: [() => import('../screens/gifts/MyGifts')],
+  GiftDetails: [() => import('../screens/gifts/GiftDetails')],
   Gift: [() => import('../screens/gifts/GiftForm')],
   CreateMirel: [soon],
   MyFeMirelCampaigns: [soon],
