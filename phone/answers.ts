@@ -39,6 +39,12 @@ export const connectionOf = ({ isOnline }: Device) => ({
   details: isOnline ? {} : null,
 });
 
+const contacts = [['Grandmother'], ['Sara', '+966 50 123 4567']].map(([givenName, number], id) => ({
+  id: `${id}`,
+  givenName,
+  phones: number ? [{ id: '1', number }] : [],
+}));
+
 interface Request {
   response: { answer?: Response };
   abort: AbortController;
@@ -113,6 +119,10 @@ export const answersOf = (tools: Tools): Answers => {
     },
     ExpoAsset: { downloadAsync: (address: string) => address },
     ExpoUpdates: { isEnabled: false, reload: () => device.restart() },
+
+    // The same class has another name on each kind of phone.
+    Contact: { getAllDetails: () => contacts },
+    ContactNext: { getAllDetails: () => contacts },
 
     NativeRequest: {
       created(this: Request, response: Reply) {

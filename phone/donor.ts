@@ -65,8 +65,11 @@ export function donorAt(device: Device, phone: () => Phone) {
   const findNative = (component: string) => find(component, ({ name }) => name === component);
   const findButton = (name: Name) =>
     find(`button ${name}`, view => {
-      const { accessible, accessibilityState } = view.props;
-      return accessible !== false && !accessibilityState?.disabled && matches(name, nameOf(view));
+      const { accessible, accessibilityRole, accessibilityState } = view.props;
+      // To an iPhone all texts are accessible, also those of buttons that are off.
+      const isText = view.name === 'Text' && accessibilityRole !== 'link';
+      const canBePressed = !isText && accessible !== false && !accessibilityState?.disabled;
+      return canBePressed && matches(name, nameOf(view));
     });
 
   const sees = (text: Name) => find(`text ${text}`, view => view.name === 'Text' && matches(text, textOf(view)));
