@@ -1,9 +1,11 @@
 import { type Ask, type Fields, Refusal, type Routes } from '../ask.ts';
 import { basketLine, pieceLine, seasonalLine } from '../basketLine.ts';
-import { PAID_THROUGH } from '../data/items.ts';
+import { type Item, PAID_THROUGH, pictureAddress } from '../data/items.ts';
 import { refusalBody } from '../faults.ts';
+import { type Both, languageOf, say } from '../language.ts';
 import { lineRecord } from '../records/basket.ts';
 import { isPaidTwice } from '../sponsorshipPayment.ts';
+import { categoryName } from '../records/items.ts';
 import { type Line, type NewLine, type Owner, readIds, sum } from '../state/baskets.ts';
 
 const donorOwner = (id: number): Owner => `donor ${id}`;
@@ -89,19 +91,34 @@ function addInstalment(ask: Ask) {
   );
 }
 
-/** The first donation to a campaign that the donor has just created. */
-function addToMirel(ask: Ask) {
+/** A gift to a campaign in somebody's honour. */
+function mirelGift(ask: Ask, donorId: number, item: Item | undefined) {
+  if (!item?.inNameOf) throw new Refusal(200, 'No such campaign');
+  const body = { ...ask.body, ItemId: item.id, PaidThroughId: PAID_THROUGH.project };
+  return insert(ask, donorOwner(donorId), {
+    ...basketLine(ask, body, donorId),
+    item,
+    title: item.title,
+    description: categoryName(item),
+    picture: pictureAddress(item),
+    isMirel: true,
+  });
+}
+
+const LOWEST = 10;
+
+/** The first one, by the donor who has just started the campaign. */
+function beginMirel(ask: Ask) {
   const { donorId } = ask.donor(ask.body.DonorId);
-  const campaign = ask.state.gifts.mirel(Number(ask.body.ProjectId));
-  if (campaign?.donorId !== donorId) throw new Refusal(200, 'No such campaign');
-  const { item, name, inNameOf, picture } = campaign;
-  const shared = { ...item, isPrivate: false, price: 0 };
-  const line = basketLine(
-    ask,
-    { ...ask.body, PaidThroughId: PAID_THROUGH.project, ProjectName: name, InNameOf: inNameOf },
-    donorId,
-  );
-  return insert(ask, donorOwner(donorId), { ...line, item: shared, title: [name, name], picture, isMirel: true });
+  const campaign = ask.state.mirel.of(donorId).find(({ item }) => item.id === Number(ask.body.MirelId));
+  if (Number(ask.body.Amount) >= LOWEST) return mirelGift(ask, donorId, campaign?.item);
+  const reason: Both = ['تبدأ الحملة بعشرة ريالات على الأقل', 'A campaign begins with 10 riyals or more'];
+  return refusalBody(say(reason, languageOf(ask.body.LanguageId)));
+}
+
+function contributeToMirel(ask: Ask) {
+  const { donorId } = ask.donor(ask.body.DonorId);
+  return mirelGift(ask, donorId, ask.state.item(Number(ask.body.ProjectId)));
 }
 
 const recordsOf = (ask: Ask, owner: Owner) => ask.state.baskets.of(owner).map(lineRecord);
@@ -134,5 +151,6 @@ export const basketRoutes: Routes = {
   'POST api/DonorBasket/InsertSeasonalDonation': addSeasonal,
   'POST api/Donations/AddAdahyToBasket': addSacrifices,
   'POST api/Donations/AddProjectInstalmentToBasket': addInstalment,
-  'POST api/Donations/AddMirelCreateCampaignToBasket': addToMirel,
+  'POST api/Donations/AddMirelCreateCampaignToBasket': beginMirel,
+  'POST api/Donations/AddMirelContributedToBasket': contributeToMirel,
 };

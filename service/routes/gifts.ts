@@ -1,15 +1,13 @@
-import { type Ask, Refusal, type Routes, textOf } from '../ask.ts';
-import { countryOf, UNRESTRICTED } from '../data/countries.ts';
+import { type Ask, type Routes, textOf } from '../ask.ts';
+import { UNRESTRICTED } from '../data/countries.ts';
 import { GENERAL, giftAccounts, type Person } from '../data/gifts.ts';
-import { pictureAddress, remaining } from '../data/items.ts';
-import { phases } from '../data/texts.ts';
-import { isoDate, shortDate } from '../dates.ts';
+import { shortDate } from '../dates.ts';
 import { refusalBody } from '../faults.ts';
 import { type Both, say } from '../language.ts';
 import { categoryName } from '../records/items.ts';
 import { digits } from '../state/accounts.ts';
 import { readIds, sum } from '../state/baskets.ts';
-import type { Gift, MirelCampaign } from '../state/gifts.ts';
+import type { Gift } from '../state/gifts.ts';
 
 /** What a person writes reads alike in both languages. */
 const written = (text: unknown): Both => [textOf(text), textOf(text)];
@@ -88,88 +86,6 @@ function gifts(ask: Ask) {
   };
 }
 
-/** A campaign in somebody's honour, for a project that the donor has chosen. */
-function createMirel(ask: Ask) {
-  const { donorId } = ask.donor(ask.text('donorId'));
-  const { body, state } = ask;
-  const accountTypeId = Number(body.AccountTypeId);
-  const item = state.items.find(
-    entry => entry.template?.id === Number(body.TemplateId) && entry.countryId === Number(body.CountryId),
-  );
-  if (!item || !textOf(body.InNameOf) || !textOf(body.ProjectName))
-    return refusalBody(say(['أكمل بيانات الحملة', 'Please complete the campaign'], ask.language('languageId')));
-  const campaign = state.gifts.addMirel({
-    donorId,
-    item,
-    accountTypeId,
-    name: textOf(body.ProjectName),
-    inNameOf: textOf(body.InNameOf),
-    about: textOf(body.CampaignDescription),
-    picture: textOf(body.File) || pictureAddress(item),
-  });
-  return { Success: true, Data: campaign.id, Message: '' };
-}
-
-function mirelOf(ask: Ask, donorId: unknown, id: unknown): MirelCampaign {
-  const donor = ask.donor(donorId);
-  const campaign = ask.state.gifts.mirelOf(donor.donorId).find(entry => entry.id === Number(id));
-  if (!campaign) throw new Refusal(404, 'No such campaign');
-  return campaign;
-}
-
-function editMirel(ask: Ask) {
-  const campaign = mirelOf(ask, ask.text('donorId'), ask.body.projectId);
-  campaign.inNameOf = textOf(ask.body.inNameOf) || campaign.inNameOf;
-  campaign.about = textOf(ask.body.campaignDescription);
-  if (textOf(ask.body.File)) campaign.picture = textOf(ask.body.File);
-  return { Success: true, Message: '' };
-}
-
-const FIRST: Both = ['الأولى', 'First'];
-
-function mirelDetails(ask: Ask) {
-  const language = ask.language('languageId');
-  const { id, item, accountTypeId, name, inNameOf, about, picture } = mirelOf(
-    ask,
-    ask.text('donorId'),
-    ask.text('projectId'),
-  );
-  return {
-    Success: true,
-    Data: {
-      Project: {
-        ProjectId: id,
-        DefaultAccountImage: picture,
-        ProjectDefaultImageURL: pictureAddress(item),
-        InNameOfType: say(['إهداء إلى', 'In honour of'], language),
-        InNameOf: inNameOf,
-        Description: say(item.about, language),
-        MirelProjectsList: [{ InNameOf: inNameOf, ProjectDescription: about }],
-        ProjectName: name,
-        AccountNameLevel1: say(categoryName(item), language),
-        ProjectTypeArName: categoryName(item)[0],
-        Paid: item.isPrivate ? 0 : item.paid,
-        Remaining: item.isPrivate ? item.price : remaining(item),
-        Cost: item.target,
-        ProjectStatusId: 0,
-        PhasesCount: phases.length,
-        CurrentPhase: 1,
-        CurrentPhaseName: say(phases[0] as Both, language),
-        CurrentPhaseOrdinalAr: FIRST[0],
-        CurrentPhaseOrdinalEn: FIRST[1],
-        NoOfBeneficiary: item.template?.people ?? 0,
-        CountryId: item.countryId,
-        CountryArName: countryOf(item.countryId).name[0],
-        Goals: say(item.about, language),
-        Latitude: '',
-        Longitude: '',
-        AccountTypeId1: accountTypeId,
-        AccountTypeId3: accountTypeId,
-      },
-    },
-  };
-}
-
 export const giftRoutes: Routes = {
   'GET api/Gift/GeneralGiftAccounts': ask => ({
     IsSuccess: true,
@@ -191,21 +107,4 @@ export const giftRoutes: Routes = {
     const newest = ask.state.gifts.of(donor).find(({ donorId }) => donorId !== donor.donorId);
     return { IsSuccess: Boolean(newest), Data: newest?.id ?? 0 };
   },
-  'POST api/Donations/CreateMirelCampaign': createMirel,
-  'POST api/Account/EditMirelCampaign': editMirel,
-  'GET api/Account/GetDonorMirel': ask => {
-    const { donorId } = ask.donor(ask.text('donorId'));
-    return {
-      Success: true,
-      Data: ask.state.gifts.mirelOf(donorId).map(({ id, name, inNameOf, picture, at }) => ({
-        ProjectId: id,
-        Name: name,
-        InNameOf: inNameOf,
-        ProjectDefaultImageURLValue: picture,
-        IsActive: true,
-        DateCreated: isoDate(at),
-      })),
-    };
-  },
-  'GET api/Account/GetMirelDetails': mirelDetails,
 };

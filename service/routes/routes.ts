@@ -6,6 +6,7 @@ import { catalogueRoutes } from './catalogue.ts';
 import { collectorRoutes } from './collectors.ts';
 import { commitmentRoutes } from './commitments.ts';
 import { giftRoutes } from './gifts.ts';
+import { mirelRoutes } from './mirel.ts';
 import { notificationRoutes } from './notifications.ts';
 import { paymentRoutes } from './payment.ts';
 import { profileRoutes } from './profile.ts';
@@ -30,5 +31,6 @@ export const routes: Routes = {
   ...sponsorshipRoutes,
   ...commitmentRoutes,
   ...giftRoutes,
+  ...mirelRoutes,
   ...collectorRoutes,
 };

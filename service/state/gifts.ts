@@ -1,5 +1,4 @@
 import { earlierGifts, GENERAL, type GiftAccount, giftAccounts, type Person } from '../data/gifts.ts';
-import type { Item } from '../data/items.ts';
 import { daysAgo } from '../dates.ts';
 import type { Both } from '../language.ts';
 import type { Account } from './accounts.ts';
@@ -20,18 +19,6 @@ export interface Gift {
   picture: string;
   /** It goes out with the payment. */
   isPaid: boolean;
-  at: number;
-}
-
-export interface MirelCampaign {
-  id: number;
-  donorId: number;
-  item: Item;
-  accountTypeId: number;
-  name: string;
-  inNameOf: string;
-  about: string;
-  picture: string;
   at: number;
 }
 
@@ -61,7 +48,6 @@ const earlier = (first: Account, now: number): Gift[] =>
 
 export function createGifts(first: Account, now: () => number) {
   let gifts = earlier(first, now());
-  const campaigns: MirelCampaign[] = [];
   let lastId = 7100;
 
   return {
@@ -97,14 +83,5 @@ export function createGifts(first: Account, now: () => number) {
         ({ isPaid, donorId: sender, to }) =>
           isPaid && (sender === donorId || (to.number === mobile && to.code === callingCode)),
       ),
-
-    addMirel(campaign: Omit<MirelCampaign, 'id' | 'at'>): MirelCampaign {
-      const added = { ...campaign, id: ++lastId, at: now() };
-      campaigns.unshift(added);
-      return added;
-    },
-
-    mirelOf: (donorId: number) => campaigns.filter(campaign => campaign.donorId === donorId),
-    mirel: (id: number) => campaigns.find(campaign => campaign.id === id),
   };
 }

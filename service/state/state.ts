@@ -6,6 +6,7 @@ import { type Account, createAccounts, FIRST_DONOR } from './accounts.ts';
 import { createBaskets } from './baskets.ts';
 import { createCommitments } from './commitments.ts';
 import { createGifts } from './gifts.ts';
+import { createMirel } from './mirel.ts';
 import { createPayments, type Receipt } from './payments.ts';
 
 interface World {
@@ -30,6 +31,7 @@ export function createState(world: World) {
   const baskets = createBaskets(Math.floor(world.now() / 1000));
   const commitments = createCommitments(items, FIRST_DONOR, world.now);
   const gifts = createGifts(accounts.byId(FIRST_DONOR) as Account, world.now);
+  const mirel = createMirel(items, FIRST_DONOR);
   const past = {
     items,
     sponsorships: commitments.sponsorships(FIRST_DONOR),
@@ -44,6 +46,7 @@ export function createState(world: World) {
     }
     commitments.follow(receipt);
     gifts.follow(receipt);
+    mirel.follow(receipt);
   });
 
   return {
@@ -54,6 +57,7 @@ export function createState(world: World) {
     payments,
     commitments,
     gifts,
+    mirel,
     /** Messages that have been read, by donor and message. */
     opened: new Set<string>(),
     collections,

@@ -21,6 +21,7 @@ import { giving } from './texts/giving';
 import { InstallemntStrings } from './texts/InstallemntStrings';
 import { kit } from './texts/kit';
 import { legacy } from './texts/legacy';
+import { mirel } from './texts/mirel';
 import { myGifts } from './texts/myGifts';
 import { notifications } from './texts/notifications';
 import { ownProjects } from './texts/ownProjects';
@@ -110,6 +111,7 @@ const sections = {
   giving,
   seasonCampaigns,
   myGifts,
+  mirel,
   start,
   places,
   sponsorships,

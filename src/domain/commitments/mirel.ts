@@ -1,47 +1,34 @@
+import { appStrings } from '../../localization/strings';
 import type { FilePart } from '../../platform/http';
 import type { Id } from '../../services/records/replies';
 import { request, submission } from '../../store/request';
 import type { Run } from '../../store/run';
+import { actHere } from '../../store/visit';
+import { showFailure } from '../common/toasts';
 import { showAddFailure } from '../giving/additionToasts';
-import { press } from '../giving/insertLines';
+import { type Creation, createCampaign, type MirelForm, refusalIn } from './mirelCreation';
 
 type Picture = FilePart | Record<string, never>;
 
-/** A project that the donor dedicates to a loved one, and that others can give to. */
-interface MirelForm {
-  TemplateId: Id;
-  CountryId: Id;
-  AccountTypeId: Id;
-  InNameOf: string;
-  ProjectName: string;
-  CampaignDescription: string;
-  /** The chosen picture, and its address on the device. */
-  file?: { file: FilePart; uri: string } | null;
-  /** The project and the card that the donor came from. */
-  item?: unknown;
-  listingItem?: unknown;
-}
+/** No answer came, and nobody can tell yet what became of the request. */
+const tellUnsure = (run: Run, title: string, message: string): void =>
+  run.showToast({ type: 'warning', title, message });
 
 const creation = (after?: (run: Run, projectId: Id, form: MirelForm) => void) =>
   submission(
     'Mirel_Create_Campaign_FETCH',
-    ({ api }) =>
-      (form: MirelForm) =>
-        api.CreateMirelCampaign(
-          '',
-          form.TemplateId,
-          form.CountryId,
-          form.AccountTypeId,
-          form.InNameOf,
-          form.ProjectName,
-          form.CampaignDescription,
-          form.file?.file ?? {},
-        ),
+    run =>
+      (form: MirelForm, made: Creation = {}) =>
+        createCampaign(run, form, made),
     undefined,
     {
-      accepts: ({ Success }) => Success,
-      after: (run, { Data }, [form]) => after?.(run, Data, form),
-      failed: (run, reply) => showAddFailure(run, reply?.Message),
+      accepts: ({ Success, Data }) => Success && Data,
+      after: (run, { Data }, [form]) => after?.(run, Data as Id, form),
+      failed(run, reply) {
+        const { campaignUnsure, campaignUnsureText } = appStrings.mirel;
+        if (reply?.isUnsure) tellUnsure(run, campaignUnsure, campaignUnsureText);
+        else showAddFailure(run, reply?.Message);
+      },
     },
   );
 
@@ -50,10 +37,12 @@ const createAndGive = creation(({ navigation }, Data, { file, ...form }) =>
 );
 
 /** Creates the campaign, then asks for its first donation. */
-export const CreateMirelCampaignAction = press(async ({ attribution, dispatch }, form: MirelForm) => {
-  attribution.trackEvent('addToBasket');
-  await dispatch(createAndGive(form));
-});
+export const CreateMirelCampaignAction = actHere(
+  async ({ attribution, dispatch }, form: MirelForm, made?: Creation) => {
+    attribution.trackEvent('addToBasket');
+    await dispatch(createAndGive(form, made));
+  },
+);
 
 /** Creates a campaign and stays on the page. */
 export const fetchCreateMirelCampaign = creation();
@@ -76,15 +65,25 @@ export const fetchEditMirelCampaign = submission(
   'Mirel_Edit_Campaign_Details_FETCH',
   ({ api, getState }) =>
     (picture: Picture, projectId: Id, inNameOf: string, description: string) =>
-      api.EditMirelCampaign(
-        picture,
-        text('username', getState().profile.profileItem?.UserName),
-        text('projectId', projectId),
-        text('inNameOf', inNameOf),
-        text('campaignDescription', description),
-      ),
+      api
+        .EditMirelCampaign(
+          picture,
+          text('username', getState().profile.profileItem?.UserName),
+          text('projectId', projectId),
+          text('inNameOf', inNameOf),
+          text('campaignDescription', description),
+        )
+        .catch(refusalIn),
   undefined,
-  { accepts: ({ Success }) => Success, after: ({ navigation }) => navigation.goBack() },
+  {
+    accepts: ({ Success }) => Success,
+    after: ({ navigation }) => navigation.goBack(),
+    failed(run, reply) {
+      const { editUnsure, editUnsureText } = appStrings.mirel;
+      if (reply) showFailure(run, reply);
+      else tellUnsure(run, editUnsure, editUnsureText);
+    },
+  },
 );
 
 export const fetchGetMirelContributed = request(

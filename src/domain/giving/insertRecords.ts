@@ -87,3 +87,10 @@ export const mirelCampaignRecord = (session: Session, fields: MirelDonation): Mi
   TempDonorId: 0,
   ...fields,
 });
+
+export type MirelContribution = Omit<MirelDonation, 'MirelId'>;
+
+export const mirelContributionRecord = (session: Session, fields: MirelContribution) => ({
+  ...recordBasis(session, 'Mirel Contributed'),
+  ...fields,
+});

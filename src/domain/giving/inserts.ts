@@ -1,5 +1,7 @@
 import type { DonationItem, ProjectItem } from '../../services/records/catalogue';
 import type { Id } from '../../services/records/replies';
+import type { Stem } from '../../store/family';
+import type { Call } from '../../store/request';
 import { act } from '../../store/run';
 import { generalData, isSignedIn } from '../../store/selectors';
 import { roundMoney } from '../../theme/format';
@@ -11,6 +13,7 @@ import {
   costOf,
   hasAnyFlag,
   hasSuccess,
+  type InsertReply,
   idsOf,
   type Line,
   lineTotal,
@@ -21,8 +24,10 @@ import { ITEM_INSERT, insertLine, type Press } from './insertLine';
 import { insertLines } from './insertLines';
 import {
   instalmentRecord,
+  type MirelContribution,
   type MirelDonation,
   mirelCampaignRecord,
+  mirelContributionRecord,
   sacrificeRecord,
   seasonalRecord,
 } from './insertRecords';
@@ -238,30 +243,31 @@ export const AddAdahyToBasket = insertLine(
   },
 );
 
-interface MirelGiving extends MirelDonation {
+interface MirelOptions extends Press {
+  /** The project that the campaign is for, as marketing automation hears of it. */
   item?: (MarketingSource & { projectName?: string }) | null;
   /** The card that the donor came from. */
   listingItem?: Pick<DonationItem, 'TitleEn'> | null;
 }
 
-/** Gives to a Mirel campaign that the donor has just made. */
-export const addMirelCreateCampaignToBasket = insertLine(
-  'ADD_MiREL_SPONSOR_TOBASKET_FETCH',
-  run =>
-    ({ item: _item, listingItem: _listingItem, ...donation }: MirelGiving, _press: Press) =>
-      run.api.AddMirelCreateCampaignToBasket(mirelCampaignRecord(run, donation)),
-  {
+/** Gives to a campaign in somebody's honour; an addition to the basket closes so many pages. */
+const mirelInsert = <Donation extends Pick<MirelDonation, 'Amount'>>(
+  types: Stem,
+  pages: number,
+  call: Call<[donation: Donation, options: MirelOptions], InsertReply>,
+) =>
+  insertLine(types, call, {
     accepts: hasSuccess,
-    press: (_donation, press) => press,
+    press: (_donation, options) => options,
     mark: ({ Amount }) => ({ amount: roundMoney(Amount) }),
     intent: (run, _donation, { payNow }) => reportPress(run, payNow),
-    ending: (run, { Data }, { Amount, item, listingItem }, { payNow }) => ({
+    ending: (run, { Data }, { Amount }, { payNow, item, listingItem }) => ({
       amount: costOf(Data ?? {}, Amount),
       ids: idsOf(Data ?? {}),
       payNow,
       added() {
         thankForAddition(run);
-        run.navigation.pop(3);
+        run.navigation.pop(pages);
       },
       product: projectProduct(
         item ?? {},
@@ -270,7 +276,20 @@ export const addMirelCreateCampaignToBasket = insertLine(
         'Mirel Project',
       ),
     }),
-  },
+  });
+
+/** The first gift to a campaign that the donor has just made; its form closes too, and the page that led there. */
+export const addMirelCreateCampaignToBasket = mirelInsert(
+  'ADD_MiREL_SPONSOR_TOBASKET_FETCH',
+  3,
+  run => (donation: MirelDonation) => run.api.AddMirelCreateCampaignToBasket(mirelCampaignRecord(run, donation)),
+);
+
+/** A further gift to a campaign that is under way. */
+export const addMirelContributionToBasket = mirelInsert(
+  'ADD_MiREL_CONTRIBUTED_TOBASKET_FETCH',
+  1,
+  run => (donation: MirelContribution) => run.api.AddMirelContributedToBasket(mirelContributionRecord(run, donation)),
 );
 
 /** Adds a donation that keeps the app going, then loads the basket again. */

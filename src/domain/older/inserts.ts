@@ -21,8 +21,10 @@ import { ITEM_INSERT, insertLine } from '../giving/insertLine';
 import { insertLines, press } from '../giving/insertLines';
 import {
   instalmentRecord,
+  type MirelContribution,
   type MirelDonation,
   mirelCampaignRecord,
+  mirelContributionRecord,
   recordBasis,
   sacrificeRecord,
   seasonalRecord,
@@ -219,8 +221,6 @@ export const addPelluQuickDonationToBasket = olderInsert(
   },
 );
 
-type MirelProject = Omit<MirelDonation, 'MirelId'>;
-
 const mirelInsert = <Donation extends Pick<MirelDonation, 'Amount'>>(
   types: Stem,
   call: Call<[donation: Donation, payNow: boolean], InsertReply>,
@@ -232,16 +232,12 @@ const mirelInsert = <Donation extends Pick<MirelDonation, 'Amount'>>(
 
 export const addMirelContributedToBasket = mirelInsert(
   'ADD_MiREL_CONTRIBUTED_TOBASKET_FETCH',
-  run => (project: MirelProject) =>
-    run.api.AddMirelContributedToBasket({
-      ...recordBasis(run, 'Mirel Contributed'),
-      ...project,
-    }),
+  run => (project: MirelContribution) => run.api.AddMirelContributedToBasket(mirelContributionRecord(run, project)),
 );
 
 export const addMirelSponsorToBasket = mirelInsert(
   'ADD_MiREL_SPONSOR_TOBASKET_FETCH',
-  run => (project: MirelProject & { InNameOfType: number; ProjectName: string; TotalCost: number }) =>
+  run => (project: MirelContribution & { InNameOfType: number; ProjectName: string; TotalCost: number }) =>
     run.api.AddMirelSponsorProjectToBasket({
       ...recordBasis(run, 'Mirel Sponsor Project'),
       ...project,

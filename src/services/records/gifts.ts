@@ -64,6 +64,7 @@ export interface MirelCampaignRecord {
 
 export interface MirelCampaignDetails {
   ProjectId: number;
+  TemplateId?: number;
   DefaultAccountImage?: string;
   InNameOfType?: string;
   InNameOf?: string;
@@ -90,4 +91,7 @@ export interface MirelCampaignDetails {
   Longitude?: string;
   AccountTypeId1?: number;
   AccountTypeId3?: number;
+  ShareLink?: string;
+  ShareLinkAr?: string;
+  ShareLinkEn?: string;
 }

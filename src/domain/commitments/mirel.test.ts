@@ -1,0 +1,110 @@
+import { expect, test } from 'vitest';
+import { appStrings } from '../../localization/strings';
+import type { MirelCampaignRecord } from '../../services/records/gifts';
+import { createTestStore } from '../../store/testStore';
+import { CreateMirelCampaignAction, fetchEditMirelCampaign } from './mirel';
+import type { Creation } from './mirelCreation';
+
+const form = {
+  TemplateId: 4500,
+  CountryId: 113,
+  AccountTypeId: 311,
+  InNameOf: ' My mother ',
+  ProjectName: 'A well',
+  CampaignDescription: '',
+};
+const older = { ProjectId: 1, Name: 'A well', InNameOf: 'My mother' };
+
+const lost = () => Promise.reject(new Error('The service does not answer'));
+const gateway = () => Promise.reject({ status: 504 });
+const refusal = () => Promise.reject({ status: 400, data: { Message: 'Not this project' } });
+
+/** A charity that has one campaign of the same name already. */
+function openStore() {
+  const campaigns: MirelCampaignRecord[] = [older];
+  const mood = { answer: undefined as (() => Promise<unknown>) | undefined, carriesOut: true, isListed: true };
+  const store = createTestStore({
+    stack: ['MainPage', 'CreateMirel'],
+    api: {
+      GetDonorMirel: async () => (mood.isListed ? { Data: [...campaigns] } : undefined),
+      CreateMirelCampaign: async () => {
+        const made = { ...older, ProjectId: campaigns.length + 1 };
+        if (mood.carriesOut) campaigns.unshift(made);
+        return mood.answer ? mood.answer() : { Success: true, Data: made.ProjectId };
+      },
+    },
+  });
+  const creation: Creation = {};
+  return {
+    ...store,
+    campaigns,
+    mood,
+    press: () => store.dispatch(CreateMirelCampaignAction(form, creation)),
+    /** The campaign whose first gift is asked for. */
+    opened: () => store.routes().at(2)?.params as { Data?: number } | undefined,
+  };
+}
+
+test.each([
+  ['is lost', lost],
+  ['comes from a gateway', gateway],
+])('a campaign is made once, and goes on, when the answer %s', async (_, answer) => {
+  const store = openStore();
+  store.mood.answer = answer;
+  await store.press();
+  expect([store.opened()?.Data, store.toasts.length, store.campaigns.length]).toEqual([2, 0, 2]);
+});
+
+test('what nobody can tell is called no failure, and the next press looks before it sends', async () => {
+  const store = openStore();
+  store.mood.answer = () => {
+    store.mood.isListed = false;
+    return lost();
+  };
+  await store.press();
+  await store.press();
+  const { campaignUnsure } = appStrings.mirel;
+  expect(store.toasts.map(({ title }) => title)).toEqual([campaignUnsure, campaignUnsure]);
+  expect([store.opened(), store.campaigns.length]).toEqual([undefined, 2]);
+
+  store.mood.isListed = true;
+  await store.press();
+  expect([store.opened()?.Data, store.campaigns.length]).toEqual([2, 2]);
+});
+
+test('a campaign that was not made is made by the next press, and one after that is another', async () => {
+  const store = openStore();
+  Object.assign(store.mood, { answer: lost, carriesOut: false });
+  await store.press();
+  expect([store.opened(), store.toasts.at(-1)?.type]).toEqual([undefined, 'error']);
+
+  Object.assign(store.mood, { answer: undefined, carriesOut: true });
+  await store.press();
+  store.dispatch((_dispatch, _getState, { navigation }) => navigation.goBack());
+  await store.press();
+  expect([store.opened()?.Data, store.campaigns.length]).toEqual([3, 3]);
+});
+
+test('nothing is sent that could not be told from what is there', async () => {
+  const store = openStore();
+  store.mood.isListed = false;
+  await store.press();
+  expect([store.toasts.at(-1)?.type, store.campaigns.length]).toEqual(['error', 1]);
+});
+
+test('a refusal is told in the words of the service', async () => {
+  const store = openStore();
+  Object.assign(store.mood, { answer: refusal, carriesOut: false });
+  await store.press();
+  expect(store.toasts).toEqual([expect.objectContaining({ type: 'error', message: 'Not this project' })]);
+});
+
+test.each([
+  ['a refusal', refusal, 'Not this project'],
+  ['no answer', lost, appStrings.mirel.editUnsureText],
+])('an edit with %s keeps its page and says so', async (_, EditMirelCampaign, message) => {
+  const store = createTestStore({ stack: ['MainPage', 'FeMirelEditCampaign'], api: { EditMirelCampaign } });
+  await store.dispatch(fetchEditMirelCampaign({}, 2, 'My mother', 'Help us'));
+  expect(store.routes()).toHaveLength(2);
+  expect(store.toasts.map(toast => toast.message)).toEqual([message]);
+});

@@ -1,0 +1,79 @@
+import type { FilePart } from '../../platform/http';
+import type { MirelCampaignRecord } from '../../services/records/gifts';
+import type { Id, SuccessReply } from '../../services/records/replies';
+import type { Run } from '../../store/run';
+import type { NewCampaign } from './mirelGifts';
+
+/** A project that the donor dedicates to a loved one, and that others can give to. */
+export interface MirelForm extends Pick<NewCampaign, 'item' | 'listingItem'> {
+  TemplateId: Id;
+  CountryId: Id;
+  AccountTypeId: Id;
+  InNameOf: string;
+  ProjectName: string;
+  CampaignDescription: string;
+  /** The chosen picture, and its address on the device. */
+  file?: { file: FilePart; uri: string } | null;
+}
+
+/** What has become of a form. Its page keeps it: a campaign whose answer was lost is looked for, not made again. */
+export interface Creation {
+  /** The donor's campaigns before one was sent whose answer hasn't come. */
+  before?: readonly Id[];
+}
+
+type Reply = Partial<SuccessReply<Id>> & {
+  /** Nobody can tell yet whether there is such a campaign. */
+  isUnsure?: boolean;
+};
+
+/** What the service says when it turns a form down; nothing when no answer has come from it. */
+export function refusalIn(error: unknown): Partial<SuccessReply<Id>> | undefined {
+  const { status = 500, data } = error as { status?: number; data?: { Message?: string } };
+  return status < 500 ? { Success: false, Message: data?.Message } : undefined;
+}
+
+/** Nothing when they can't be read. */
+async function ownCampaigns({ api }: Run): Promise<readonly MirelCampaignRecord[] | undefined> {
+  const reply = await api.GetDonorMirel();
+  return reply && (reply.Data ?? []);
+}
+
+/** What the donor's own list tells of a campaign whose answer was lost; nothing when it isn't there. */
+async function lookFor(run: Run, form: MirelForm, before: readonly Id[]): Promise<Reply | undefined> {
+  const campaigns = await ownCampaigns(run);
+  if (!campaigns) return { isUnsure: true };
+  const made = campaigns.find(
+    ({ ProjectId, Name, InNameOf }) =>
+      !before.includes(ProjectId) && Name === form.ProjectName.trim() && InNameOf === form.InNameOf.trim(),
+  );
+  return made && { Success: true, Data: made.ProjectId };
+}
+
+const send = ({ api }: Run, form: MirelForm): Promise<Reply | undefined> =>
+  api
+    .CreateMirelCampaign(
+      '',
+      form.TemplateId,
+      form.CountryId,
+      form.AccountTypeId,
+      form.InNameOf,
+      form.ProjectName,
+      form.CampaignDescription,
+      form.file?.file ?? {},
+    )
+    .catch(refusalIn);
+
+/**
+ * Makes a campaign once, however often its answer gets lost. Nothing: there is none. It isn't sent before the donor's
+ * campaigns are known, for nobody could tell it from them afterwards.
+ */
+export async function createCampaign(run: Run, form: MirelForm, creation: Creation): Promise<Reply | undefined> {
+  const earlier = creation.before && (await lookFor(run, form, creation.before));
+  const before = creation.before ?? (await ownCampaigns(run))?.map(({ ProjectId }) => ProjectId);
+  if (!before) return undefined;
+  const reply = earlier ?? (await send(run, form)) ?? (await lookFor(run, form, before));
+  // After an answer, the next press is for another campaign.
+  creation.before = reply && !reply.isUnsure ? undefined : before;
+  return reply;
+}

@@ -1,0 +1,60 @@
+import type { DonationItem, ProjectItem } from '../../services/records/catalogue';
+import type { MirelCampaignDetails } from '../../services/records/gifts';
+import type { Id } from '../../services/records/replies';
+import type { DonationTable } from '../giving/donation';
+import type { MarketingSource } from '../giving/insertReports';
+import { addMirelContributionToBasket, addMirelCreateCampaignToBasket } from '../giving/inserts';
+
+/** A campaign that the donor has just made, as its form hands it on. */
+export interface NewCampaign {
+  /** Its number. */
+  Data: Id;
+  TemplateId: Id;
+  CountryId: Id;
+  AccountTypeId: Id;
+  InNameOf: string;
+  ProjectName?: string;
+  /** Address of its picture. */
+  file?: string | null;
+  /** The project that it is for, and the card that the donor came from. */
+  item?: (ProjectItem & MarketingSource) | null;
+  listingItem?: Partial<DonationItem> | null;
+}
+
+type Amount = { amount: number };
+
+const anyAmount = { choices: { amount: 0 }, price: ({ amount }: Amount) => amount };
+
+/** The gift that a new campaign begins with. */
+export const firstGift = ({
+  Data,
+  TemplateId,
+  CountryId,
+  AccountTypeId,
+  InNameOf,
+  item,
+  listingItem,
+}: NewCampaign): DonationTable<Amount> => ({
+  identity: `new ${Data}`,
+  ...anyAmount,
+  give: ({ amount }, press) =>
+    addMirelCreateCampaignToBasket(
+      { ProjectId: Data, TemplateId, AccountTypeId, CountryId, InNameOf, Amount: amount, MirelId: Data },
+      { item, listingItem, ...press },
+    ),
+});
+
+/** A gift to a campaign that is under way. */
+export const contribution = (campaign: MirelCampaignDetails): DonationTable<Amount> => {
+  const { ProjectId, TemplateId, AccountTypeId3, CountryId, InNameOf, ProjectName, ProjectDefaultImageURL } = campaign;
+  const item = { ItemId: ProjectId, PaidThroughId: 4, AccountName: ProjectName, Image: ProjectDefaultImageURL };
+  return {
+    identity: String(ProjectId),
+    ...anyAmount,
+    give: ({ amount }, press) =>
+      addMirelContributionToBasket(
+        { ProjectId, TemplateId, AccountTypeId: AccountTypeId3, CountryId, InNameOf, Amount: amount },
+        { item, ...press },
+      ),
+  };
+};
