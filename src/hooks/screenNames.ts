@@ -38,6 +38,12 @@ export const screenNames: Partial<Record<string, ScreenNames>> = {
   },
   AboutUs: { ...sameName('AboutUs'), marketing: 'About Halvera' },
   'Other Apps': { ...sameName('Other Apps'), marketing: 'Other application ' },
+  'My Mirel Projects': { marketing: 'My Mirel Projects' },
+  MyMirelEditCampaignDetails: {
+    recording: 'MyMirelEditCampaignDetails_{language}',
+    analytics: 'MyMirelEditCampaignDetails',
+  },
+  MyMirelProjectDetails: { recording: 'MyMirelProjectDetails_{language}', analytics: 'MyMirelProjectDetails' },
   Tavrin: { marketing: 'Tavrin' },
   'My Reports': { ...sameName('My Reports'), marketing: 'My Reports_{language}' },
   'Sponsorship details': { recording: 'sponsorship_Profile_details_{code}' },

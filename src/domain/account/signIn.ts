@@ -34,7 +34,7 @@ export const pickTotals = (page: CheckoutTotals): CheckoutTotals =>
 /** The flow that asked for the sign-in, and what it needs to go on. */
 export interface AskingFlow {
   skipNavigationFrom?: string;
-  item?: unknown;
+  item?: Routes['CreateMirel']['item'];
   amount?: number;
   ids?: Id;
   cart?: CheckoutTotals | null;

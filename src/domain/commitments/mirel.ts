@@ -32,8 +32,8 @@ const creation = (after?: (run: Run, projectId: Id, form: MirelForm) => void) =>
     },
   );
 
-const createAndGive = creation(({ navigation }, Data, { file, ...form }) =>
-  navigation.navigate('AddToBasketMirel', { UserName: '', ...form, file: file?.uri ?? null, Data }),
+const createAndGive = creation(({ navigation }, Data, { file, projectImage, ...form }) =>
+  navigation.navigate('AddToBasketMirel', { ...form, file: file?.data ?? projectImage, Data }),
 );
 
 /** Creates the campaign, then asks for its first donation. */

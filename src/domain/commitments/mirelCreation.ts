@@ -12,8 +12,10 @@ export interface MirelForm extends Pick<NewCampaign, 'item' | 'listingItem'> {
   InNameOf: string;
   ProjectName: string;
   CampaignDescription: string;
-  /** The chosen picture, and its address on the device. */
-  file?: { file: FilePart; uri: string } | null;
+  /** The picture that the donor has chosen. */
+  file?: FilePart;
+  /** Address of the project's own picture. */
+  projectImage?: string;
 }
 
 /** What has become of a form. Its page keeps it: a campaign whose answer was lost is looked for, not made again. */
@@ -60,7 +62,7 @@ const send = ({ api }: Run, form: MirelForm): Promise<Reply | undefined> =>
       form.InNameOf,
       form.ProjectName,
       form.CampaignDescription,
-      form.file?.file ?? {},
+      form.file ?? {},
     )
     .catch(refusalIn);
 

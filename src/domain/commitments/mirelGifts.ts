@@ -14,8 +14,8 @@ export interface NewCampaign {
   AccountTypeId: Id;
   InNameOf: string;
   ProjectName?: string;
-  /** Address of its picture. */
-  file?: string | null;
+  /** Address of its picture, or of the project's. */
+  file?: string;
   /** The project that it is for, and the card that the donor came from. */
   item?: (ProjectItem & MarketingSource) | null;
   listingItem?: Partial<DonationItem> | null;

@@ -1,0 +1,29 @@
+import { AmountBlock, Introduction } from '../../components/giving/blocks';
+import { DonationPage } from '../../components/giving/DonationPage';
+import { useDonation } from '../../components/giving/useDonation';
+import { contribution, firstGift, type NewCampaign } from '../../domain/commitments/mirelGifts';
+import { useBack } from '../../hooks/useBack';
+import { appStrings } from '../../localization/strings';
+import type { MirelCampaignDetails } from '../../services/records/gifts';
+
+type CampaignGiftProps = NewCampaign | { campaign: MirelCampaignDetails };
+
+/** How much the donor gives to a campaign: one that begins with this gift, or one that is under way. */
+export default function CampaignGift(to: CampaignGiftProps) {
+  const isFirst = 'Data' in to;
+  const { ProjectName, InNameOf } = isFirst ? to : to.campaign;
+  const donation = useDonation(isFirst ? firstGift(to) : contribution(to.campaign));
+  const back = useBack(isFirst ? 'Create Mirel' : undefined);
+  return (
+    <DonationPage
+      donation={donation}
+      picture={isFirst ? to.file : to.campaign.DefaultAccountImage}
+      title={ProjectName}
+      onBack={back}
+      showsEndAfter={donation.choices.amount}
+    >
+      <Introduction title={ProjectName} text={`${appStrings.projects.inhonorOf} ${InNameOf}`} />
+      <AmountBlock {...donation} text={isFirst ? appStrings.CreateMirelStrings.payAtLeast : undefined} />
+    </DonationPage>
+  );
+}

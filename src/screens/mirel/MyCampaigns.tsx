@@ -1,0 +1,138 @@
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { IconButton } from '../../components/IconButton';
+import { CardRowSkeletons } from '../../components/list/CardRow';
+import { ListPage } from '../../components/list/ListPage';
+import { FocusAwareStatusBar } from '../../components/page/FocusAwareStatusBar';
+import { Header } from '../../components/page/Header';
+import { PictureMessage } from '../../components/page/PictureMessage';
+import { Menu } from '../../components/sheet/Menu';
+import { useSheet } from '../../components/sheet/Sheet';
+import { Touch } from '../../components/Touch';
+import { fetchDonorMirel } from '../../domain/commitments/mirel';
+import { useAppDispatch, useAppSelector } from '../../hooks/store';
+import { useNavigation } from '../../hooks/useNavigation';
+import { usePages } from '../../hooks/usePages';
+import { useScreenReturn } from '../../hooks/useScreenFocus';
+import { useScreenVisit } from '../../hooks/useScreenVisit';
+import { appStrings, legacyStrings } from '../../localization/strings';
+import type { MirelCampaignRecord } from '../../services/records/gifts';
+import { Colors } from '../../theme/colors';
+import { Box, Text } from '../../theme/kit';
+import { shadows } from '../../theme/shadows';
+
+const PICTURE = 72;
+
+interface CampaignRowProps {
+  campaign: MirelCampaignRecord;
+  onOpen: () => void;
+  onMore: () => void;
+}
+
+const CampaignRow = ({ campaign, onOpen, onMore }: CampaignRowProps) => (
+  <Box
+    flexDirection="row"
+    alignItems="center"
+    marginHorizontal="l"
+    marginTop="xs"
+    borderRadius="card"
+    backgroundColor="White"
+    style={{ boxShadow: shadows.card }}
+  >
+    <Touch flex={1} flexDirection="row" alignItems="center" gap="xs" padding="xs" onPress={onOpen}>
+      <Image
+        source={campaign.ProjectDefaultImageURLValue}
+        contentFit="cover"
+        accessible={false}
+        style={styles.picture}
+      />
+      <Box flex={1} gap="ss">
+        <Text variant="Caption_1_Meduim" color="Primary" numberOfLines={1}>
+          {campaign.InNameOf}
+        </Text>
+        <Text variant="title_3_SemiBold" numberOfLines={2}>
+          {campaign.Name}
+        </Text>
+      </Box>
+    </Touch>
+    <IconButton
+      icon="more"
+      label={`${appStrings.kit.menu}: ${campaign.Name}`}
+      onPress={onMore}
+      height="100%"
+      marginEnd="ss"
+    />
+  </Box>
+);
+
+function NoCampaigns() {
+  const { navigate } = useNavigation();
+  return (
+    <PictureMessage
+      drawing="sapling"
+      title={legacyStrings.youDontHaveCampaignsInFeMirelCreateACampaignNowInNameOfWhoYouLove}
+      button={{ title: appStrings.CreateMirelStrings.createMirel, onPress: () => navigate('ChooseProjectTypeScreen') }}
+    />
+  );
+}
+
+/** The campaigns that the donor has started in somebody's honour. */
+export default function MyCampaigns() {
+  const dispatch = useAppDispatch();
+  const { goBack, navigate } = useNavigation();
+  const donorId = useAppSelector(({ auth }) => auth.donorId);
+  const campaigns = usePages(donorId, async () => {
+    const reply = await dispatch(fetchDonorMirel());
+    return reply && (reply.Data ?? []);
+  });
+  const [chosen, setChosen] = useState<MirelCampaignRecord>();
+  const menu = useSheet();
+  useScreenVisit('My Mirel Projects');
+  // What the donor has changed meanwhile shows.
+  useScreenReturn(() => void campaigns.reload());
+
+  const open = ({ ProjectId, Name }: MirelCampaignRecord) =>
+    navigate('MyFeMirelProjectDetails', { projectId: ProjectId, title: Name });
+  return (
+    <Box flex={1} backgroundColor="Background">
+      <FocusAwareStatusBar barStyle="dark-content" />
+      <Header onBack={goBack} title={appStrings.mirel.myCampaigns} backgroundColor="White" />
+      <ListPage
+        list={campaigns}
+        skeleton={<CardRowSkeletons height={96} />}
+        empty={<NoCampaigns />}
+        renderRow={campaign => (
+          <CampaignRow
+            campaign={campaign}
+            onOpen={() => open(campaign)}
+            onMore={() => {
+              setChosen(campaign);
+              menu.open();
+            }}
+          />
+        )}
+      />
+      <Menu
+        {...menu.props}
+        title={chosen?.Name}
+        entries={
+          chosen
+            ? [
+                {
+                  icon: 'edit',
+                  text: legacyStrings.editCampaignDetails,
+                  onPress: () => navigate('FeMirelEditCampaign', { projectId: chosen.ProjectId }),
+                },
+                { icon: 'info', text: legacyStrings.campaignDetails, onPress: () => open(chosen) },
+              ]
+            : []
+        }
+      />
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: { width: PICTURE, height: PICTURE, borderRadius: PICTURE / 4, backgroundColor: Colors.Gray_3 },
+});

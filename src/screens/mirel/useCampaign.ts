@@ -1,0 +1,10 @@
+import { fetchMirelDetails } from '../../domain/commitments/mirel';
+import { useAppDispatch } from '../../hooks/store';
+import { useLoaded } from '../../hooks/useLoaded';
+import type { Id } from '../../services/records/replies';
+
+/** One of the donor's campaigns: an answer about another one never comes in its place. */
+export function useCampaign(projectId: Id) {
+  const dispatch = useAppDispatch();
+  return useLoaded(String(projectId), async () => (await dispatch(fetchMirelDetails(projectId)))?.Data.Project);
+}
