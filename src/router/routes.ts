@@ -131,7 +131,7 @@ export const routes = {
   CreateMirel: [() => import('../screens/mirel/CreateCampaign')],
   MyFeMirelCampaigns: [() => import('../screens/mirel/MyCampaigns')],
   FeMirelEditCampaign: [() => import('../screens/mirel/EditCampaign')],
-  MyFeMirelProjectDetails: [soon],
+  MyFeMirelProjectDetails: [() => import('../screens/mirel/CampaignDetails')],
   AddToBasketMirel: [() => import('../screens/mirel/CampaignGift'), 'rise'],
 
   ZakatPage: [() => import('../screens/seasonal/Zakat')],

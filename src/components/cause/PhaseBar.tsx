@@ -17,6 +17,13 @@ function nameOf({ currentPhase, currentPhaseName = '', ...ordinals }: PhaseBarPr
   return isRTL ? `المرحلة ${ordinal} - ${currentPhaseName}` : `${ordinal} Phase - ${currentPhaseName}`;
 }
 
+/** A boundary between two phases, under the bar. */
+const Mark = ({ number }: { number: number }) => (
+  <Text variant="Caption_1_Regular" color="Muted">
+    {number}
+  </Text>
+);
+
 /** How many phases of a project are behind it, and in which it is. */
 export const PhaseBar = (phase: PhaseBarProps) => {
   const { phasesCount, currentPhase } = phase;
@@ -24,7 +31,7 @@ export const PhaseBar = (phase: PhaseBarProps) => {
     <Box gap="s">
       {currentPhase > 0 && (
         <Box flexDirection="row" justifyContent="space-between" gap="m">
-          <Text variant="bodyRegular" color="Muted">
+          <Text variant="bodyRegular" color="Muted" flexShrink={0}>
             {appStrings.ownProjects.currentPhase}
           </Text>
           <Text variant="bodyMeduim" flexShrink={1}>
@@ -32,16 +39,16 @@ export const PhaseBar = (phase: PhaseBarProps) => {
           </Text>
         </Box>
       )}
-      <Box flexDirection="row" gap="ss">
+      <Box flexDirection="row" gap="ss" aria-hidden>
         {Array.from({ length: phasesCount }, (_, index) => (
-          <Box
-            // biome-ignore lint/suspicious/noArrayIndexKey: a phase is known by its place
-            key={index}
-            flex={1}
-            height={10}
-            borderRadius="s"
-            backgroundColor={index < currentPhase ? 'Additional_3' : 'Gray_2'}
-          />
+          // biome-ignore lint/suspicious/noArrayIndexKey: a phase is known by its place
+          <Box key={index} flex={1} gap="ss">
+            <Box height={10} borderRadius="s" backgroundColor={index < currentPhase ? 'Additional_3' : 'Gray_2'} />
+            <Box flexDirection="row" justifyContent="space-between">
+              <Mark number={index} />
+              {index === phasesCount - 1 && <Mark number={phasesCount} />}
+            </Box>
+          </Box>
         ))}
       </Box>
     </Box>

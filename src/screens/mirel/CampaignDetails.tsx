@@ -1,0 +1,157 @@
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { AboutText } from '../../components/cause/AboutText';
+import { Country } from '../../components/cause/Country';
+import { CompletedLine } from '../../components/cause/GiveLine';
+import { KeyFigures } from '../../components/cause/KeyFigures';
+import { PaidAndRemaining } from '../../components/cause/PaidAndRemaining';
+import { PhaseBar } from '../../components/cause/PhaseBar';
+import { DonateButton } from '../../components/DonateButton';
+import { Icon } from '../../components/Icon';
+import { Money } from '../../components/Money';
+import { Block } from '../../components/page/Block';
+import { DetailPage } from '../../components/page/DetailPage';
+import { FootBar } from '../../components/page/FootBar';
+import { WhenLoaded } from '../../components/page/WhenLoaded';
+import { useShareButton } from '../../components/share/useShare';
+import { Touch } from '../../components/Touch';
+import { useNavigation } from '../../hooks/useNavigation';
+import { useScreenVisit } from '../../hooks/useScreenVisit';
+import { appStrings, legacyStrings } from '../../localization/strings';
+import type { MirelCampaignDetails } from '../../services/records/gifts';
+import type { Id } from '../../services/records/replies';
+import { Colors } from '../../theme/colors';
+import { amountWithCama } from '../../theme/format';
+import { Box, Text } from '../../theme/kit';
+import { messageOf, phasesOf, shareOf } from './campaign';
+import { useCampaign } from './useCampaign';
+
+interface CampaignProps {
+  campaign: MirelCampaignDetails;
+}
+
+/** What has become of one of the donor's campaigns. */
+export default function CampaignDetails({ projectId }: { projectId: Id; title?: string }) {
+  const { goBack } = useNavigation();
+  const campaign = useCampaign(projectId);
+  useScreenVisit('MyMirelProjectDetails');
+  return (
+    <WhenLoaded page={campaign} onBack={goBack}>
+      {loaded => <Campaign campaign={loaded} />}
+    </WhenLoaded>
+  );
+}
+
+function Campaign({ campaign }: CampaignProps) {
+  const { goBack } = useNavigation();
+  const phases = phasesOf(campaign);
+  const { description, goals } = appStrings.mirel;
+  const beneficiaries = {
+    icon: 'people',
+    title: legacyStrings.numberOfBeneficiary,
+    number: campaign.NoOfBeneficiary ? amountWithCama(campaign.NoOfBeneficiary) : '--',
+    unit: '',
+  } as const;
+  return (
+    <DetailPage
+      head="donation"
+      picture={campaign.ProjectDefaultImageURL}
+      title={appStrings.CreateMirelStrings.ProjectDetails}
+      onBack={goBack}
+      buttons={[useShareButton(shareOf(campaign))]}
+      foot={<GiveBar campaign={campaign} />}
+    >
+      <LovedOne campaign={campaign} />
+      <Project campaign={campaign} />
+      {phases && (
+        <Block>
+          <PhaseBar {...phases} />
+        </Block>
+      )}
+      <Block
+        title={legacyStrings.totalAmount}
+        end={<Money amount={campaign.Cost} variant="title_2_SemiBold" color="Primary" />}
+      >
+        <PaidAndRemaining paid={campaign.Paid} remaining={campaign.Remaining ?? 0} />
+      </Block>
+      <KeyFigures figures={[beneficiaries]} />
+      {campaign.Description ? <AboutText title={description} text={campaign.Description} /> : null}
+      {campaign.Goals ? <AboutText title={goals} text={campaign.Goals} /> : null}
+    </DetailPage>
+  );
+}
+
+/** For whom the campaign is; a press shows what the donor has written to others, and hides it again. */
+function LovedOne({ campaign }: CampaignProps) {
+  const [isOpen, setOpen] = useState(false);
+  const { text } = messageOf(campaign);
+  const size = isOpen ? 100 : 60;
+  return (
+    <Touch
+      marginHorizontal="l"
+      padding="m"
+      gap="m"
+      borderRadius="card"
+      backgroundColor="PrimaryLight"
+      disabled={!text}
+      onPress={() => setOpen(!isOpen)}
+      aria-expanded={text ? isOpen : undefined}
+    >
+      <Box flexDirection="row" alignItems="center" gap="m">
+        <Image
+          source={campaign.DefaultAccountImage}
+          contentFit="cover"
+          accessible={false}
+          style={[styles.person, { width: size, height: size, borderRadius: size / 2 }]}
+        />
+        <Box flex={1} gap="ss">
+          <Text variant="Caption_1_Regular" color="Muted">
+            {campaign.InNameOfType}
+          </Text>
+          <Text variant="title_2_SemiBold">{campaign.InNameOf}</Text>
+        </Box>
+        {text ? <Icon name={isOpen ? 'chevronUp' : 'chevronDown'} size={20} /> : null}
+      </Box>
+      {isOpen && (
+        <Box gap="ss">
+          <Text variant="bodyMeduim">{legacyStrings.campaignDetails}</Text>
+          <Text variant="bodyRegular">{text}</Text>
+        </Box>
+      )}
+    </Touch>
+  );
+}
+
+const Project = ({ campaign }: CampaignProps) => (
+  <Box paddingHorizontal="l" gap="s">
+    <Text variant="bodyMeduim" color="Primary">
+      {legacyStrings.femirelMyprojectsDetails}
+    </Text>
+    <Text variant="title_1_SemiBold" accessibilityRole="header">
+      {campaign.ProjectName}
+    </Text>
+    <Text variant="bodyRegular" color="Muted">
+      {[campaign.AccountNameLevel1, campaign.ProjectTypeArName].filter(Boolean).join(' · ')}
+    </Text>
+    <Country id={campaign.CountryId} name={campaign.CountryArName} />
+  </Box>
+);
+
+function GiveBar({ campaign }: CampaignProps) {
+  const { navigate } = useNavigation();
+  return (
+    <FootBar>
+      {Number(campaign.Remaining) > 0 ? (
+        <DonateButton
+          text={{ title: legacyStrings.donateNow }}
+          onPress={() => navigate('AddToBasketMirel', { campaign })}
+        />
+      ) : (
+        <CompletedLine />
+      )}
+    </FootBar>
+  );
+}
+
+const styles = StyleSheet.create({ person: { backgroundColor: Colors.Gray_3 } });
