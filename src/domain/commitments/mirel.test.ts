@@ -1,9 +1,12 @@
-import { expect, test } from 'vitest';
+import { describe, expect, test } from 'vitest';
 import { appStrings } from '../../localization/strings';
-import type { MirelCampaignRecord } from '../../services/records/gifts';
+import type { MirelCampaignDetails, MirelCampaignRecord } from '../../services/records/gifts';
+import { connectedApp } from '../../store/serviceStore';
 import { createTestStore } from '../../store/testStore';
-import { CreateMirelCampaignAction, fetchEditMirelCampaign } from './mirel';
+import { submitLogin } from '../account/signIn';
+import { CreateMirelCampaignAction, fetchDonorMirel, fetchEditMirelCampaign, fetchMirelDetails } from './mirel';
 import type { Creation } from './mirelCreation';
+import { contribution, firstGift, type NewCampaign } from './mirelGifts';
 
 const form = {
   TemplateId: 4500,
@@ -107,4 +110,34 @@ test.each([
   await store.dispatch(fetchEditMirelCampaign({}, 2, 'My mother', 'Help us'));
   expect(store.routes()).toHaveLength(2);
   expect(store.toasts.map(toast => toast.message)).toEqual([message]);
+});
+
+describe('gifts to a campaign', () => {
+  const { service, startApp } = connectedApp();
+  const basket = () => (service.control.state().baskets as { amount: number }[]).map(({ amount }) => amount);
+  const lose = (path: string) => service.control.fail({ path, status: 504, carryOut: true });
+
+  test('a new campaign begins with ten riyals or more; what is given is charged once, whatever gets lost', async () => {
+    const app = await startApp({ stack: ['MainPage', 'CreateMirel'] });
+    await app.dispatch(submitLogin('amal', 'Amal-2024!', { skipNavigationFrom: 'createMirel' }));
+    await app.dispatch(CreateMirelCampaignAction(form));
+    const made = app.routes().at(-1);
+    expect(made?.name).toBe('AddToBasketMirel');
+
+    const first = firstGift(made?.params as NewCampaign);
+    await app.dispatch(first.give({ amount: 5 }, {}));
+    expect(app.toasts.at(-1)?.message).toBe('A campaign begins with 10 riyals or more');
+    expect(basket()).toEqual([]);
+
+    lose('api/Donations/AddMirelCreateCampaignToBasket');
+    await app.dispatch(first.give({ amount: 50 }, { payNow: true }));
+    expect(app.routes().at(-1)).toMatchObject({ name: 'ChoosePayementMethod', params: { amount: 50 } });
+
+    const [older] = (await app.dispatch(fetchDonorMirel()))?.Data.slice(1) ?? [];
+    const campaign = (await app.dispatch(fetchMirelDetails(older?.ProjectId ?? 0)))?.Data.Project;
+    lose('api/Donations/AddMirelContributedToBasket');
+    await app.dispatch(contribution(campaign as MirelCampaignDetails).give({ amount: 75 }, { payNow: true }));
+    expect(app.routes().at(-1)).toMatchObject({ name: 'ChoosePayementMethod', params: { amount: 75 } });
+    expect(basket()).toEqual([50, 75]);
+  });
 });
