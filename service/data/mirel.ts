@@ -29,7 +29,7 @@ export const earlierCampaigns: EarlierCampaign[] = [
     phase: 0,
   },
   {
-    projectId: 45022,
+    projectId: 45036,
     name: ['بئر أمي', "My mother's well"],
     inNameOf: ['أمي الغالية', 'My dear mother'],
     about: [
@@ -38,7 +38,7 @@ export const earlierCampaigns: EarlierCampaign[] = [
     ],
     funded: 0.82,
     phase: 2,
-    place: [32.3434, 36.208],
+    place: [13.1842, 30.2167],
   },
   {
     projectId: 45054,

@@ -10,6 +10,7 @@ import { PhaseBar } from '../../components/cause/PhaseBar';
 import { DonateButton } from '../../components/DonateButton';
 import { Icon } from '../../components/Icon';
 import { Money } from '../../components/Money';
+import { PIN_HEIGHT, Pin } from '../../components/map/markers';
 import { Block } from '../../components/page/Block';
 import { DetailPage } from '../../components/page/DetailPage';
 import { FootBar } from '../../components/page/FootBar';
@@ -19,12 +20,14 @@ import { Touch } from '../../components/Touch';
 import { useNavigation } from '../../hooks/useNavigation';
 import { useScreenVisit } from '../../hooks/useScreenVisit';
 import { appStrings, legacyStrings } from '../../localization/strings';
+import { MapView } from '../../platform/map/MapView';
+import type { Place } from '../../platform/map/place';
 import type { MirelCampaignDetails } from '../../services/records/gifts';
 import type { Id } from '../../services/records/replies';
 import { Colors } from '../../theme/colors';
 import { amountWithCama } from '../../theme/format';
 import { Box, Text } from '../../theme/kit';
-import { messageOf, phasesOf, shareOf } from './campaign';
+import { messageOf, phasesOf, placeOf, shareOf } from './campaign';
 import { useCampaign } from './useCampaign';
 
 interface CampaignProps {
@@ -46,6 +49,7 @@ export default function CampaignDetails({ projectId }: { projectId: Id; title?: 
 function Campaign({ campaign }: CampaignProps) {
   const { goBack } = useNavigation();
   const phases = phasesOf(campaign);
+  const place = placeOf(campaign);
   const { description, goals } = appStrings.mirel;
   const beneficiaries = {
     icon: 'people',
@@ -78,6 +82,7 @@ function Campaign({ campaign }: CampaignProps) {
       <KeyFigures figures={[beneficiaries]} />
       {campaign.Description ? <AboutText title={description} text={campaign.Description} /> : null}
       {campaign.Goals ? <AboutText title={goals} text={campaign.Goals} /> : null}
+      {place && <Site campaign={campaign} place={place} />}
     </DetailPage>
   );
 }
@@ -136,6 +141,27 @@ const Project = ({ campaign }: CampaignProps) => (
     </Text>
     <Country id={campaign.CountryId} name={campaign.CountryArName} />
   </Box>
+);
+
+const Site = ({ campaign, place }: CampaignProps & { place: Place }) => (
+  <Block title={legacyStrings.feMirelcampainMapTitle}>
+    <Box height={280} borderRadius="card" overflow="hidden">
+      <MapView
+        label={legacyStrings.feMirelcampainMapTitle}
+        view={{ ...place, zoom: 13 }}
+        markers={[
+          {
+            id: campaign.ProjectId,
+            place,
+            label: campaign.ProjectName ?? '',
+            text: campaign.CountryArName,
+            picture: <Pin />,
+            height: PIN_HEIGHT,
+          },
+        ]}
+      />
+    </Box>
+  </Block>
 );
 
 function GiveBar({ campaign }: CampaignProps) {

@@ -1,4 +1,5 @@
 import type { ShareWish } from '../../components/share/shareItem';
+import type { Place } from '../../platform/map/place';
 import type { MirelCampaignDetails } from '../../services/records/gifts';
 
 /** What the donor has written to others, and for whom; a campaign may lack its entry. */
@@ -13,6 +14,12 @@ export function shareOf(campaign: MirelCampaignDetails): ShareWish {
   const { person } = messageOf(campaign);
   const shown = { ImageAR: DefaultAccountImage, ImageEN: DefaultAccountImage, ArName: person, EnName: person };
   return { item: { ...campaign, ...shown, DefaultAccountTypeId: AccountTypeId1 } };
+}
+
+/** Where the project is; nothing until its site is known. */
+export function placeOf({ Latitude, Longitude }: MirelCampaignDetails): Place | undefined {
+  const [latitude, longitude] = [Number(Latitude), Number(Longitude)];
+  return latitude && longitude ? { latitude, longitude } : undefined;
 }
 
 /** Status of a project whose phases tell nothing. */
