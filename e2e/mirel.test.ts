@@ -34,37 +34,55 @@ async function addPicture({ page, press }: Donor) {
   await (await picker).setFiles(photo);
 }
 
-test.each<Language>(['en', 'ar'])(
-  'a guest fills in a campaign, signs in on the way, gives first, and follows it (%s)',
-  async language => {
-    const donor = await app.openAgain(language);
-    const { page, press, fill, sees, control } = donor;
-    const { addToBasket, CreateMirelStrings: texts, ProfileStrings } = appStrings;
-    const name = say(['بئر لأجل أمي', 'A well for my mother'], language);
-    await chooseProject(donor, language);
-    await fill(`${addToBasket.projectName}*`, name);
-    await fill(`${addToBasket.dedicateInNameOf}*`, say(['أمي', 'My mother'], language));
-    await addPicture(donor);
-    await press(appStrings.giftStrings.next);
+async function join({ press, fill }: Donor) {
+  const { authStrings: texts, componentsStrings } = appStrings;
+  await press(texts.registerNow);
+  await press(texts.registerByPhoneNumber);
+  await fill(`${texts.phoneNumber} *`, '55123456');
+  await press(texts.sendVerificationCode);
+  await fill(componentsStrings.enterTheCode, '123456');
+  await press(componentsStrings.verifyPhoneNumber);
+}
 
-    // The campaign is made, and nobody hears of it.
-    app.control.fail({ path: 'api/Donations/CreateMirelCampaign', status: 504, carryOut: true });
-    await donor.signIn();
-    await sees(texts.payAtLeast);
-    await control('radio', money(50)).click();
-    await press(addToBasket.donate);
-    await press(appStrings.CartStrings.DonateNow);
-    await donor.seesReceipt();
-    expect(app.payments()).toMatchObject([{ amount: 50, lines: [{ amount: 50 }] }]);
+async function payByNewCard(donor: Donor) {
+  await donor.choose('newCreditCard');
+  await donor.payByCard();
+}
 
-    // Its list holds the campaign once, with the picture; the campaign tells what has come in.
-    await press(appStrings.CartStrings.homePage);
-    await press(appStrings.bottomTabBar.Profile);
-    await press(new RegExp(`^${ProfileStrings.MyMirel}`, 'i'));
-    await control('button', new RegExp(name)).waitFor();
-    expect(await page.getByRole('button', { name: new RegExp(`${name}$`) }).count()).toBe(2);
-    expect(await page.locator('img[src^="data:image/png"]').count()).toBe(1);
-    await press(new RegExp(name));
-    await sees(money(50));
-  },
-);
+const ways: [Language, way: string, enter: (donor: Donor) => Promise<void>, pay: (donor: Donor) => Promise<void>][] = [
+  ['en', 'signs in', ({ signIn }) => signIn(), ({ press }) => press(appStrings.CartStrings.DonateNow)],
+  ['ar', 'joins', join, payByNewCard],
+];
+
+test.each(ways)('%s: a guest fills in a campaign, %s on the way, gives first, and follows it', async (...way) => {
+  const [language, , enter, pay] = way;
+  const donor = await app.openAgain(language);
+  const { page, press, fill, sees, control } = donor;
+  const { addToBasket, CreateMirelStrings, CartStrings, ProfileStrings } = appStrings;
+  const name = say(['بئر لأجل أمي', 'A well for my mother'], language);
+  await chooseProject(donor, language);
+  await fill(`${addToBasket.projectName}*`, name);
+  await fill(`${addToBasket.dedicateInNameOf}*`, say(['أمي', 'My mother'], language));
+  await addPicture(donor);
+  await press(appStrings.giftStrings.next);
+
+  // The campaign is made once the donor is known, and the answer is lost.
+  app.control.fail({ path: 'api/Donations/CreateMirelCampaign', status: 504, carryOut: true });
+  await enter(donor);
+  await sees(CreateMirelStrings.payAtLeast);
+  await control('radio', money(50)).click();
+  await press(addToBasket.donate);
+  await pay(donor);
+  await donor.seesReceipt();
+  expect(app.payments()).toMatchObject([{ amount: 50, lines: [{ amount: 50 }] }]);
+
+  // The donor's list holds it once, with its picture: the row, and the dots on it.
+  await press(CartStrings.homePage);
+  await press(appStrings.bottomTabBar.Profile);
+  await press(new RegExp(`^${ProfileStrings.MyMirel}`, 'i'));
+  await control('button', new RegExp(name)).waitFor();
+  expect(await page.getByRole('button', { name }).count()).toBe(2);
+  expect(await page.locator('img[src^="data:image/png"]').count()).toBe(1);
+  await press(new RegExp(name));
+  await sees(money(50));
+});
