@@ -143,8 +143,14 @@ export const answersOf = (tools: Tools): Answers => {
     },
     FileSystem: { cacheDirectory: 'file:///cache/', downloadFileAsync: (_from: string, to: SavedFile) => to.uri },
     FileSystemDirectory: savedFile,
-    FileSystemFile: savedFile,
+    FileSystemFile: { ...savedFile, bytes: () => new TextEncoder().encode('pixels') },
     Asset: { create: () => ({ id: 'kept' }) },
+    ExponentImagePicker: {
+      launchImageLibraryAsync: () => ({
+        canceled: false,
+        assets: [{ uri: 'file:///photos/7.jpg', fileName: '7.jpg', mimeType: 'image/jpeg', width: 800, height: 600 }],
+      }),
+    },
     NativeResponse: {
       status(this: Reply) {
         return this.answer?.status ?? -1;

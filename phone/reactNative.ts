@@ -11,6 +11,11 @@ export interface Tools {
   blame(fault: string): void;
 }
 
+interface Dialog {
+  buttonNegative?: string;
+  buttonNeutral?: string;
+}
+
 /** What React Native itself needs to run. */
 export function reactNative({ device, screen, later }: Tools): Answers {
   const { width, height } = SIZE;
@@ -52,6 +57,13 @@ export function reactNative({ device, screen, later }: Tools): Answers {
             : { windowPhysicalPixels: pixels, screenPhysicalPixels: pixels },
       }),
     },
+    // Of what a dialog offers, the donor takes the first.
+    DialogManagerAndroid: {
+      getConstants: () => ({ buttonClicked: 'clicked', buttonPositive: -1, buttonNegative: -2, buttonNeutral: -3 }),
+      showAlert: (dialog: Dialog, _fail: unknown, hear: (action: string, button: number) => void) =>
+        hear('clicked', dialog.buttonNeutral ? -3 : dialog.buttonNegative ? -2 : -1),
+    },
+    AlertManager: { alertWithArgs: (_dialog: object, hear: (button: number, text: string) => void) => hear(0, '') },
     I18nManager: {
       getConstants: () => ({ isRTL: device.isRTL, doLeftAndRightSwapInRTL: true }),
       forceRTL(isRTL: boolean) {

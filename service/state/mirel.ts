@@ -45,6 +45,7 @@ export function createMirel(items: Item[], firstDonor: number) {
 
   return {
     start,
+    report: () => campaigns.map(({ item, picture }) => ({ id: item.id, name: item.title[0], picture })),
     of: (donorId: number) => campaigns.filter(campaign => campaign.donorId === donorId),
 
     /** The charity approves a campaign with its first gift: from then on everybody can give to it. */

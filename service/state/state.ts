@@ -75,6 +75,7 @@ export function createState(world: World) {
       visits,
       messages,
       gifts: gifts.report(),
+      campaigns: mirel.report(),
     }),
   };
 }
