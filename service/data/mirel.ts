@@ -11,8 +11,6 @@ interface EarlierCampaign {
   funded: number;
   /** How many phases of the work have begun. */
   phase: number;
-  /** Where it is built: latitude and longitude. */
-  place?: readonly [number, number];
 }
 
 /** Campaigns that the first donor has started before the service began, newest first. */
@@ -38,7 +36,6 @@ export const earlierCampaigns: EarlierCampaign[] = [
     ],
     funded: 0.82,
     phase: 2,
-    place: [13.1842, 30.2167],
   },
   {
     projectId: 45054,
@@ -50,6 +47,5 @@ export const earlierCampaigns: EarlierCampaign[] = [
     ],
     funded: 1,
     phase: 4,
-    place: [14.7979, 42.953],
   },
 ];

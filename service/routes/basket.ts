@@ -4,8 +4,8 @@ import { type Item, PAID_THROUGH, pictureAddress } from '../data/items.ts';
 import { refusalBody } from '../faults.ts';
 import { type Both, languageOf, say } from '../language.ts';
 import { lineRecord } from '../records/basket.ts';
-import { isPaidTwice } from '../sponsorshipPayment.ts';
 import { categoryName } from '../records/items.ts';
+import { isPaidTwice } from '../sponsorshipPayment.ts';
 import { type Line, type NewLine, type Owner, readIds, sum } from '../state/baskets.ts';
 
 const donorOwner = (id: number): Owner => `donor ${id}`;

@@ -59,7 +59,7 @@ const UNDER_WAY = 2;
 
 function details(ask: Ask) {
   const language = ask.language('languageId');
-  const { item, inNameOf, about, picture, phase, place } = ownCampaign(ask, ask.text('projectId'));
+  const { item, inNameOf, about, picture, phase, spot } = ownCampaign(ask, ask.text('projectId'));
   const { ShareLink, ShareLinkAr, ShareLinkEn } = itemCard(item, language);
   return {
     Success: true,
@@ -89,8 +89,9 @@ function details(ask: Ask) {
         CountryId: item.countryId,
         CountryArName: say(countryOf(item.countryId).name, language),
         Goals: say(item.about, language),
-        Latitude: String(place?.[0] ?? ''),
-        Longitude: String(place?.[1] ?? ''),
+        // The site is chosen in the first phase.
+        Latitude: phase ? String(spot?.[0] ?? '') : '',
+        Longitude: phase ? String(spot?.[1] ?? '') : '',
         AccountTypeId1: item.accountTypeId,
         AccountTypeId3: item.accountTypeId,
         ShareLink,

@@ -1,5 +1,7 @@
+import { countryOf } from '../data/countries.ts';
 import { type Item, pictureAddress } from '../data/items.ts';
 import { earlierCampaigns } from '../data/mirel.ts';
+import { spotOf } from '../data/towns.ts';
 import type { Both } from '../language.ts';
 import type { Receipt } from './payments.ts';
 
@@ -13,7 +15,8 @@ export interface MirelCampaign {
   picture: string;
   /** How many phases of the work have begun. */
   phase: number;
-  place?: readonly [latitude: number, longitude: number];
+  /** Where it will be built. */
+  spot?: ReturnType<typeof spotOf>;
 }
 
 interface Wish extends Pick<MirelCampaign, 'donorId' | 'inNameOf' | 'about'> {
@@ -30,14 +33,15 @@ export function createMirel(items: Item[], firstDonor: number) {
   function start({ project, name, picture = pictureAddress(project), ...wish }: Wish): MirelCampaign {
     const open = { isPrivate: false, price: 0, paid: 0, donors: 0, inNameOf: wish.inNameOf[0] };
     const item = { ...project, ...open, id: FIRST_ID + campaigns.length, title: name };
-    const campaign = { ...wish, item, picture, phase: 0 };
+    const campaign = { ...wish, item, picture, phase: 0, spot: spotOf(project, countryOf(project.countryId)) };
     campaigns.unshift(campaign);
     return campaign;
   }
 
-  for (const { projectId, funded, phase, place, ...wish } of earlierCampaigns.toReversed()) {
+  for (const { projectId, funded, phase, ...wish } of earlierCampaigns.toReversed()) {
     const project = items.find(({ id }) => id === projectId) as Item;
-    const campaign = Object.assign(start({ ...wish, donorId: firstDonor, project }), { phase, place });
+    const campaign = start({ ...wish, donorId: firstDonor, project });
+    campaign.phase = phase;
     campaign.item.paid = Math.round(project.target * funded);
     campaign.item.donors = Math.ceil(campaign.item.paid / 180);
     items.push(campaign.item);

@@ -3,8 +3,6 @@ import type { Texts } from '../texts';
 /** What the pages of campaigns in somebody's honour say beside `CreateMirelStrings`. */
 export const mirel = {
   myCampaigns: ['My Mirel Projects', 'مشاريعي في ميريل'],
-  description: ['Project description', 'وصف المشروع'],
-  goals: ['Project goals', 'أهداف المشروع'],
   campaignUnsure: ["We can't tell yet if your campaign was created", 'لا نعلم بعد إن كانت حملتك قد أُنشئت'],
   campaignUnsureText: ['Press Next again to find out.', 'اضغط «التالي» مرة أخرى للتحقق.'],
   editUnsure: ["We can't tell yet if your changes were saved", 'لا نعلم بعد إن كانت تعديلاتك قد حُفظت'],

@@ -10,7 +10,7 @@ import { PhaseBar } from '../../components/cause/PhaseBar';
 import { DonateButton } from '../../components/DonateButton';
 import { Icon } from '../../components/Icon';
 import { Money } from '../../components/Money';
-import { PIN_HEIGHT, Pin } from '../../components/map/markers';
+import { ProjectSite } from '../../components/map/ProjectSite';
 import { Block } from '../../components/page/Block';
 import { DetailPage } from '../../components/page/DetailPage';
 import { FootBar } from '../../components/page/FootBar';
@@ -20,8 +20,6 @@ import { Touch } from '../../components/Touch';
 import { useNavigation } from '../../hooks/useNavigation';
 import { useScreenVisit } from '../../hooks/useScreenVisit';
 import { appStrings, legacyStrings } from '../../localization/strings';
-import { MapView } from '../../platform/map/MapView';
-import type { Place } from '../../platform/map/place';
 import type { MirelCampaignDetails } from '../../services/records/gifts';
 import type { Id } from '../../services/records/replies';
 import { Colors } from '../../theme/colors';
@@ -50,7 +48,7 @@ function Campaign({ campaign }: CampaignProps) {
   const { goBack } = useNavigation();
   const phases = phasesOf(campaign);
   const place = placeOf(campaign);
-  const { description, goals } = appStrings.mirel;
+  const { projectDetails, description, goals } = appStrings.ownProjects;
   const beneficiaries = {
     icon: 'people',
     title: legacyStrings.numberOfBeneficiary,
@@ -61,7 +59,7 @@ function Campaign({ campaign }: CampaignProps) {
     <DetailPage
       head="donation"
       picture={campaign.ProjectDefaultImageURL}
-      title={appStrings.CreateMirelStrings.ProjectDetails}
+      title={projectDetails}
       onBack={goBack}
       buttons={[useShareButton(shareOf(campaign))]}
       foot={<GiveBar campaign={campaign} />}
@@ -82,7 +80,14 @@ function Campaign({ campaign }: CampaignProps) {
       <KeyFigures figures={[beneficiaries]} />
       {campaign.Description ? <AboutText title={description} text={campaign.Description} /> : null}
       {campaign.Goals ? <AboutText title={goals} text={campaign.Goals} /> : null}
-      {place && <Site campaign={campaign} place={place} />}
+      {place && (
+        <ProjectSite
+          id={campaign.ProjectId}
+          name={campaign.ProjectName}
+          country={campaign.CountryArName}
+          place={place}
+        />
+      )}
     </DetailPage>
   );
 }
@@ -141,27 +146,6 @@ const Project = ({ campaign }: CampaignProps) => (
     </Text>
     <Country id={campaign.CountryId} name={campaign.CountryArName} />
   </Box>
-);
-
-const Site = ({ campaign, place }: CampaignProps & { place: Place }) => (
-  <Block title={legacyStrings.feMirelcampainMapTitle}>
-    <Box height={280} borderRadius="card" overflow="hidden">
-      <MapView
-        label={legacyStrings.feMirelcampainMapTitle}
-        view={{ ...place, zoom: 13 }}
-        markers={[
-          {
-            id: campaign.ProjectId,
-            place,
-            label: campaign.ProjectName ?? '',
-            text: campaign.CountryArName,
-            picture: <Pin />,
-            height: PIN_HEIGHT,
-          },
-        ]}
-      />
-    </Box>
-  </Block>
 );
 
 function GiveBar({ campaign }: CampaignProps) {

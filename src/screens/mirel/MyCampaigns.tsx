@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 import { IconButton } from '../../components/IconButton';
 import { CardRowSkeletons } from '../../components/list/CardRow';
 import { ListPage } from '../../components/list/ListPage';
+import { Card } from '../../components/page/Card';
 import { FocusAwareStatusBar } from '../../components/page/FocusAwareStatusBar';
 import { Header } from '../../components/page/Header';
 import { PictureMessage } from '../../components/page/PictureMessage';
@@ -20,7 +21,6 @@ import { appStrings, legacyStrings } from '../../localization/strings';
 import type { MirelCampaignRecord } from '../../services/records/gifts';
 import { Colors } from '../../theme/colors';
 import { Box, Text } from '../../theme/kit';
-import { shadows } from '../../theme/shadows';
 
 const PICTURE = 72;
 
@@ -31,16 +31,8 @@ interface CampaignRowProps {
 }
 
 const CampaignRow = ({ campaign, onOpen, onMore }: CampaignRowProps) => (
-  <Box
-    flexDirection="row"
-    alignItems="center"
-    marginHorizontal="l"
-    marginTop="xs"
-    borderRadius="card"
-    backgroundColor="White"
-    style={{ boxShadow: shadows.card }}
-  >
-    <Touch flex={1} flexDirection="row" alignItems="center" gap="xs" padding="xs" onPress={onOpen}>
+  <Card flexDirection="row" alignItems="center" marginHorizontal="l" marginTop="xs" padding="xs">
+    <Touch flex={1} flexDirection="row" alignItems="center" gap="xs" onPress={onOpen}>
       <Image
         source={campaign.ProjectDefaultImageURLValue}
         contentFit="cover"
@@ -56,14 +48,8 @@ const CampaignRow = ({ campaign, onOpen, onMore }: CampaignRowProps) => (
         </Text>
       </Box>
     </Touch>
-    <IconButton
-      icon="more"
-      label={`${appStrings.kit.menu}: ${campaign.Name}`}
-      onPress={onMore}
-      height="100%"
-      marginEnd="ss"
-    />
-  </Box>
+    <IconButton icon="more" label={`${appStrings.kit.menu}: ${campaign.Name}`} onPress={onMore} height="100%" />
+  </Card>
 );
 
 function NoCampaigns() {

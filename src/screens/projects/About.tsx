@@ -5,9 +5,8 @@ import { Country } from '../../components/cause/Country';
 import { KeyFigures } from '../../components/cause/KeyFigures';
 import { PaidAndRemaining } from '../../components/cause/PaidAndRemaining';
 import { DonateButton } from '../../components/DonateButton';
-import { OwnTouches } from '../../components/list/OwnTouches';
 import { Money } from '../../components/Money';
-import { PIN_HEIGHT, Pin } from '../../components/map/markers';
+import { ProjectSite } from '../../components/map/ProjectSite';
 import { PictureViewer } from '../../components/PictureViewer';
 import { Block } from '../../components/page/Block';
 import { DetailPage } from '../../components/page/DetailPage';
@@ -21,12 +20,10 @@ import type { Loaded } from '../../hooks/useLoaded';
 import { useNavigation } from '../../hooks/useNavigation';
 import { pick } from '../../localization/pick';
 import { appStrings, legacyStrings } from '../../localization/strings';
-import { MapView } from '../../platform/map/MapView';
 import type { MyProjectDetailsRecord, MyProjectRecord } from '../../services/records/commitments';
-import { Colors } from '../../theme/colors';
 import { amountWithCama, roundMoney } from '../../theme/format';
 import { Box, Text } from '../../theme/kit';
-import { placeOf, showsPayments, viewOf } from './followUp';
+import { placeOf, showsPayments } from './followUp';
 import { ProjectPicture } from './ProjectPicture';
 import { pictureOf, stages } from './projects';
 
@@ -51,7 +48,14 @@ export const About = ({ onBack, children, ...props }: AboutPageProps) => (
     <WhenLoaded page={props.details} waiting={<Skeleton height={240} marginHorizontal="l" />}>
       {details => <Texts {...details} />}
     </WhenLoaded>
-    {props.isMyProject && <Whereabouts {...props.project} />}
+    {props.isMyProject && (
+      <ProjectSite
+        id={props.project.ItemId}
+        name={pick(props.project, 'Description')}
+        country={pick(props.project, 'ContryName')}
+        place={placeOf(props.project)}
+      />
+    )}
     {children}
   </DetailPage>
 );
@@ -125,22 +129,6 @@ const Texts = ({ NoOfBeneficiary, Description, Goals, Reasons, ExpectedResults }
   );
 };
 
-function Whereabouts(project: MyProjectRecord) {
-  const place = placeOf(project);
-  const [label, text] = [pick(project, 'Description') ?? '', pick(project, 'ContryName')];
-  return (
-    <Block title={legacyStrings.feMirelcampainMapTitle}>
-      <OwnTouches style={styles.map}>
-        <MapView
-          label={appStrings.places.map}
-          view={viewOf(place)}
-          markers={place && [{ id: project.ItemId, place, label, text, picture: <Pin />, height: PIN_HEIGHT }]}
-        />
-      </OwnTouches>
-    </Block>
-  );
-}
-
 function PayButton({ project, isMyProject, details }: AboutProps) {
   const { navigate } = useNavigation();
   const { showToast } = useToast();
@@ -164,5 +152,4 @@ function PayButton({ project, isMyProject, details }: AboutProps) {
 
 const styles = StyleSheet.create({
   picture: { height: 180, borderRadius: 16 },
-  map: { height: 194, borderRadius: 16, overflow: 'hidden', backgroundColor: Colors.Gray_3 },
 });

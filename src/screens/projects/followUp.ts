@@ -1,5 +1,5 @@
 import { legacyStrings } from '../../localization/strings';
-import type { Place, View } from '../../platform/map/place';
+import type { Place } from '../../platform/map/place';
 import type { ProjectPhase } from '../../services/records/catalogue';
 import type { MyProjectRecord, projectTrack } from '../../services/records/commitments';
 import type { ColorName } from '../../theme/colors';
@@ -60,13 +60,6 @@ export function placeOf({ Latitude, Longitude }: MyProjectRecord): Place | undef
   const isKnown = Latitude !== undefined && Longitude !== undefined && Latitude !== '' && Longitude !== '';
   return isKnown ? { latitude: Number(Latitude), longitude: Number(Longitude) } : undefined;
 }
-
-const charity: Place = { latitude: 25.2590171, longitude: 51.5378095 };
-
-/** Some four kilometres across. */
-const CLOSE = 13.6;
-
-export const viewOf = (place = charity): View => ({ ...place, zoom: CLOSE });
 
 /** Whoever follows a project of their own always sees what was paid for it. */
 export function showsPayments(project: MyProjectRecord, isMyProject: boolean): boolean {
