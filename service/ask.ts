@@ -1,5 +1,5 @@
 import type { IncomingHttpHeaders } from 'node:http';
-import { type Language, languageOf } from './language.ts';
+import { type Both, type Language, languageOf } from './language.ts';
 import type { Account } from './state/accounts.ts';
 import type { State } from './state/state.ts';
 
@@ -17,6 +17,9 @@ export type Fields = Record<string, unknown>;
 
 /** A field of a body as text; empty when it is none. */
 export const textOf = (value: unknown) => (typeof value === 'string' ? value.trim() : '');
+
+/** What a person writes reads alike in both languages. */
+export const written = (value: unknown): Both => [textOf(value), textOf(value)];
 
 const UNSET = new Set(['', 'null', 'undefined', 'NaN']);
 

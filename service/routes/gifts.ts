@@ -1,16 +1,13 @@
-import { type Ask, type Routes, textOf } from '../ask.ts';
+import { type Ask, type Routes, textOf, written } from '../ask.ts';
 import { UNRESTRICTED } from '../data/countries.ts';
 import { GENERAL, giftAccounts, type Person } from '../data/gifts.ts';
 import { shortDate } from '../dates.ts';
 import { refusalBody } from '../faults.ts';
-import { type Both, say } from '../language.ts';
+import { say } from '../language.ts';
 import { categoryName } from '../records/items.ts';
 import { digits } from '../state/accounts.ts';
 import { readIds, sum } from '../state/baskets.ts';
 import type { Gift } from '../state/gifts.ts';
-
-/** What a person writes reads alike in both languages. */
-const written = (text: unknown): Both => [textOf(text), textOf(text)];
 
 const person = (name: unknown, code: unknown, number: unknown): Person => ({
   name: written(name),

@@ -1,4 +1,4 @@
-import { type Ask, Refusal, type Routes, textOf } from '../ask.ts';
+import { type Ask, Refusal, type Routes, textOf, written } from '../ask.ts';
 import { countryOf } from '../data/countries.ts';
 import { pictureAddress, remaining } from '../data/items.ts';
 import { phases } from '../data/texts.ts';
@@ -6,9 +6,6 @@ import { refusalBody } from '../faults.ts';
 import { type Both, say } from '../language.ts';
 import { categoryName, itemCard } from '../records/items.ts';
 import type { MirelCampaign } from '../state/mirel.ts';
-
-/** What a donor writes reads alike in both languages. */
-const written = (text: unknown): Both => [textOf(text), textOf(text)];
 
 /** The form names the project's template, or the project itself where it was chosen from a list. */
 function create(ask: Ask) {

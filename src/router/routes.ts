@@ -7,9 +7,6 @@ export type Load = () => Promise<{ default: ComponentType<never> }>;
 /** Where a route's screen is, and how it comes: as the stack does by itself when nothing is said. */
 export type Route = readonly [load: Load, preset?: Preset];
 
-/** A page that isn't built yet. */
-const soon = () => import('../components/page/OpensSoon');
-
 /** The root stack: a screen's code is loaded when the route is first opened. */
 export const routes = {
   SplashScreen: [() => import('../screens/start/Launch'), 'still'],

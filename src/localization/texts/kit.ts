@@ -28,11 +28,6 @@ export const kit = {
     'No answer came. Your account may be there already: try to sign in first.',
     'لم يصل رد. قد يكون حسابك قد أُنشئ بالفعل: جرّب تسجيل الدخول أولًا.',
   ],
-  notOpenYet: ['This page opens soon', 'ستفتح هذه الصفحة قريبًا'],
-  notOpenYetDesc: [
-    "We're still preparing it. Until then, there is plenty of good to do from the home page.",
-    'ما زلنا نعمل عليها. وإلى ذلك الحين، أبواب الخير كثيرة في الصفحة الرئيسية.',
-  ],
   showAsList: ['Show as a list', 'عرض كقائمة'],
   showAsCards: ['Show as cards', 'عرض كبطاقات'],
   showPassword: ['Show the password', 'إظهار كلمة المرور'],
