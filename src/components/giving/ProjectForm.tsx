@@ -5,32 +5,44 @@ import { TextField } from '../form/TextField';
 import type { Field } from '../form/useForm';
 import { Heading } from '../page/Heading';
 
-interface ProjectFormProps {
+interface ProjectNamesProps {
   field(name: 'projectName' | 'inNameOf'): Field<string>;
-  choices: { hasAgreed: boolean };
-  choose(changes: { hasAgreed: boolean }): void;
 }
 
-/** What a project of the donor's own is called, and in whose name it is built. */
-export function ProjectForm({ field, choices, choose }: ProjectFormProps) {
+/** What a project is called, and in whose name it is built: its sign tells both. */
+export const ProjectNames = ({ field }: ProjectNamesProps) => {
   const texts = appStrings.addToBasket;
-  // Empty fields are marked once the donor wants to give, not before.
-  const name = (of: Parameters<typeof field>[0]) => ({ ...field(of), onLeave: undefined });
   return (
-    <Box gap="l">
-      <Heading>{texts.fillTheProjectDetails}</Heading>
+    <>
       <TextField
-        {...name('projectName')}
+        {...field('projectName')}
         label={`${texts.projectName}*`}
         note={texts.projectNameWillBeShowOnProjectBanner}
         autoCapitalize="none"
       />
       <TextField
-        {...name('inNameOf')}
+        {...field('inNameOf')}
         label={`${texts.dedicateInNameOf}*`}
         note={texts.projectMirelWillAeAssignedToTheDedicatePerson}
         autoCapitalize="none"
       />
+    </>
+  );
+};
+
+interface ProjectFormProps extends ProjectNamesProps {
+  choices: { hasAgreed: boolean };
+  choose(changes: { hasAgreed: boolean }): void;
+}
+
+/** What a donor settles before they give a whole project. */
+export function ProjectForm({ field, choices, choose }: ProjectFormProps) {
+  const texts = appStrings.addToBasket;
+  return (
+    <Box gap="l">
+      <Heading>{texts.fillTheProjectDetails}</Heading>
+      {/* Empty fields are marked once the donor wants to give, not before. */}
+      <ProjectNames field={name => ({ ...field(name), onLeave: undefined })} />
       <TermsAndConditions
         text1={texts.agreeToThe.trim()}
         text2={texts.termsConditions}

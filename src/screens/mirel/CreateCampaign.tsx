@@ -6,6 +6,7 @@ import { TermsAndConditions } from '../../components/form/TermsAndConditions';
 import { TextField } from '../../components/form/TextField';
 import { termsPages } from '../../components/form/termsPages';
 import { useForm } from '../../components/form/useForm';
+import { ProjectNames } from '../../components/giving/ProjectForm';
 import { Icon } from '../../components/Icon';
 import { Divider } from '../../components/page/Divider';
 import { Heading } from '../../components/page/Heading';
@@ -104,17 +105,7 @@ export default function CreateCampaign(chosen: ChosenProject) {
         <Heading>{texts.CampaignDeatils}</Heading>
         <Text variant="bodyRegular">{texts.fillcampaigndetails}</Text>
       </Box>
-      <TextField
-        {...field('projectName')}
-        label={`${addToBasket.projectName}*`}
-        note={addToBasket.projectNameWillBeShowOnProjectBanner}
-        autoCapitalize="none"
-      />
-      <TextField
-        {...field('inNameOf')}
-        label={`${addToBasket.dedicateInNameOf}*`}
-        note={addToBasket.projectMirelWillAeAssignedToTheDedicatePerson}
-      />
+      <ProjectNames field={field} />
       <Divider />
       <TextField
         {...field('description')}

@@ -1,4 +1,3 @@
-import type { ShareWish } from '../../components/share/shareItem';
 import type { Place } from '../../platform/map/place';
 import type { MirelCampaignDetails } from '../../services/records/gifts';
 
@@ -9,7 +8,7 @@ export const messageOf = ({ MirelProjectsList: [entry] = [], InNameOf }: MirelCa
 });
 
 /** What a campaign is shared as: the name and the picture of the loved one. */
-export function shareOf(campaign: MirelCampaignDetails): ShareWish {
+export function shareOf(campaign: MirelCampaignDetails) {
   const { DefaultAccountImage, AccountTypeId1 } = campaign;
   const { person } = messageOf(campaign);
   const shown = { ImageAR: DefaultAccountImage, ImageEN: DefaultAccountImage, ArName: person, EnName: person };
