@@ -16,6 +16,7 @@ export function connectedApp() {
     const serviceUrl = `http://127.0.0.1:${(service.address() as AddressInfo).port}/`;
     let shakeHands = async () => false;
     const store = createTestStore({
+      wait: milliseconds => new Promise(resolve => setTimeout(resolve, milliseconds)),
       ...more,
       ciphers: createCiphers(settings),
       connect(session) {

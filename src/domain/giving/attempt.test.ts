@@ -3,10 +3,10 @@ import type { Fault } from '../../../service/faults';
 import { connectedApp } from '../../store/serviceStore';
 import { createTestStore } from '../../store/testStore';
 import { createAttempt } from './attempt';
-import { learnBasket } from './basket';
+import { cartPropChanged, learnBasket } from './basket';
 import { giftSetter } from './gifts';
 import { addOnLine, basketLine } from './giving';
-import { AddProductToBasketAction } from './inserts';
+import { AddProductToBasketAction, AddSadakaToBasketAction } from './inserts';
 
 const { service, startApp } = connectedApp();
 beforeEach(() => service.control.reset());
@@ -98,6 +98,59 @@ test('a donor who has left the page hears how it ended, and stays where they are
   page.dispatch((_dispatch, _getState, { navigation }) => navigation.navigate('CartPage1'));
   await giving;
   expect([page.said(), page.page(), page.basket()]).toEqual([[ADDED], 'CartPage1', [75]]);
+});
+
+describe('a donor who goes on before the answer has come, and gives the same sum once more, gives twice', () => {
+  const sadaqa = { CategoryId: 503, PaidThroughId: 3, PopupType: -1 };
+  const late = { delayMs: 200 };
+  const unsure = { status: 504, carryOut: true };
+  test.each<[string, Fault[], said: string[]]>([
+    ['while it is on its way', [{ path: INSERT, ...late }], [ADDED, ADDED]],
+    [
+      'after it was lost',
+      [
+        { path: INSERT, ...unsure },
+        { path: READ, status: 504 },
+      ],
+      [UNSURE, ADDED],
+    ],
+  ])('%s', async (_when, faults, said) => {
+    const page = await openPage();
+    for (const fault of faults) service.control.fail(fault);
+    const first = page.give(75, []);
+    if (said[0] === UNSURE) await first;
+    else await expect.poll(page.basket).toEqual([75]);
+    await page.dispatch(AddSadakaToBasketAction(sadaqa, 75, { attempt: createAttempt() }));
+    await first;
+    // What follows a donation has ended, too.
+    await new Promise(ended => setTimeout(ended, 100));
+    expect([page.said(), page.basket()]).toEqual([said, [75, 75]]);
+  });
+
+  test('to the same cause', async () => {
+    const page = await openPage();
+    service.control.fail({ path: INSERT, ...late });
+    const first = page.give(75, []);
+    await expect.poll(page.basket).toEqual([75]);
+    await page.dispatch(AddProductToBasketAction(basketLine({ ...well, Amount: 75 }), {}));
+    await first;
+    await new Promise(ended => setTimeout(ended, 100));
+    expect([page.said(), page.basket()]).toEqual([
+      [ADDED, ADDED],
+      [75, 75],
+    ]);
+  });
+});
+
+test('a donation of an earlier day does not pass for one that was lost', async () => {
+  const page = await openPage();
+  await page.give(75, []);
+  page.said();
+  page.dispatch(cartPropChanged('lastRead', undefined));
+  page.dispatch(cartPropChanged('namedIds', []));
+  service.control.fail({ path: INSERT, status: 504 });
+  await page.give(75, []);
+  expect([page.said(), page.basket()]).toEqual([[FAILED], [75]]);
 });
 
 const noor = {

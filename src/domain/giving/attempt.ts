@@ -8,6 +8,7 @@ import {
   incrementBasketCount,
   type KnownLines,
   knownLines,
+  learnBasket,
   lookIntoBasket,
   namedIds,
   noteNamed,
@@ -103,11 +104,33 @@ async function send<Reply extends InsertReply>(run: Run, entry: Entry, { post, a
   else entry.refusal = reply;
 }
 
+const unanswered = ({ getState }: Run) => getState().cart.unanswered ?? 0;
+
+/** Whatever is put in meanwhile can't be told from a double. */
+async function unansweredWhile<Result>(run: Run, work: () => Promise<Result>): Promise<Result> {
+  const count = (change: number) => run.dispatch(cartPropChanged('unanswered', unanswered(run) + change));
+  count(1);
+  try {
+    return await work();
+  } finally {
+    count(-1);
+  }
+}
+
+/** A basket that can't be read keeps nobody from giving. */
+const LONGEST_LOOK = 5000;
+
 /**
  * Puts records into the basket, side by side and each of them once: what an earlier press has put in counts, and after a
  * lost answer the basket tells.
  */
-export async function putIn<Reply extends InsertReply>(
+export const putIn = <Reply extends InsertReply>(run: Run, attempt: Attempt, postings: readonly Posting<Reply>[]) =>
+  unansweredWhile(run, async () => {
+    await Promise.race([run.dispatch(learnBasket()), run.wait(LONGEST_LOOK)]);
+    return postOnce(run, attempt, postings);
+  });
+
+async function postOnce<Reply extends InsertReply>(
   run: Run,
   attempt: Attempt,
   postings: readonly Posting<Reply>[],
@@ -156,6 +179,12 @@ export async function withdraw(run: Run, attempt: Attempt, isUnwanted = (_key: s
   return removal;
 }
 
+const made = ['Amount', 'ItemId', 'PaidThroughId', 'AccountTypeId', 'CountryId', 'CampaignId', 'Count'] as const;
+
+/** One record has made both, sent again by itself. */
+const isDoubleOf = (answered: BasketLine, line: BasketLine): boolean =>
+  line.BasketId < answered.BasketId && made.every(name => line[name] === answered[name]);
+
 /**
  * Ends a donation. A browser that loses its connection sends a record again by itself: what came of the first time is
  * taken out, for nobody has asked for it.
@@ -165,12 +194,14 @@ export async function finish(run: Run, attempt: Attempt): Promise<void> {
   attempt.entries = [];
   if (!entries.some(({ before }) => before)) return;
   const lines = (await lookIntoBasket(run)) ?? [];
+  if (unanswered(run) > 0) return;
   const owner = knownLines(run)?.owner;
-  const last = Math.max(...entries.flatMap(({ reply }) => idsIn(idsOf(reply ?? {}))).map(Number));
+  const ids = entries.flatMap(({ reply }) => idsIn(idsOf(reply ?? {})));
+  const answered = lines.filter(line => ids.includes(idOf(line)));
   const doubles = entries
     .filter(({ before }) => before && before.owner === owner)
     .flatMap(entry => candidates(run, entry, lines))
-    .filter(({ BasketId }) => BasketId < last)
+    .filter(line => answered.some(own => isDoubleOf(own, line)))
     .map(idOf);
   if (doubles.length > 0 && (await takeOut(run, doubles)) === 'gone')
     run.dispatch(cartPropChanged('cartNumber', lines.length - new Set(doubles).size));

@@ -26,6 +26,8 @@ export interface Cart {
   lastRead?: { owner: string; ids: readonly string[] };
   /** The ids that the service has named in its answers to additions. */
   namedIds?: readonly string[];
+  /** How many additions wait for their answers. */
+  unanswered?: number;
   /** The last load failed, which an empty basket does not. */
   isUnreachable?: boolean;
   errorMessage?: string;
