@@ -142,6 +142,50 @@ describe('a donor who goes on before the answer has come, and gives the same sum
   });
 });
 
+describe('a donor who comes back from the checkout', () => {
+  async function goAndPay() {
+    const page = await openPage();
+    const attempt = createAttempt();
+    const pay = (Amount: number) =>
+      page.dispatch(AddProductToBasketAction(basketLine({ ...well, Amount }), { attempt, payNow: true }));
+    await pay(75);
+    return { ...page, pay, ids: () => String(Object(page.routes().at(-1)?.params).ids) };
+  }
+
+  test.each([
+    ['without having paid', 75],
+    ['for another sum', 50],
+  ])('%s pays for one donation', async (_why, amount) => {
+    const page = await goAndPay();
+    await page.pay(amount);
+    expect([page.basket(), page.getState().cart.cartNumber]).toEqual([[amount], 1]);
+    expect(page.routes().at(-1)?.params).toMatchObject({ amount });
+  });
+
+  test('gives anew once the first donation is paid', async () => {
+    const page = await goAndPay();
+    await page.dispatch((_dispatch, _getState, { api }) => api.DeleteFromBasketWithDonor(page.ids()));
+    const paid = page.ids();
+    await page.pay(75);
+    expect(page.basket()).toEqual([75]);
+    expect(page.ids()).not.toBe(paid);
+  });
+
+  test('leaves alone what may still be charged', async () => {
+    const page = await goAndPay();
+    page.dispatch(cartPropChanged('underWay', { [page.ids()]: Date.now() + 60_000 }));
+    await page.pay(50);
+    expect(page.basket()).toEqual([75, 50]);
+  });
+
+  test('hears when the basket can not tell what became of it', async () => {
+    const page = await goAndPay();
+    service.control.fail({ path: READ, status: 504, times: 2 });
+    await page.pay(75);
+    expect([page.said(), page.basket()]).toEqual([[UNSURE], [75]]);
+  });
+});
+
 test('a donation of an earlier day does not pass for one that was lost', async () => {
   const page = await openPage();
   await page.give(75, []);

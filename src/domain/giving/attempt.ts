@@ -44,11 +44,13 @@ interface Entry extends Pick<Posting, 'key' | 'mark'> {
 /** What one donation has put into the basket, or may have. Its page keeps it: a further press goes on from there. */
 export interface Attempt {
   entries: readonly Entry[];
+  /** What the checkout was opened for: the donor may come back without having paid. */
+  toPay: readonly Entry[];
   /** One press at a time. */
   turns: Turns;
 }
 
-export const createAttempt = (): Attempt => ({ entries: [], turns: createTurns() });
+export const createAttempt = (): Attempt => ({ entries: [], toPay: [], turns: createTurns() });
 
 /** What became of records without an answer: the basket holds none of them, or it can't tell. */
 export type Loss = 'missing' | 'unknown';
@@ -164,6 +166,26 @@ async function postOnce<Reply extends InsertReply>(
   return outcome;
 }
 
+/** An order for the line may still be charged. */
+const isSentOff = ({ getState }: Run, id: string) => (getState().cart.underWay?.[id] ?? 0) > Date.now();
+
+/**
+ * Goes on with what still waits in the basket since the donor went to pay, so that a second press doesn't give a second
+ * time. False: the basket can't tell.
+ */
+export async function resume(run: Run, attempt: Attempt, isWanted: (key: string) => boolean): Promise<boolean> {
+  const { toPay } = attempt;
+  if (toPay.length === 0) return true;
+  const lines = await lookIntoBasket(run);
+  if (!lines) return false;
+  const held = lines.map(idOf);
+  const waits = ({ key, reply }: Entry) =>
+    idsIn(idsOf(reply ?? {})).every(id => held.includes(id) && (isWanted(key) || !isSentOff(run, id)));
+  attempt.entries = [...attempt.entries, ...toPay.filter(waits)];
+  attempt.toPay = [];
+  return true;
+}
+
 /** Takes out again what an unfinished donation has put in, or what it doesn't want any more. */
 export async function withdraw(run: Run, attempt: Attempt, isUnwanted = (_key: string) => true): Promise<Removal> {
   const unwanted = attempt.entries.filter(({ key }) => isUnwanted(key));
@@ -189,9 +211,10 @@ const isDoubleOf = (answered: BasketLine, line: BasketLine): boolean =>
  * Ends a donation. A browser that loses its connection sends a record again by itself: what came of the first time is
  * taken out, for nobody has asked for it.
  */
-export async function finish(run: Run, attempt: Attempt): Promise<void> {
+export async function finish(run: Run, attempt: Attempt, isToPay = false): Promise<void> {
   const { entries } = attempt;
   attempt.entries = [];
+  attempt.toPay = isToPay ? entries : [];
   if (!entries.some(({ before }) => before)) return;
   const lines = (await lookIntoBasket(run)) ?? [];
   if (unanswered(run) > 0) return;

@@ -4,7 +4,7 @@ import type { Call, Fields } from '../../store/request';
 import type { Run } from '../../store/run';
 import type { PreparedGift } from '../../store/slices/gift';
 import { showAddFailure, tellPart, tellRefused, tellShare, tellUnsure, thankForAddition } from './additionToasts';
-import { type Attempt, createAttempt, finish, type Loss, type Posting, putIn, withdraw } from './attempt';
+import { type Attempt, createAttempt, finish, type Loss, type Posting, putIn, resume, withdraw } from './attempt';
 import { type Ending, finishDonation } from './finishDonation';
 import { type InsertReply, isAccepted, joinCharges, type Line } from './giving';
 import { type InsertOptions, insertLines, keysOf, press } from './insertLines';
@@ -51,8 +51,9 @@ const tellFailure = (run: Run, reply: InsertReply | undefined): void => showAddF
 
 /** Takes out what an earlier press has put in, and the donor has changed since. False: it may still be there. */
 async function makeRoom(run: Run, attempt: Attempt, wanted: readonly string[]): Promise<boolean> {
-  const isUnwanted = (key: string) => !wanted.includes(key);
-  const removal = await withdraw(run, attempt, isUnwanted);
+  const isWanted = (key: string) => wanted.includes(key);
+  const isUnwanted = (key: string) => !isWanted(key);
+  const removal = (await resume(run, attempt, isWanted)) ? await withdraw(run, attempt, isUnwanted) : 'unknown';
   if (removal === 'unknown') tellUnsure(run);
   if (removal === 'left') {
     tellPart(run);
@@ -113,7 +114,7 @@ export function insertLine<Args extends unknown[], Reply extends InsertReply>(
       }
       const end = ending(run, line.reply, ...args);
       const isDone = await run.dispatch(finishDonation({ ...end, ...joinCharges(end, extra), isRetry: !line.isNew }));
-      if (isDone) void finish(run, attempt);
+      if (isDone) void finish(run, attempt, end.payNow);
       tellRefused(run, extra.refused);
     },
     (...args) => pressOf(...args).attempt,
@@ -137,7 +138,7 @@ export const giveLines = press(
     const [reason] = refused.map(reasonOf);
     if (loss || !ids) return giveUp(run, attempt, loss, () => showAddFailure(run, reason));
     await run.dispatch(finishDonation({ amount, ids, payNow, signIn: null, added }));
-    void finish(run, attempt);
+    void finish(run, attempt, payNow);
     if (refused.length > 0) tellShare(run, lines.length - refused.length, lines.length, reason);
   },
   (_lines, options) => options?.attempt,
