@@ -120,7 +120,7 @@ async function unansweredWhile<Result>(run: Run, work: () => Promise<Result>): P
 }
 
 /** A basket that can't be read keeps nobody from giving. */
-const LONGEST_LOOK = 5000;
+const LONGEST_LOOK = 3000;
 
 /**
  * Puts records into the basket, side by side and each of them once: what an earlier press has put in counts, and after a
