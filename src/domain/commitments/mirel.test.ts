@@ -42,7 +42,8 @@ function openStore() {
     ...store,
     campaigns,
     mood,
-    press: () => store.dispatch(CreateMirelCampaignAction(form, creation)),
+    press: (changes = {}) => store.dispatch(CreateMirelCampaignAction({ ...form, ...changes }, creation)),
+    goBack: () => store.dispatch((_dispatch, _getState, { navigation }) => navigation.goBack()),
     /** The campaign whose first gift is asked for. */
     opened: () => store.routes().at(2)?.params as { Data?: number } | undefined,
   };
@@ -75,7 +76,7 @@ test('what nobody can tell is called no failure, and the next press looks before
   expect([store.opened()?.Data, store.campaigns.length]).toEqual([2, 2]);
 });
 
-test('a campaign that was not made is made by the next press, and one after that is another', async () => {
+test('a campaign that was not made is made by the next press; back on the form, only a changed one makes another', async () => {
   const store = openStore();
   Object.assign(store.mood, { answer: lost, carriesOut: false });
   await store.press();
@@ -83,8 +84,11 @@ test('a campaign that was not made is made by the next press, and one after that
 
   Object.assign(store.mood, { answer: undefined, carriesOut: true });
   await store.press();
-  store.dispatch((_dispatch, _getState, { navigation }) => navigation.goBack());
+  store.goBack();
   await store.press();
+  expect([store.opened()?.Data, store.campaigns.length]).toEqual([2, 2]);
+  store.goBack();
+  await store.press({ CampaignDescription: 'For her village' });
   expect([store.opened()?.Data, store.campaigns.length]).toEqual([3, 3]);
 });
 
