@@ -171,9 +171,12 @@ describe('a donor who comes back from the checkout', () => {
     expect(page.ids()).not.toBe(paid);
   });
 
-  test('leaves alone what may still be charged', async () => {
+  test('is led to what may still be charged, not to a second payment; another sum leaves it alone', async () => {
     const page = await goAndPay();
-    page.dispatch(cartPropChanged('underWay', { [page.ids()]: Date.now() + 60_000 }));
+    const charged = page.ids();
+    page.dispatch(cartPropChanged('underWay', { [charged]: Date.now() + 60_000 }));
+    await page.pay(75);
+    expect([page.ids(), page.basket()]).toEqual([charged, [75]]);
     await page.pay(50);
     expect(page.basket()).toEqual([75, 50]);
   });
