@@ -42,8 +42,7 @@ function openStore() {
     ...store,
     campaigns,
     mood,
-    press: (changes = {}) => store.dispatch(CreateMirelCampaignAction({ ...form, ...changes }, creation)),
-    goBack: () => store.dispatch((_dispatch, _getState, { navigation }) => navigation.goBack()),
+    press: () => store.dispatch(CreateMirelCampaignAction(form, creation)),
     /** The campaign whose first gift is asked for. */
     opened: () => store.routes().at(2)?.params as { Data?: number } | undefined,
   };
@@ -76,7 +75,7 @@ test('what nobody can tell is called no failure, and the next press looks before
   expect([store.opened()?.Data, store.campaigns.length]).toEqual([2, 2]);
 });
 
-test('a campaign that was not made is made by the next press; back on the form, only a changed one makes another', async () => {
+test('a campaign that was not made is made by the next press, and one after that is another', async () => {
   const store = openStore();
   Object.assign(store.mood, { answer: lost, carriesOut: false });
   await store.press();
@@ -84,11 +83,8 @@ test('a campaign that was not made is made by the next press; back on the form, 
 
   Object.assign(store.mood, { answer: undefined, carriesOut: true });
   await store.press();
-  store.goBack();
+  store.dispatch((_dispatch, _getState, { navigation }) => navigation.goBack());
   await store.press();
-  expect([store.opened()?.Data, store.campaigns.length]).toEqual([2, 2]);
-  store.goBack();
-  await store.press({ CampaignDescription: 'For her village' });
   expect([store.opened()?.Data, store.campaigns.length]).toEqual([3, 3]);
 });
 

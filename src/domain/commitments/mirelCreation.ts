@@ -22,12 +22,7 @@ export interface MirelForm extends Pick<NewCampaign, 'item' | 'listingItem'> {
 export interface Creation {
   /** The donor's campaigns before one was sent whose answer hasn't come. */
   before?: readonly Id[];
-  /** The last campaign that was made of it: a donor who comes back to an unchanged form goes on with this one. */
-  made?: { form: MirelForm; reply: Reply };
 }
-
-const entered = ['TemplateId', 'CountryId', 'InNameOf', 'ProjectName', 'CampaignDescription', 'file'] as const;
-const isSame = (one: MirelForm, other: MirelForm) => entered.every(name => one[name] === other[name]);
 
 type Reply = Partial<SuccessReply<Id>> & {
   /** Nobody can tell yet whether there is such a campaign. */
@@ -76,14 +71,11 @@ const send = ({ api }: Run, form: MirelForm): Promise<Reply | undefined> =>
  * campaigns are known, for nobody could tell it from them afterwards.
  */
 export async function createCampaign(run: Run, form: MirelForm, creation: Creation): Promise<Reply | undefined> {
-  const { made } = creation;
-  if (made && isSame(made.form, form)) return made.reply;
   const earlier = creation.before && (await lookFor(run, form, creation.before));
   const before = creation.before ?? (await ownCampaigns(run))?.map(({ ProjectId }) => ProjectId);
   if (!before) return undefined;
   const reply = earlier ?? (await send(run, form)) ?? (await lookFor(run, form, before));
-  // After an answer, another form is another campaign.
+  // After an answer, the next press is for another campaign.
   creation.before = reply && !reply.isUnsure ? undefined : before;
-  if (reply?.Success) creation.made = { form, reply };
   return reply;
 }
