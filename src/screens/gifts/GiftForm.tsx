@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { DonateButton } from '../../components/DonateButton';
 import { Checkbox } from '../../components/form/Checkbox';
 import { FormPage } from '../../components/form/FormPage';
@@ -17,6 +17,7 @@ import { useToast } from '../../components/toast/toastContext';
 import { giftSetter, type Recipient } from '../../domain/giving/gifts';
 import { useAppDispatch, useAppSelector } from '../../hooks/store';
 import { useBack } from '../../hooks/useBack';
+import { useDepthReport } from '../../hooks/useDepthReport';
 import { useNavigation } from '../../hooks/useNavigation';
 import { useScreenFocus } from '../../hooks/useScreenFocus';
 import { leftToRight } from '../../localization/leftToRight';
@@ -33,16 +34,10 @@ const PAGE = 'Gift Informations';
 
 /** The page is reported in two parts: its beginning, and its end once that is in sight. */
 function useReports() {
-  const part = useRef(0);
-  function show(seen: 1 | 2) {
-    if (part.current === seen) return;
-    part.current = seen;
-    trackScreen({ recording: `${PAGE}_{language}_Screen ${seen}`, analytics: `${PAGE}_Screen ${seen}` });
-  }
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, as the page opens
-  useEffect(() => show(1), []);
+  const { tell, reach } = useDepthReport(PAGE);
+  useEffect(tell, [tell]);
   useScreenFocus(() => trackScreen({ marketing: PAGE }));
-  return (isAtEnd: boolean) => show(isAtEnd ? 2 : 1);
+  return (isAtEnd: boolean) => reach(isAtEnd ? 2 : 1);
 }
 
 interface PartProps {

@@ -1,9 +1,9 @@
-import { useCallback, useRef } from 'react';
+import { useCallback } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useDepthReport } from '../../hooks/useDepthReport';
 import { useScreenFocus } from '../../hooks/useScreenFocus';
 import { marketing } from '../../platform/marketing';
-import { trackScreen } from '../../platform/reports';
 import { windowSize } from '../../platform/windowSize';
 import { pageAt } from './homePages';
 
@@ -14,16 +14,8 @@ const BARS = 90 + 55;
 export function useHomeVisits() {
   const { top, bottom } = useSafeAreaInsets();
   const pageHeight = windowSize.height - BARS - top - bottom;
-  const page = useRef(1);
+  const { tell, reach } = useDepthReport('Home page');
 
-  const tell = useCallback(
-    () =>
-      trackScreen({
-        recording: `Home page_{language}_Screen ${page.current}`,
-        analytics: `Home page_Screen ${page.current}`,
-      }),
-    [],
-  );
   useScreenFocus(() => {
     tell();
     marketing.visitHome();
@@ -31,12 +23,8 @@ export function useHomeVisits() {
   });
 
   return useCallback(
-    ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-      const next = pageAt(nativeEvent.contentOffset.y, pageHeight);
-      if (next === page.current) return;
-      page.current = next;
-      tell();
-    },
-    [pageHeight, tell],
+    ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+      reach(pageAt(nativeEvent.contentOffset.y, pageHeight)),
+    [pageHeight, reach],
   );
 }

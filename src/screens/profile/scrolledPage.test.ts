@@ -6,8 +6,8 @@ test.each([
   [500, 1400, 1],
   [700, 1400, 2],
   [1200, 1400, 3],
-  [1100, 1200, 7],
+  [1100, 1200, undefined],
   [0, 100, 1],
-])('a drag that begins at %i of %i is on page %i', (offset, contentHeight, page) => {
-  expect(scrolledPage(offset, contentHeight, 500, 7)).toBe(page);
+])('a drag that begins at %i of %i is on page %s', (offset, contentHeight, page) => {
+  expect(scrolledPage(offset, contentHeight, 500)).toBe(page);
 });

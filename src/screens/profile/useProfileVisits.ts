@@ -1,7 +1,7 @@
-import { useRef } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { heads } from '../../components/page/heads';
+import { useDepthReport } from '../../hooks/useDepthReport';
 import { useScreenFocus } from '../../hooks/useScreenFocus';
 import { trackScreen } from '../../platform/reports';
 import { windowSize } from '../../platform/windowSize';
@@ -13,22 +13,12 @@ const TAB_BAR = 55;
 export function useProfileVisits() {
   const { top, bottom } = useSafeAreaInsets();
   const pageHeight = windowSize.height - TAB_BAR - top - bottom - heads.profile.height;
-  const page = useRef(1);
-
-  const tellPage = () =>
-    trackScreen({
-      recording: `Profile_{language}_Screen ${page.current}`,
-      analytics: `Profile_Screen ${page.current}`,
-    });
+  const { tell, reach } = useDepthReport('Profile');
   useScreenFocus(() => {
     trackScreen('Profile');
-    tellPage();
+    tell();
   });
 
-  return ({ nativeEvent: { contentOffset, contentSize } }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    const next = scrolledPage(contentOffset.y, contentSize.height, pageHeight, page.current);
-    if (next === page.current) return;
-    page.current = next;
-    tellPage();
-  };
+  return ({ nativeEvent: { contentOffset, contentSize } }: NativeSyntheticEvent<NativeScrollEvent>) =>
+    reach(scrolledPage(contentOffset.y, contentSize.height, pageHeight));
 }
