@@ -2,11 +2,9 @@ import { expect, test } from 'vitest';
 import { appStrings, legacyStrings } from '../src/localization/strings';
 import { startApp } from './app';
 import type { Donor } from './donor';
+import { row } from './row';
 
 const app = startApp();
-
-/** Rows say more than their titles. */
-const row = (title: string) => new RegExp(`^${RegExp.escape(title)}`, 'i');
 
 async function openOwn({ page, press, signIn }: Donor, title: string) {
   const openTab = () => page.getByRole('navigation').getByText(appStrings.bottomTabBar.Profile).click();

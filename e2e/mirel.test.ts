@@ -5,6 +5,7 @@ import { money } from '../src/localization/money';
 import { appStrings, type Language } from '../src/localization/strings';
 import { startApp } from './app';
 import type { Donor } from './donor';
+import { row } from './row';
 
 const app = startApp();
 
@@ -29,7 +30,7 @@ async function chooseProject({ press }: Donor, language: Language) {
 
 async function addPicture({ page, press }: Donor) {
   const picker = page.waitForEvent('filechooser');
-  await press(new RegExp(`^${RegExp.escape(appStrings.CreateMirelStrings.addImage)}`));
+  await press(row(appStrings.CreateMirelStrings.addImage));
   await press(appStrings.kit.fromLibrary);
   await (await picker).setFiles(photo);
 }

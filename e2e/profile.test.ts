@@ -2,13 +2,11 @@ import { expect, test } from 'vitest';
 import { appStrings } from '../src/localization/strings';
 import { startApp } from './app';
 import type { Donor } from './donor';
+import { row } from './row';
 
 const app = startApp();
 
 const openTab = ({ page }: Donor) => page.getByRole('navigation').getByText(appStrings.bottomTabBar.Profile).click();
-
-/** Rows say more than their titles. */
-const row = (title: string) => new RegExp(`^${RegExp.escape(title)}`, 'i');
 
 test('a donor finds what they have given, tells the charity of a new phone number, and signs out', async () => {
   const donor = await app.openAgain('en');

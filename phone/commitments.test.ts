@@ -1,11 +1,9 @@
 import { expect, test } from 'vitest';
+import { row } from '../e2e/row';
 import { appStrings, legacyStrings } from '../src/localization/strings';
 import { phones } from './app';
 
 const app = phones();
-
-/** Rows say more than their titles. */
-const row = (title: string) => new RegExp(`^${RegExp.escape(title)}`, 'i');
 
 test.each([
   ['android', 'ar'],

@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
 import { getInsiderProductId } from '../../domain/common/productIdentity';
 import type { SadaqaCategory } from '../../domain/giving/sadaqa';
-import { useAppSelector } from '../../hooks/store';
 import { useBack } from '../../hooks/useBack';
 import { useScreenFocus } from '../../hooks/useScreenFocus';
 import { pick } from '../../localization/pick';
 import { type MarketingProduct, marketing } from '../../platform/marketing';
 import { sameName, trackScreen } from '../../platform/reports';
+import { useBeginning } from './useBeginning';
 
 const remaining = ({ AmountRemaining, TotalCost, AmountPaid }: SadaqaCategory): number =>
   AmountRemaining ?? (TotalCost && AmountPaid ? TotalCost - AmountPaid : 0);
@@ -44,16 +44,15 @@ export function useSadaqaVisit({
   isRecurrent,
   purpose: { name, taxonomy } = SADAKA,
 }: SadaqaVisit): () => void {
-  const giver = useAppSelector(({ auth }) => auth.donorId || auth.tempDonorId);
+  const begin = useBeginning();
   const { marketing: page_name, ...names } = sameName(pageName);
   // biome-ignore lint/correctness/useExhaustiveDependencies: told once for each sadaqa
   useEffect(() => {
     marketing.logEvent('visit_page', { page_name });
-    marketing.logEvent('donation_initiated', {
-      user_id: String(giver),
+    begin({
       name,
-      category_name: category.CategoryNameEn ?? category.CategoryNameAr ?? 'null',
-      recurrent: isRecurrent,
+      category: category.CategoryNameEn ?? category.CategoryNameAr ?? 'null',
+      isRecurrent,
       taxonomy: [taxonomy],
     });
   }, [category.CategoryId]);

@@ -6,6 +6,7 @@ import { AddOnsBlock, AmountBlock, CountBlock, GiftBlock } from '../../component
 import { DonationPage } from '../../components/giving/DonationPage';
 import { ProductCard } from '../../components/giving/ProductCard';
 import { ProjectForm } from '../../components/giving/ProjectForm';
+import { useBeginning } from '../../components/giving/useBeginning';
 import { type Donation, useDonation } from '../../components/giving/useDonation';
 import { Divider } from '../../components/page/Divider';
 import { HeaderWithPhoto } from '../../components/page/HeaderWithPhoto';
@@ -20,7 +21,6 @@ import { useScreenVisits } from '../../hooks/useScreenVisit';
 import { money } from '../../localization/money';
 import { pick } from '../../localization/pick';
 import { appStrings } from '../../localization/strings';
-import { marketing } from '../../platform/marketing';
 import { share } from '../../platform/share';
 import { Box } from '../../theme/kit';
 import { Celebration } from './Celebration';
@@ -97,14 +97,13 @@ const blocks: Record<KindRow['choice'], (props: BlocksProps) => ReactNode> = {
 /** Tells of each visit, and gives the name under which the page is reported. */
 function useReports({ kind, product }: Cause): string {
   const pageName = `AddToBasket ${kindRow(kind)?.reports.page}`;
-  const giver = useAppSelector(({ auth }) => auth.donorId || auth.tempDonorId);
+  const begin = useBeginning();
   useScreenVisits(pageName);
   useScreenFocus(() =>
-    marketing.logEvent('donation_initiated', {
-      user_id: String(giver),
+    begin({
       name: product.TitleEn ?? 'null',
-      category_name: product.CategoryName ?? 'null',
-      recurrent: kind === donationTypes.sponsorship,
+      category: product.CategoryName ?? 'null',
+      isRecurrent: kind === donationTypes.sponsorship,
       taxonomy: product.InsiderTexonomy?.split(',') ?? ['null'],
     }),
   );

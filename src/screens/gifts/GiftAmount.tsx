@@ -1,15 +1,14 @@
 import { useEffect } from 'react';
 import { AmountBlock, GiftBlock } from '../../components/giving/blocks';
 import { DonationPage } from '../../components/giving/DonationPage';
+import { useBeginning } from '../../components/giving/useBeginning';
 import { useDonation } from '../../components/giving/useDonation';
 import { Header } from '../../components/page/Header';
 import { giftDonation } from '../../domain/giving/giftDonation';
-import { useAppSelector } from '../../hooks/store';
 import { useBack } from '../../hooks/useBack';
 import { useNavigation } from '../../hooks/useNavigation';
 import { useScreenVisit } from '../../hooks/useScreenVisit';
 import { appStrings } from '../../localization/strings';
-import { marketing } from '../../platform/marketing';
 import { inLanguage } from '../../platform/reports';
 import { sessionRecording } from '../../platform/sessionRecording';
 import type { GeneralGiftAccount } from '../../services/records/gifts';
@@ -20,12 +19,9 @@ const PAGE = 'Gift Set Amount';
 
 /** Tells marketing that a gift begins. */
 function useStartReport(name: string) {
-  const giver = useAppSelector(({ auth }) => auth.donorId || auth.tempDonorId);
+  const begin = useBeginning();
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each thing that is given
-  useEffect(() => {
-    const kind = { category_name: 'Gift', recurrent: false, taxonomy: ['Gift'] };
-    marketing.logEvent('donation_initiated', { user_id: String(giver), name, ...kind });
-  }, [name]);
+  useEffect(() => begin({ name, category: 'Gift' }), [name]);
 }
 
 interface GiftAmountProps extends Road {

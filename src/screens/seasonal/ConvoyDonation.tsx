@@ -2,11 +2,12 @@ import { useEffect } from 'react';
 import { CauseGone } from '../../components/cause/CauseGone';
 import { AddOnsBlock, AmountBlock, GiftBlock } from '../../components/giving/blocks';
 import { DonationPage } from '../../components/giving/DonationPage';
+import { useBeginning } from '../../components/giving/useBeginning';
 import { useDonation } from '../../components/giving/useDonation';
 import { HeaderWithPhoto } from '../../components/page/HeaderWithPhoto';
 import { WhenLoaded } from '../../components/page/WhenLoaded';
 import { loadConvoyCampaign } from '../../domain/catalogue/campaigns';
-import { useAppDispatch, useAppSelector } from '../../hooks/store';
+import { useAppDispatch } from '../../hooks/store';
 import { useBack } from '../../hooks/useBack';
 import { useLoaded } from '../../hooks/useLoaded';
 import { useScreenVisits } from '../../hooks/useScreenVisit';
@@ -42,18 +43,12 @@ function LateCampaign({ id, addOnId }: { id: Id; addOnId: GivenConvoy['AddOnId']
 
 /** Marketing hears of it once, when the donor begins. */
 function useReports({ Name }: GivenConvoy): void {
-  const giver = useAppSelector(({ auth }) => auth.donorId || auth.tempDonorId);
+  const begin = useBeginning();
   useScreenVisits(PAGE);
   // biome-ignore lint/correctness/useExhaustiveDependencies: what the donor began with
   useEffect(() => {
     marketing.logEvent('visit_page', { page_name: PAGE });
-    marketing.logEvent('donation_initiated', {
-      user_id: String(giver),
-      name: Name ?? 'Convoy',
-      category_name: 'Convoys',
-      recurrent: false,
-      taxonomy: ['Convoys'],
-    });
+    begin({ name: Name ?? 'Convoy', category: 'Convoys' });
   }, []);
 }
 
