@@ -47,3 +47,10 @@ export function useShareButton(wish: ShareWish): BarButton {
   const { share } = useShare();
   return { icon: 'share', label: appStrings.componentsStrings.share, onPress: () => void share(wish) };
 }
+
+/** Shares a link as it stands, of which the charity doesn't learn. */
+export const linkButton = (link: string): BarButton => ({
+  icon: 'share',
+  label: appStrings.componentsStrings.share,
+  onPress: () => void openShareSheet(link).catch(() => {}),
+});

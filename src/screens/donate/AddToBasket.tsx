@@ -10,6 +10,7 @@ import { useBeginning } from '../../components/giving/useBeginning';
 import { type Donation, useDonation } from '../../components/giving/useDonation';
 import { Divider } from '../../components/page/Divider';
 import { HeaderWithPhoto } from '../../components/page/HeaderWithPhoto';
+import { linkButton } from '../../components/share/useShare';
 import { donationTypes, type KindRow, kindRow } from '../../domain/common/kinds';
 import { type Cause, type CauseSource, causeOf } from '../../domain/giving/cause';
 import { type Choices, causeDonation } from '../../domain/giving/causeDonation';
@@ -21,7 +22,6 @@ import { useScreenVisits } from '../../hooks/useScreenVisit';
 import { money } from '../../localization/money';
 import { pick } from '../../localization/pick';
 import { appStrings } from '../../localization/strings';
-import { share } from '../../platform/share';
 import { Box } from '../../theme/kit';
 import { Celebration } from './Celebration';
 import { SponsorshipAmount } from './SponsorshipAmount';
@@ -125,12 +125,7 @@ const advanceOf = ({ kind }: Cause, total: number) =>
     ? [{ title: appStrings.InstallemntStrings.payementAtLeast, detail: money(planFigures(total).deposit) }]
     : undefined;
 
-const shareButton = ({ item }: AddToBasketParams) =>
-  ({
-    icon: 'share',
-    label: appStrings.componentsStrings.share,
-    onPress: () => void share(item ? `${item.ShareLink ?? ''}&seas=true` : ''),
-  }) as const;
+const shareButton = ({ item }: AddToBasketParams) => linkButton(item ? `${item.ShareLink ?? ''}&seas=true` : '');
 
 /** The page on which a donor gives to any cause. */
 export default function AddToBasket(params: AddToBasketParams) {

@@ -14,6 +14,7 @@ import { Block } from '../../components/page/Block';
 import { DetailPage } from '../../components/page/DetailPage';
 import { useBasketButton } from '../../components/page/useBasketButton';
 import { WhenLoaded } from '../../components/page/WhenLoaded';
+import { linkButton } from '../../components/share/useShare';
 import { usePageMenu } from '../../components/sheet/Menu';
 import { GetGeneralDonation } from '../../domain/catalogue/details';
 import { donationTypes, getMenuDetailsList } from '../../domain/common/kinds';
@@ -25,7 +26,6 @@ import { useScreenVisits } from '../../hooks/useScreenVisit';
 import { currency, money } from '../../localization/money';
 import { appStrings } from '../../localization/strings';
 import { inLanguage } from '../../platform/reports';
-import { share } from '../../platform/share';
 import { webServices } from '../../services/client';
 import type { CodedFund } from '../../services/records/catalogue';
 import type { Id } from '../../services/records/replies';
@@ -133,18 +133,13 @@ function Fund({ fund, code }: { fund: CodedFund; code: Code }) {
   const figures = useFigures(fund, code);
   const pageName = inLanguage(NAME);
   const { button, menu } = usePageMenu(getMenuDetailsList(donationTypes.general, { navigate }, pageName), pageName);
-  const shareButton = {
-    icon: 'share',
-    label: appStrings.componentsStrings.share,
-    onPress: () => void share(codeAddress(code.IsNew ?? '')).catch(() => {}),
-  } as const;
   return (
     <DetailPage
       head="season"
       picture={fund.LinkImage?.[0]}
       title={fund.Title}
       onBack={goBack}
-      buttons={[shareButton, useBasketButton(pageName), button]}
+      buttons={[linkButton(codeAddress(code.IsNew ?? '')), useBasketButton(pageName), button]}
       foot={
         <DonateBar
           kind={donationTypes.general}

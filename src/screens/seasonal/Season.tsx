@@ -15,6 +15,7 @@ import { WhenLoaded } from '../../components/page/WhenLoaded';
 import { SvgSupportedImage } from '../../components/SvgSupportedImage';
 import { filterButton } from '../../components/search/listButtons';
 import { ProductFilterSheet } from '../../components/search/ProductFilterSheet';
+import { linkButton } from '../../components/share/useShare';
 import { useSheet } from '../../components/sheet/Sheet';
 import { useNavigation } from '../../hooks/useNavigation';
 import { useScreenFocus } from '../../hooks/useScreenFocus';
@@ -22,7 +23,6 @@ import { appStrings } from '../../localization/strings';
 import { analytics } from '../../platform/analytics';
 import { marketing } from '../../platform/marketing';
 import { trackScreen } from '../../platform/reports';
-import { share } from '../../platform/share';
 import { windowSize } from '../../platform/windowSize';
 import { webServices } from '../../services/client';
 import type { Id } from '../../services/records/replies';
@@ -106,11 +106,7 @@ function Catalogue({ campaignId, details, firstTab }: CatalogueProps) {
       label: appStrings.projects.search,
       onPress: () => navigate('GeneralSearch', { comapignDetails: { ...details, campaignId } }),
     },
-    {
-      icon: 'share',
-      label: appStrings.componentsStrings.share,
-      onPress: () => void share(campaign.ShareLink ?? '').catch(() => {}),
-    },
+    linkButton(campaign.ShareLink ?? ''),
     useBasketButton(),
     filterButton({ isMarked: filter.isMarked, onOpen: filterSheet.open }),
   ] as const;
