@@ -1,12 +1,7 @@
 import { describe, expect, it } from 'vitest';
 import { canPayByInstalments, planFigures } from '../giving/instalments';
-import {
-  DonateAmount,
-  DonationType,
-  findProjTypeByPaidThroughId,
-  getAboutProjectType,
-  getMenuDetailsList,
-} from './kinds';
+import { getMenuDetailsList } from './kindMenu';
+import { DonateAmount, DonationType, findProjTypeByPaidThroughId, getAboutProjectType } from './kinds';
 
 describe('the kind of a donation', () => {
   it.each([
