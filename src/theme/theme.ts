@@ -73,10 +73,5 @@ export type TextVariant = Exclude<keyof typeof textVariants, 'defaults'>;
 /** Designs are drawn on a screen of 375 by 812 points. */
 const REFERENCE = { width: 375, height: 812 };
 
-export const aspectRatio = windowSize.width / REFERENCE.width;
-export const screenSize = Math.sqrt(windowSize.width * windowSize.height) / 100;
-export const palette = { white: 'white' };
-
-export const scale = (size: number): number => aspectRatio * size;
+export const scale = (size: number): number => (windowSize.width / REFERENCE.width) * size;
 export const verticalScale = (size: number): number => (windowSize.height / REFERENCE.height) * size;
-export const moderateScale = (size: number, factor = 0.5): number => size + (scale(size) - size) * factor;
