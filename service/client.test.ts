@@ -93,7 +93,6 @@ test('the app’s own client finds an answer to everything that its screens ask'
     api.GetCampaignsWithDefulats(701),
     api.CampaignFastDonationDetails({ CampaignId: 701 }),
     api.GetCampaignCountryItems(701),
-    api.GetDonationCampaignItems(701),
     api.GetCampaignCausesCategories(701),
     api.GetCampaignCausesList(701, 0, 0, 2, 0, null, null, 0, false, 0, 0, false, false),
     api.GetCampaignAccountsDetails(702),
@@ -155,7 +154,6 @@ test('the app’s own client finds an answer to everything that its screens ask'
     api.GetDonorContributionProjects(1),
     api.GetDonationDetails2(project?.ItemId as number, 4, true, 101, 0, true),
     api.MyProjectDetailsTrack(project?.ItemId as number),
-    api.GetProjectsProgress2(project?.ItemId as number),
     api.getProjectDonationHistory(project?.ItemId as number),
     api.getProjectAttachments(project?.ItemId as number),
     api.CreateNewGift({

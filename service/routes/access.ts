@@ -133,10 +133,7 @@ export const accessRoutes: Routes = {
   'GET api/Account/MobileLoginVerification': signInByPhone,
   'GET api/Account/MobileLoginOTP': checkCode,
   'POST api/Account/SendMobileActivationCode': sendCode('Mobile'),
-  'POST api/Account/SendMobileOTP': sendCode('Mobile'),
   'POST api/Account/SendEmailActivationCode': sendCode('Email'),
-  'POST api/Account/SendEmailOTP': sendCode('Email'),
-  'GET api/Account/SendMobileVerification': () => ({ Success: true, ErrorMessage: '' }),
   'POST api/Account/CreateUser': createUser,
   'POST api/Account/CheckExistingSocialAccount': ask => ({
     IsSuccess: Boolean(ask.state.accounts.byExternalId(String(ask.body.ExternalOrganizationId))),

@@ -142,8 +142,6 @@ export const basketRoutes: Routes = {
   'GET api/Account/GetNewTempDonorId': ask => ask.state.baskets.newGuest(),
   'GET api/DonorBasket/GetDonorBasket': ask => recordsOf(ask, donorOwner(ask.donor(ask.text('DonorId')).donorId)),
   'GET api/Basket/GetUnregisteredDonorBasket': ask => recordsOf(ask, guestOwner(ask.number('TempDonorId'))),
-  'GET api/DonorBasket/GetDonorBasketCount': ask =>
-    recordsOf(ask, donorOwner(ask.donor(ask.text('donorId')).donorId)).length,
   'GET api/Basket/Delete': remove,
   'GET api/Basket/UpdateDonorBasket': merge,
   'POST api/DonorBasket/InsertWithValidation': addForDonor,

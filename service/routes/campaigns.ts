@@ -233,11 +233,6 @@ export const campaignRoutes: Routes = {
       CountryID: id,
       CountryName: say(countryOf(id).name, ask.language('langId')),
     })),
-  'GET api/GeneralSearch/GetMainDonationItems': ask =>
-    (campaigns.find(({ id }) => id === ask.number('campaignId'))?.fields ?? []).map(field => ({
-      AccountTypeID: 300 + fields[field].id,
-      Name: say(fields[field].name, ask.language('langId')),
-    })),
   'GET api/Donations/GetCampaignCausesCategories': categories,
   'GET api/Donations/GetCampaignCausesList': causes,
   'GET api/Donation/GetCampaignAccountsDetails': ask => {

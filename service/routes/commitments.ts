@@ -212,11 +212,6 @@ export const commitmentRoutes: Routes = {
   'GET api/Account/GetDonorContributionProjects': projects(false),
   'GET api/Donation/GetDonationDetails2': projectDetails,
   'GET api/Donation/MyProjectDetailsTrack': track,
-  'GET api/Donation/GetProjectsProgress2': ask => {
-    const project = ownProject(ask, 'ProjectId');
-    const files = [...pictures(project), ...films(project)];
-    return files.map(file => ({ Details: [{ AttachmentPath: file, AttachmentFile: file }] }));
-  },
   'GET api/Account/GetProjectAttachments': ask => {
     const project = ownProject(ask, 'ProjectId');
     const rows = (FileTypeId: string, files: string[]) => files.map(FileUrl => ({ FileTypeId, FileUrl }));

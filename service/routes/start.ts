@@ -105,8 +105,6 @@ export const startRoutes: Routes = {
   'GET api/Donation/AdsPopUp': ask => advert(ask.language('languageId')),
   'GET api/MobileDevice/IsAppInTest': () => false,
   'GET api/Donation/GetDonationClassifications': ask => sections(ask, ask.language('languageId')),
-  'GET api/Donation/Suggestedlinks': ask => suggestedLinks(ask.language('LanguageId')),
-  'GET api/Donation/GetUrgentHelpProjects': ask => urgentProjects(ask, 'ar'),
   'GET api/MobileDevice/GetCampaignsAndNewsWithDefulats': ask => {
     const wanted = ask.number('campaignId');
     return campaigns
