@@ -32,7 +32,6 @@ export const icons = {
   share: 'M12 15V4m-4 4 4-4 4 4M5 13v6.5h14V13',
   copy: 'M9 9h10.5v10.5H9zM15 9V4.5H4.5V15H9',
   link: 'm10 14 4-4m-2.5-3 2-2a4 4 0 0 1 5.6 5.6l-2.2 2.2m-4.5 4.4-2 2A4 4 0 0 1 4.9 13.6l2.2-2.2',
-  external: 'M14 5h5v5m0-5-8.5 8.5M18 14v5H5V6h5',
   download: 'M12 4v11m-4-4 4 4 4-4M5 19.5h14',
   mic: 'M12 3.5a3 3 0 0 0-3 3v5a3 3 0 0 0 6 0v-5a3 3 0 0 0-3-3ZM5.5 11.5a6.5 6.5 0 0 0 13 0M12 18v3',
   camera: 'M4 8h3.5L9 5.5h6L16.5 8H20v11H4zm8 2.2a3.3 3.3 0 1 0 0 6.6 3.3 3.3 0 0 0 0-6.6Z',
@@ -96,7 +95,6 @@ export const icons = {
     'M2.5 6.5h11v10h-11zm11 3.5h4l3.5 3.5v3h-7.5M7 14.7a2 2 0 1 0 0 4 2 2 0 0 0 0-4Zm10 0a2 2 0 1 0 0 4 2 2 0 0 0 0-4Z',
   target:
     'M12 3.5a8.5 8.5 0 1 0 0 17 8.5 8.5 0 0 0 0-17Zm0 4a4.5 4.5 0 1 0 0 9 4.5 4.5 0 0 0 0-9Zm0 4a.5.5 0 1 0 0 1 .5.5 0 0 0 0-1Z',
-  moon: 'M19.5 14.5A8 8 0 0 1 9.5 4.5a8 8 0 1 0 10 10Z',
   fingerprint:
     'M6 17c.8-1.5 1-3 1-5a5 5 0 0 1 10 0c0 2 0 3.5-.4 5M12 11.5c0 4-.5 6-2 8.5m4.5-6c0 2.5-.4 4-1 6M4.5 11a7.5 7.5 0 0 1 13-4.5m1.8 3.5c.2 1.5.2 3 .1 4.5',
   face: 'M8 4H4v4m12-4h4v4M8 20H4v-4m12 4h4v-4M9 9v1.5m6-1.5v1.5m-3-1v3h-.8M9 15.5c1.7 1.4 4.3 1.4 6 0',
@@ -119,7 +117,6 @@ export const mirroredIcons: ReadonlySet<IconName> = new Set([
   'arrowForward',
   'chevronBack',
   'chevronForward',
-  'external',
   'list',
   'logout',
   'question',
