@@ -5,12 +5,12 @@ import { dirname, join } from 'node:path';
 const source = join(import.meta.dirname, '..', 'src');
 
 /** Each room of `domain` uses only those above it. */
-const rooms = ['common', 'session', 'giving', 'account', 'catalogue', 'commitments', 'checkout'].map(
+const rooms = ['common', 'session', 'giving', 'account', 'catalogue', 'commitments', 'checkout', 'older'].map(
   room => `domain/${room}`,
 );
 const floor = ['platform', 'localization', 'theme', 'settings', 'assets'];
 const logic = [...floor, 'services', 'store'];
-const shared = [...logic, ...rooms, 'hooks', 'contexts', 'components'];
+const shared = [...logic, ...rooms.slice(0, -1), 'hooks', 'contexts', 'components'];
 
 /** What draws may use these packages; what decides none but those of the second list. */
 const toDraw =
@@ -35,9 +35,10 @@ const rows = [
   // The start brings up the router, and nobody else's screen stands before it.
   [/^screens\/start\/.*\.tsx$/, [...shared, 'screens/start', 'router/prepare'], toDraw],
   // The rules of a screen, beside it.
-  [/^screens\/.*(?<!\/use\w+)\.ts$/, [...logic, ...rooms, ...formRules], toDecide],
+  [/^screens\/.*(?<!\/use\w+)\.ts$/, [...logic, ...rooms.slice(0, -1), ...formRules], toDecide],
+  [/^screens\/older\//, [...shared, 'domain/older'], toDraw],
   [/^screens\//, shared, toDraw],
-  [/^router\/links\//, [...logic, ...rooms, 'router/links'], toDecide],
+  [/^router\/links\//, [...logic, ...rooms.slice(0, -1), 'router/links'], toDecide],
   [/^(router|App|main)\b/, ['.'], any],
 ];
 
