@@ -28,7 +28,14 @@ export function SystemAlert() {
           {alert.message}
         </Text>
       )}
-      <Box flexDirection="row" flexWrap="wrap" justifyContent="flex-end" marginTop="m">
+      {/* Three answers don't fit beside each other. */}
+      <Box
+        flexDirection={buttons.length > 2 ? 'column' : 'row'}
+        flexWrap="wrap"
+        justifyContent="flex-end"
+        alignItems="flex-end"
+        marginTop="m"
+      >
         {buttons.map(button => (
           <TextButton
             key={button.text}
