@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { TextButton } from '../../components/TextButton';
 import { appStrings } from '../../localization/strings';
 import { type AlertButton, type AlertRequest, subscribeAlerts } from '../../platform/alert';
@@ -29,13 +30,7 @@ export function SystemAlert() {
         </Text>
       )}
       {/* Three answers don't fit beside each other. */}
-      <Box
-        flexDirection={buttons.length > 2 ? 'column' : 'row'}
-        flexWrap="wrap"
-        justifyContent="flex-end"
-        alignItems="flex-end"
-        marginTop="m"
-      >
+      <Box marginTop="m" style={buttons.length > 2 ? styles.column : styles.row}>
         {buttons.map(button => (
           <TextButton
             key={button.text}
@@ -49,3 +44,11 @@ export function SystemAlert() {
     </Dialog>
   );
 }
+
+/** In line with the text above them, whatever room a finger needs around each. */
+const marginHorizontal = -16;
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', marginHorizontal },
+  column: { alignItems: 'flex-start', marginHorizontal },
+});
