@@ -45,7 +45,11 @@ export default function PersonalData() {
     );
   // Nothing is saved over a profile that isn't known yet.
   return (
-    <FormPage {...bar} isBusy={isBusy} button={{ title: texts.save, onPress: send, isOff: !profile }}>
+    <FormPage
+      {...bar}
+      isBusy={isBusy || state === 'waiting'}
+      button={{ title: texts.save, onPress: send, isOff: !profile }}
+    >
       <PictureField {...field('photo')} label={texts.editImage} current={profile?.DonorPhotoPath} largest={LARGEST} />
       <TextField {...field('fullName')} label={texts.fullName} autoCapitalize="none" autoComplete="name" />
       <TextField {...field('address')} label={texts.address} autoCapitalize="none" autoComplete="street-address" />
