@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { appStrings } from '../src/localization/strings';
+import { appStrings, legacyStrings } from '../src/localization/strings';
 import { startApp } from './app';
 
 const app = startApp();
@@ -49,4 +49,17 @@ test('a sheet goes when it is drawn down more than halfway; one that leads on is
   await press(appStrings.kit.back);
   await search.waitFor();
   expect(await search.inputValue()).toBe('Mal');
+});
+
+test('a page that breaks takes nothing else down: it can be opened anew, and left', async () => {
+  const { page, press, sees } = await app.openAgain('en');
+  const { OurApplication, AboutHV } = appStrings.ProfileStrings;
+  await page.route('**/GatOtherApps**', route => route.fulfill({ json: { Data: [null] } }), { times: 1 });
+  await page.getByRole('navigation').getByText(appStrings.bottomTabBar.Profile).click();
+  await press(new RegExp(`^${OurApplication}`, 'i'));
+  await sees(appStrings.kit.failedToLoad);
+  await press(legacyStrings.reload);
+  await sees('Halvera Kids');
+  await press(appStrings.kit.back);
+  await page.getByRole('button', { name: new RegExp(`^${AboutHV}`, 'i') }).waitFor();
 });

@@ -51,7 +51,10 @@ export function IconWithBadge({ icon, color, isFocused = false, badge }: IconWit
     if (!isFocused) return;
     scale.setValue(SMALLEST);
     const growth = glide(scale, 1, 600, Easing.bounce);
-    return () => growth.stop();
+    return () => {
+      growth.stop();
+      scale.setValue(1);
+    };
   }, [isFocused, scale]);
 
   return (

@@ -2,14 +2,17 @@ import type { ParamListBase, RouteProp } from '@react-navigation/native';
 import { memo, useCallback, useEffect, useMemo, useState } from 'react';
 import { ActivityIndicator } from 'react-native';
 import { FailedToLoad } from '../components/page/FailedToLoad';
+import { Header } from '../components/page/Header';
 import { type AppNavigation, AppNavigationContext } from '../contexts/AppNavigation';
 import { openOrLogin } from '../domain/session/opening';
 import { useAppDispatch } from '../hooks/store';
 import { useIsLate } from '../hooks/useIsLate';
+import { useNavigation } from '../hooks/useNavigation';
 import { Colors } from '../theme/colors';
 import { Box } from '../theme/kit';
 import { openIcon, openLink } from './links/openLink';
-import { navigationFrom } from './navigation';
+import { navigationFrom, openRoutes } from './navigation';
+import { PageGuard } from './PageGuard';
 import type { Load } from './routes';
 import { fetchScreen, readyScreen } from './screenCode';
 
@@ -17,6 +20,17 @@ import { fetchScreen, readyScreen } from './screenCode';
 const PATIENCE = 400;
 
 const Loading = () => (useIsLate(PATIENCE) ? <ActivityIndicator color={Colors.Primary} style={{ flex: 1 }} /> : null);
+
+/** Stands in for a page that can't be shown: the donor tries again, or goes back. */
+function MissingPage({ onRetry }: { onRetry: () => void }) {
+  const { goBack } = useNavigation();
+  return (
+    <Box flex={1} backgroundColor="White">
+      <Header onBack={openRoutes().length > 1 ? goBack : undefined} />
+      <FailedToLoad onRetry={onRetry} />
+    </Box>
+  );
+}
 
 function useScreenNavigation(key: string) {
   const dispatch = useAppDispatch();
@@ -60,10 +74,14 @@ const RouteScreen = memo(({ load, route }: RouteScreenProps) => {
   return (
     <AppNavigationContext value={navigation}>
       {Screen ? (
-        <Screen {...route.params} />
+        <PageGuard broken={again => <MissingPage onRetry={again} />}>
+          <Screen {...route.params} />
+        </PageGuard>
+      ) : hasFailed ? (
+        <MissingPage onRetry={fetch} />
       ) : (
         <Box flex={1} backgroundColor="White">
-          {hasFailed ? <FailedToLoad onRetry={fetch} /> : <Loading />}
+          <Loading />
         </Box>
       )}
     </AppNavigationContext>

@@ -9,19 +9,20 @@ export const Card = ({ style, ...box }: ComponentProps<typeof Box>) => (
 
 interface CardLineProps {
   title: string;
-  value?: string;
+  value?: string | number;
+  minHeight?: number;
   /** In place of a value that is a text. */
   children?: ReactNode;
 }
 
 /** One fact: its name, and across from it what is known. */
-export const CardLine = ({ title, value, children }: CardLineProps) => (
-  <Box flexDirection="row" alignItems="center" justifyContent="space-between" gap="m" minHeight={40}>
-    <Text variant="bodyRegular" color="Muted" flexShrink={1}>
+export const CardLine = ({ title, value, minHeight = 40, children }: CardLineProps) => (
+  <Box flexDirection="row" alignItems="center" gap="m" minHeight={minHeight}>
+    <Text variant="bodyRegular" color="Muted" flex={1}>
       {title}
     </Text>
     {children ?? (
-      <Text variant="bodyMeduim" flexShrink={1}>
+      <Text variant="bodyMeduim" maxWidth="60%">
         {value}
       </Text>
     )}

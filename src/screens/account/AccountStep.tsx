@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { FormPage } from '../../components/form/FormPage';
 import { newPassword, repeatedPassword } from '../../components/form/newPassword';
 import { PasswordField } from '../../components/form/PasswordField';
+import { PasswordNeeds } from '../../components/form/PasswordNeeds';
 import { required } from '../../components/form/rules';
 import { UsernameField } from '../../components/form/UsernameField';
 import { useForm } from '../../components/form/useForm';
@@ -11,6 +12,7 @@ import { useBack } from '../../hooks/useBack';
 import { useNavigation } from '../../hooks/useNavigation';
 import { useScreenVisits } from '../../hooks/useScreenVisit';
 import { appStrings } from '../../localization/strings';
+import { Box } from '../../theme/kit';
 import { forgetDrafts, stepNames } from './registrationSteps';
 
 /** User names that others have, as far as the service was asked. A late answer is still about the name that it is about. */
@@ -30,7 +32,7 @@ export default function AccountStep() {
   const goBack = useBack(stepNames.account);
   useScreenVisits(stepNames.account);
   useEffect(() => forgetDrafts, []);
-  const { field, send } = useForm({
+  const { field, send, values } = useForm({
     initial: { username: '', password: '', repeated: '' },
     rules: { username: required, password: newPassword, repeated: repeatedPassword },
     send: async ({ username, password }) => navigate('CompleteDataStep2', { username, password }),
@@ -38,7 +40,6 @@ export default function AccountStep() {
 
   const texts = appStrings.authStrings;
   const username = field('username');
-  const needs = ['atLeast8Characters', 'atLeastOneCapitalLetter', 'atLeastOneNumber', 'AtLeastOneSpecialChar'] as const;
   return (
     <FormPage onBack={goBack} heading={texts.registerByUsername} button={{ title: texts.next, onPress: send }}>
       <UsernameField
@@ -50,12 +51,10 @@ export default function AccountStep() {
           void ask(username.value);
         }}
       />
-      <PasswordField
-        {...field('password')}
-        label={texts.password}
-        autoComplete="new-password"
-        note={needs.map(need => texts[need]).join('\n')}
-      />
+      <Box gap="s">
+        <PasswordField {...field('password')} label={texts.password} autoComplete="new-password" />
+        <PasswordNeeds password={values.password} />
+      </Box>
       <PasswordField {...field('repeated')} label={texts.confirmPassword} autoComplete="new-password" />
     </FormPage>
   );

@@ -105,7 +105,7 @@ export default function Login(params: LoginMainPageParams) {
         end={isSkipOffered && <TextButton title={texts.skip} onPress={skip} paddingHorizontal="s" />}
       />
       <ScrollView contentContainerStyle={styles.content}>
-        <Drawing name="signIn" width={220} />
+        <Drawing name="signIn" width={184} />
         {quickWay && <QuickLoginTile way={quickWay} onPress={() => void recognise()} />}
         <Box alignSelf="stretch" gap="m">
           <ButtonWithIconTextArrow
@@ -154,5 +154,6 @@ function QuickLoginTile({ way, onPress }: { way: QuickLogin; onPress(): void }) 
 }
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 28, padding: 24 },
+  /** As on the pages that it leads to: the drawing stays where it is. */
+  content: { alignItems: 'center', gap: 24, paddingHorizontal: 24, paddingTop: 16, paddingBottom: 40 },
 });

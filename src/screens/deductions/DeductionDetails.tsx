@@ -39,7 +39,11 @@ export default function DeductionDetails({ item }: { item: DeductionRecord }) {
   const asked = useRef('');
   asked.current = question ?? asked.current;
   function payOverdues() {
-    if (purpose.state === 'failed') return purpose.again();
+    if (purpose.state === 'failed') {
+      const { failedToLoad: title, failedToLoadDesc: message } = appStrings.kit;
+      showToast({ type: 'error', title, message });
+      return purpose.again();
+    }
     if (hasArrears(purpose.data ?? {})) return months.open();
     showToast({ type: 'info', message: texts.nothingOverdue });
   }

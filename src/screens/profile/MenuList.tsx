@@ -37,7 +37,8 @@ const Tile = ({ row: { title, subtitle, icon, ground, count }, onPress }: FacePr
     onPress={onPress}
     flexBasis="40%"
     flexGrow={1}
-    padding="m"
+    paddingVertical="m"
+    paddingHorizontal="xs"
     borderRadius="card"
     backgroundColor={ground}
   >

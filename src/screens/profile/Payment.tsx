@@ -1,6 +1,7 @@
 import { Fragment } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView } from 'react-native';
 import { Money } from '../../components/Money';
+import { Card, CardLine } from '../../components/page/Card';
 import { Divider } from '../../components/page/Divider';
 import { FocusAwareStatusBar } from '../../components/page/FocusAwareStatusBar';
 import { Header } from '../../components/page/Header';
@@ -8,7 +9,6 @@ import { useNavigation } from '../../hooks/useNavigation';
 import { appStrings, legacyStrings } from '../../localization/strings';
 import type { DonorPayment } from '../../services/records/profile';
 import { Box, Text } from '../../theme/kit';
-import { shadows } from '../../theme/shadows';
 
 /** One payment in full, as the list has brought it. */
 export default function Payment({ item }: { item: DonorPayment }) {
@@ -26,8 +26,8 @@ export default function Payment({ item }: { item: DonorPayment }) {
       <FocusAwareStatusBar barStyle="dark-content" />
       <Header onBack={goBack} title={texts.paymentDetails} backgroundColor="White" />
       <ScrollView contentContainerStyle={{ padding: 24 }}>
-        <Box borderRadius="card" backgroundColor="White" paddingHorizontal="m" style={styles.card}>
-          <Box alignItems="center" paddingVertical="l" gap="ss">
+        <Card>
+          <Box alignItems="center" paddingTop="s" paddingBottom="l" gap="ss">
             <Text variant="bodyRegular" color="Muted">
               {texts.donationAmount}
             </Text>
@@ -36,20 +36,11 @@ export default function Payment({ item }: { item: DonorPayment }) {
           {rows.map(([label, value]) => (
             <Fragment key={label}>
               <Divider />
-              <Box flexDirection="row" alignItems="center" justifyContent="space-between" gap="m" minHeight={60}>
-                <Text variant="bodyRegular" color="Muted">
-                  {label}
-                </Text>
-                <Text variant="bodyMeduim" flexShrink={1} paddingVertical="s">
-                  {value}
-                </Text>
-              </Box>
+              <CardLine title={label} value={value} minHeight={60} />
             </Fragment>
           ))}
-        </Box>
+        </Card>
       </ScrollView>
     </Box>
   );
 }
-
-const styles = StyleSheet.create({ card: { boxShadow: shadows.card } });

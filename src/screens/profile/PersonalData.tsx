@@ -3,11 +3,12 @@ import { PictureField } from '../../components/form/PictureField';
 import { required } from '../../components/form/rules';
 import { TextField } from '../../components/form/TextField';
 import { useForm } from '../../components/form/useForm';
+import { FailedToLoad } from '../../components/page/FailedToLoad';
 import { savePersonalData } from '../../domain/account/personalData';
 import { useAppDispatch } from '../../hooks/store';
 import { useBack } from '../../hooks/useBack';
 import { useScreenVisits } from '../../hooks/useScreenVisit';
-import { appStrings, legacyStrings } from '../../localization/strings';
+import { appStrings } from '../../localization/strings';
 import type { FilePart } from '../../platform/http';
 import { reportAction } from '../../platform/reports';
 import { useProfile } from './useProfile';
@@ -35,14 +36,19 @@ export default function PersonalData() {
       return dispatch(savePersonalData(fullName, address, photo));
     },
   });
+  const bar = { title: texts.personalInformationSmall, onBack: goBack };
+  if (state === 'failed')
+    return (
+      <FormPage {...bar}>
+        <FailedToLoad onRetry={reload} />
+      </FormPage>
+    );
   // Nothing is saved over a profile that isn't known yet.
-  const save = { title: texts.save, onPress: send, isOff: !profile };
   return (
     <FormPage
-      title={texts.personalInformationSmall}
-      onBack={goBack}
-      isBusy={isBusy}
-      button={state === 'failed' ? { title: legacyStrings.reload, onPress: reload } : save}
+      {...bar}
+      isBusy={isBusy || state === 'waiting'}
+      button={{ title: texts.save, onPress: send, isOff: !profile }}
     >
       <PictureField {...field('photo')} label={texts.editImage} current={profile?.DonorPhotoPath} largest={LARGEST} />
       <TextField {...field('fullName')} label={texts.fullName} autoCapitalize="none" autoComplete="name" />

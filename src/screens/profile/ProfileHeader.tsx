@@ -58,10 +58,14 @@ const Portrait = ({ address }: { address?: string }) => (
   </Box>
 );
 
+/** Two texts: a long name in another script than the greeting would lose its beginning. */
 const Greeting = ({ name }: { name: string }) => (
-  <Text variant="title_1_SemiBold" numberOfLines={1} flex={1}>
-    {`${appStrings.ProfileStrings.Hi.trim()} ${name}`}
-  </Text>
+  <Box flex={1} flexDirection="row" gap="ss">
+    <Text variant="title_1_SemiBold">{appStrings.ProfileStrings.Hi.trim()}</Text>
+    <Text variant="title_1_SemiBold" numberOfLines={1} flexShrink={1}>
+      {name}
+    </Text>
+  </Box>
 );
 
 const Invitation = ({ onPress }: { onPress(): void }) => (

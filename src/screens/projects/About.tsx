@@ -45,7 +45,11 @@ export const About = ({ onBack, children, ...props }: AboutPageProps) => (
   <DetailPage title={appStrings.ownProjects.projectDetails} onBack={onBack} foot={<PayButton {...props} />}>
     <Introduction {...props} />
     <Payments {...props} />
-    <WhenLoaded page={props.details} waiting={<Skeleton height={240} marginHorizontal="l" />}>
+    <WhenLoaded
+      page={props.details}
+      waiting={<Skeleton height={240} marginHorizontal="l" />}
+      failure={{ isPart: true }}
+    >
       {details => <Texts {...details} />}
     </WhenLoaded>
     {props.isMyProject && (

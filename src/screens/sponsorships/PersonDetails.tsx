@@ -77,29 +77,38 @@ const DetailsSkeleton = () => (
   </Card>
 );
 
+/** A card stands only where something is known. */
+function Known(details: sponsoredItemDetails) {
+  const facts = factsOf(details);
+  const parents = parentsOf(details);
+  return (
+    <>
+      {facts.length > 0 && (
+        <Card flexDirection="row" flexWrap="wrap">
+          {facts.map(fact => (
+            <FactTile key={fact.title} {...fact} />
+          ))}
+        </Card>
+      )}
+      {parents.length > 0 && (
+        <Card>
+          {parents.map(fact => (
+            <CardLine key={fact.title} {...fact} />
+          ))}
+        </Card>
+      )}
+    </>
+  );
+}
+
 /** Who somebody is, how the sponsorship runs, and what can be paid for them. */
 export const PersonDetails = (props: PersonPartProps) => (
   <>
     <ScrollView>
       <Box padding="l" gap="m">
         <Identity {...props} />
-        <WhenLoaded page={props.details} waiting={<DetailsSkeleton />}>
-          {details => (
-            <>
-              <Card>
-                <Box flexDirection="row" flexWrap="wrap">
-                  {factsOf(details).map(fact => (
-                    <FactTile key={fact.title} {...fact} />
-                  ))}
-                </Box>
-              </Card>
-              <Card>
-                {parentsOf(details).map(fact => (
-                  <CardLine key={fact.title} {...fact} />
-                ))}
-              </Card>
-            </>
-          )}
+        <WhenLoaded page={props.details} waiting={<DetailsSkeleton />} failure={{ isPart: true }}>
+          {details => <Known {...details} />}
         </WhenLoaded>
       </Box>
     </ScrollView>

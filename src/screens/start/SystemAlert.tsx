@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { TextButton } from '../../components/TextButton';
 import { appStrings } from '../../localization/strings';
 import { type AlertButton, type AlertRequest, subscribeAlerts } from '../../platform/alert';
@@ -28,7 +29,8 @@ export function SystemAlert() {
           {alert.message}
         </Text>
       )}
-      <Box flexDirection="row" flexWrap="wrap" justifyContent="flex-end" marginTop="m">
+      {/* Three answers don't fit beside each other. */}
+      <Box marginTop="m" style={buttons.length > 2 ? styles.column : styles.row}>
         {buttons.map(button => (
           <TextButton
             key={button.text}
@@ -42,3 +44,11 @@ export function SystemAlert() {
     </Dialog>
   );
 }
+
+/** In line with the text above them, whatever room a finger needs around each. */
+const marginHorizontal = -16;
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', marginHorizontal },
+  column: { alignItems: 'flex-start', marginHorizontal },
+});
