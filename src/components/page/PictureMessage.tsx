@@ -13,9 +13,12 @@ interface PictureMessageProps {
   children?: ReactNode;
 }
 
-/** What a page says in place of its content: a picture, a few words and perhaps a way on. */
+/**
+ * What a page says in place of its content: a picture, a few words and perhaps a way on. Without a picture it speaks for
+ * a part of the page, and stands where that begins: the middle of a long part may be out of sight.
+ */
 export const PictureMessage = ({ drawing, title, text, button, children }: PictureMessageProps) => (
-  <Box flexGrow={1} alignItems="center" justifyContent="center" paddingHorizontal="l" paddingVertical="l">
+  <Box flexGrow={drawing && 1} alignItems="center" justifyContent="center" paddingHorizontal="l" paddingVertical="l">
     {drawing && <Drawing name={drawing} />}
     {title && (
       <Heading textAlign="center" marginTop="l">
