@@ -9,9 +9,10 @@ import { Box, Text } from '../../theme/kit';
 
 const opensLater = (name?: string) => (
   <>
+    <IconTile icon="clock" size={94} isRound backgroundColor="Tertiary04_100" color="Tertiary04_700" marginBottom="m" />
     <Text variant="title_2_Meduim">{appStrings.seasonCampaigns.boxOpensOn.trim()}</Text>
-    <Text variant="bodyLight">{name}</Text>
-    <Text variant="title_3_SemiBold" color="Tertiary04_700" marginTop="m">
+    <Text variant="title_3_Light">{name}</Text>
+    <Text variant="title_3_SemiBold" color="Tertiary04_700" marginTop="s">
       {appStrings.seasonCampaigns.comingSoon}
     </Text>
   </>
