@@ -5,23 +5,46 @@ import { Box, Text } from '../../theme/kit';
 import { Icon } from '../Icon';
 import { Block } from '../page/Block';
 
-const FigureColumn = ({ icon, title, number, unit }: Figure) => (
-  <Box accessible accessibilityLabel={`${title}: ${number} ${unit}`}>
-    <Icon name={icon} size={28} />
-    <Text variant="Caption_1_Regular" marginTop="s">
-      {title}
+const labelOf = ({ title, number, unit }: Figure) => `${title}: ${number} ${unit}`.trim();
+
+const Value = ({ number, unit }: Figure) => (
+  <Text variant="title_3_Meduim">
+    {number}
+    {unit !== '' && <Text variant="Caption_1_Regular" color="Muted">{`  ${unit}`}</Text>}
+  </Text>
+);
+
+const FigureColumn = (figure: Figure) => (
+  <Box accessible accessibilityLabel={labelOf(figure)}>
+    <Icon name={figure.icon} size={28} />
+    <Text variant="Caption_1_Regular" marginTop="s" marginBottom="ss">
+      {figure.title}
     </Text>
-    <Text variant="title_3_Meduim" marginTop="ss">
-      {number}
-      {unit !== '' && <Text variant="Caption_1_Regular" color="Muted">{`  ${unit}`}</Text>}
-    </Text>
+    <Value {...figure} />
   </Box>
 );
 
-/** The figures that tell most, side by side. Nothing when none is known. */
+const FigureLine = (figure: Figure) => (
+  <Box accessible accessibilityLabel={labelOf(figure)} flexDirection="row" alignItems="center" gap="s">
+    <Icon name={figure.icon} />
+    <Text variant="bodyRegular" flex={1}>
+      {figure.title}
+    </Text>
+    <Value {...figure} />
+  </Box>
+);
+
+/** The figures that tell most, side by side; one alone has a line to itself. Nothing when none is known. */
 export function KeyFigures({ figures }: { figures: readonly Figure[] }) {
   const known = knownFigures(figures);
-  if (known.length === 0) return null;
+  const [first, second] = known;
+  if (!first) return null;
+  if (!second)
+    return (
+      <Block>
+        <FigureLine {...first} />
+      </Block>
+    );
   return (
     <Block isWide>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>

@@ -1,5 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react';
-import type { IconName } from '../../assets/icons';
+import { useEffect, useState } from 'react';
 import { AboutText } from '../../components/cause/AboutText';
 import { CauseSkeleton } from '../../components/cause/CauseSkeleton';
 import { Chip } from '../../components/cause/Chip';
@@ -7,6 +6,7 @@ import { Country } from '../../components/cause/Country';
 import { DonateBar } from '../../components/cause/DonateBar';
 import { FundingBar } from '../../components/cause/FundingBar';
 import { fundedPercent } from '../../components/cause/funding';
+import { KeyFigures } from '../../components/cause/KeyFigures';
 import { Outstanding } from '../../components/cause/ProgressBarAmount';
 import { Icon } from '../../components/Icon';
 import { RollingNumber } from '../../components/motion/RollingNumber';
@@ -17,6 +17,7 @@ import { WhenLoaded } from '../../components/page/WhenLoaded';
 import { linkButton } from '../../components/share/useShare';
 import { usePageMenu } from '../../components/sheet/Menu';
 import { GetGeneralDonation } from '../../domain/catalogue/details';
+import type { Figure } from '../../domain/common/figure';
 import { getMenuDetailsList } from '../../domain/common/kindMenu';
 import { donationTypes } from '../../domain/common/kinds';
 import { refused } from '../../domain/common/refused';
@@ -82,21 +83,15 @@ const Basics = ({ Title, CountryId, CountryName, EnableZakat }: CodedFund) => (
   </Box>
 );
 
-const Row = ({ icon, title, children }: { icon: IconName; title: string; children: ReactNode }) => (
-  <Box flexDirection="row" alignItems="center" gap="s">
-    <Icon name={icon} />
-    <Text variant="bodyRegular" flex={1}>
-      {title}
-    </Text>
-    {children}
-  </Box>
-);
-
 function Funding({ Count = 0, RemainingAmount = 0 }: CodedFund) {
   const paid = Count - RemainingAmount;
   return (
     <Block>
-      <Row icon="cash" title={appStrings.season.collected}>
+      <Box flexDirection="row" alignItems="center" gap="s">
+        <Icon name="cash" />
+        <Text variant="bodyRegular" flex={1}>
+          {appStrings.season.collected}
+        </Text>
         <Box alignItems="flex-end">
           <Text variant="large_2_SemiBold">
             <RollingNumber value={paid} variant="large_2_SemiBold" />
@@ -106,7 +101,7 @@ function Funding({ Count = 0, RemainingAmount = 0 }: CodedFund) {
             {`${appStrings.campain.of.trim()} ${money(Count)}`}
           </Text>
         </Box>
-      </Row>
+      </Box>
       <Box marginTop="m">
         <FundingBar paid={paid} total={Count} height={8} />
         <Box flexDirection="row" justifyContent="space-between" gap="s">
@@ -118,16 +113,12 @@ function Funding({ Count = 0, RemainingAmount = 0 }: CodedFund) {
   );
 }
 
-const Beneficiaries = ({ TotalBeneficiaries }: CodedFund) => (
-  <Block>
-    <Row icon="people" title={appStrings.season.beneficiaries}>
-      <Text variant="title_3_Meduim">
-        {amountWithCama(TotalBeneficiaries)}
-        <Text variant="Caption_1_Regular" color="Muted">{`  ${appStrings.season.beneficiary}`}</Text>
-      </Text>
-    </Row>
-  </Block>
-);
+const beneficiariesOf = ({ TotalBeneficiaries }: CodedFund): Figure => ({
+  icon: 'people',
+  title: appStrings.season.beneficiaries,
+  number: amountWithCama(TotalBeneficiaries),
+  unit: appStrings.season.beneficiary,
+});
 
 function Fund({ fund, code }: { fund: CodedFund; code: Code }) {
   const { goBack, navigate } = useNavigation();
@@ -152,7 +143,7 @@ function Fund({ fund, code }: { fund: CodedFund; code: Code }) {
     >
       <Basics {...fund} />
       <Funding {...figures} />
-      <Beneficiaries {...figures} />
+      <KeyFigures figures={[beneficiariesOf(figures)]} />
       <AboutText title={appStrings.donationDetails.aboutProject} text={fund.Description} />
     </DetailPage>
   );
