@@ -57,6 +57,8 @@ export function usePhoneCodeRequest({
     phone: { ...form.field('phone'), onSubmit: isOff ? undefined : send },
     /** Has the code sent; off until another one may be asked for. */
     button: { onPress: send, isOff, secondsLeft },
+    /** Brings a donor who has typed no number yet to its field. */
+    check: form.check,
     isBusy: form.isBusy,
   };
 }

@@ -90,7 +90,10 @@ export default function GiftForm({ donation, update = false, isResendGift = fals
     rules: { phone: phoneRequired, name: required, senderName: required },
     async send(entered) {
       if (!entered.hasAgreed) return refuse(texts.termsAndConditions, texts.pleaseAgreeTermsConditions);
-      if (!sender) return refuse(texts.announcementError, texts.pleaseVerifySenderPhoneNumber);
+      if (!sender) {
+        code.check();
+        return refuse(texts.announcementError, texts.pleaseVerifySenderPhoneNumber);
+      }
       sessionRecording.logEvent('custom_call_to_action', {
         pageName: inLanguage(`${PAGE}_{language}`),
         action: texts.done,
