@@ -14,7 +14,7 @@ interface BaseToastProps {
   iconElement?: ReactNode;
 }
 
-/** The panel that all kinds share: an icon, a title over a message, a cross. */
+/** The panel that all kinds share: an icon, a title over a message, a cross. It grows until a long message is whole. */
 export function BaseToast({ toast, colors, iconElement }: BaseToastProps) {
   const { title, message, onPress, onClose } = toast;
   const content = (
@@ -23,13 +23,13 @@ export function BaseToast({ toast, colors, iconElement }: BaseToastProps) {
       <Box flex={1} marginHorizontal="xs" aria-live="polite" accessibilityRole="alert">
         {toast.renderTitle?.(toast) ??
           (title && (
-            <Text variant="bodyMeduim" numberOfLines={1} style={{ color: colors.title, marginBottom: 3 }}>
+            <Text variant="bodyMeduim" numberOfLines={2} style={{ color: colors.title, marginBottom: 3 }}>
               {title}
             </Text>
           ))}
         {toast.renderMessage?.(toast) ??
           (message && (
-            <Text variant="bodyRegular" numberOfLines={2} style={{ color: colors.message }}>
+            <Text variant="bodyRegular" numberOfLines={4} style={{ color: colors.message }}>
               {message}
             </Text>
           ))}
@@ -57,11 +57,18 @@ export function BaseToast({ toast, colors, iconElement }: BaseToastProps) {
 const styles = StyleSheet.create({
   panel: {
     width: '94%',
-    height: 80,
+    minHeight: 80,
     flexDirection: 'row',
     alignItems: 'center',
     borderRadius: 16,
     boxShadow: shadows.raised,
   },
-  content: { flex: 1, height: 80, flexDirection: 'row', alignItems: 'center', paddingStart: 16 },
+  content: {
+    flex: 1,
+    minHeight: 80,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingStart: 16,
+    paddingVertical: 12,
+  },
 });
