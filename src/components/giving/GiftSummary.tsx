@@ -32,7 +32,7 @@ export function GiftSummary({ gift }: { gift: GiftForm }) {
         rows={[
           [addToBasket.RecipientName, gift.RecieverName],
           [addToBasket.RecipientPhone, phoneOf(gift.RecieverCountryCode, gift.RecieverMobileNumber)],
-          [addToBasket.yourMessageToHim, gift.Message],
+          ...(gift.Message ? [[addToBasket.yourMessageToHim, gift.Message] as const] : []),
         ]}
       />
       <Section

@@ -10,6 +10,6 @@ export function giftRows({ RecieverName, RecieverCountryCode, RecieverMobileNumb
   return [
     { title: RecipientName, detail: RecieverName },
     { title: RecipientPhone, detail: phoneOf(RecieverCountryCode, RecieverMobileNumber) },
-    { title: YourMessage, detail: Message },
+    ...(Message ? [{ title: YourMessage, detail: Message }] : []),
   ];
 }
