@@ -36,7 +36,13 @@ test.each<Language>(['en', 'ar'])(
 );
 
 test('in the season’s shop the newest tab is the one that shows, and a sheet gives to what its row named', async () => {
+  app.control.fail({ path: 'api/seasonal/getproducts', status: 500 });
   const { control, press, sees, page } = await app.openAgain('en', `pageByTabIndex/${tiles.products.id}`);
+  const retry = control('button', legacyStrings.reload);
+  await retry.waitFor();
+  // Under a picture and tabs, and yet in sight without a scroll.
+  expect((await retry.boundingBox())?.y).toBeLessThan(812 - 44);
+  await retry.click();
   await sees('Iftar for one in Nepal');
   app.control.fail({ path: 'api/seasonal/getproducts', delayMs: 1500 });
   await control('tab', 'Baskets').click();
