@@ -16,6 +16,8 @@ test('whoever refuses their position still finds people to help on the map, also
   await press(appStrings.places.openSettings);
 
   const area = control('button', /^Humanitarian cases: \d+/);
+  // Waits until the map has come to rest.
+  await area.click({ trial: true });
   const stood = await area.boundingBox();
   const map = page.getByRole('region', { name: appStrings.places.map });
   await map.hover({ position: { x: 40, y: 600 } });

@@ -25,7 +25,7 @@ export default function DrawnMap({ label, view, markers = [], here, onPress, onD
   const tap = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(tap.current), []);
 
-  const spotOf = ({ place }: MapMarker) => toScreen(camera, size, flat(place));
+  const spotOf = ({ place }: Pick<MapMarker, 'place'>) => toScreen(camera, size, flat(place));
   const middle = { x: size.width / 2, y: size.height / 2 };
 
   function press(event: MouseEvent) {
@@ -56,7 +56,7 @@ export default function DrawnMap({ label, view, markers = [], here, onPress, onD
       onClick={press}
       onKeyDown={pressKey}
     >
-      <Ground camera={camera} size={size} markers={markers.map(spotOf)} />
+      <Ground camera={camera} size={size} markers={[...markers, ...(here ? [{ place: here }] : [])].map(spotOf)} />
       {here && <span aria-hidden style={{ ...styles.here, ...centred(toScreen(camera, size, flat(here))) }} />}
       {markers.map(marker => (
         <Marker

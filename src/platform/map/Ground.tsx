@@ -1,14 +1,18 @@
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
-import { drawGround } from './drawGround';
-import { type Country, countriesOf } from './outlines';
+import { namesOf } from './countryNames';
+import { drawGround, type World } from './drawGround';
+import { countriesOf } from './outlines';
 import type { Camera, Point, Size } from './projection';
 
 /** Read once, and only when a map is shown. */
-let world: Promise<Country[]> | undefined;
+let world: Promise<World> | undefined;
 
-async function readWorld(): Promise<Country[]> {
+const unknown: World = { countries: [], names: [] };
+
+async function readWorld(): Promise<World> {
   const { default: outlines } = await import('world-atlas/countries-50m.json');
-  return countriesOf(outlines);
+  const countries = countriesOf(outlines);
+  return { countries, names: namesOf(countries) };
 }
 
 interface GroundProps {
@@ -21,11 +25,11 @@ interface GroundProps {
 /** Land and sea, streets and names. */
 export function Ground({ camera, size: { width, height }, markers }: GroundProps) {
   const canvas = useRef<HTMLCanvasElement>(null);
-  const [countries, setCountries] = useState<readonly Country[]>([]);
+  const [drawn, setDrawn] = useState(unknown);
   useEffect(() => {
     world ??= readWorld();
     // Without the neighbours, the city is still there.
-    world.then(setCountries, () => {
+    world.then(setDrawn, () => {
       world = undefined;
     });
   }, []);
@@ -37,7 +41,7 @@ export function Ground({ camera, size: { width, height }, markers }: GroundProps
     canvas.current.width = width * sharpness;
     canvas.current.height = height * sharpness;
     pen.scale(sharpness, sharpness);
-    drawGround({ pen, camera, width, height }, countries, markers);
+    drawGround({ pen, camera, width, height }, drawn, markers);
   });
 
   return <canvas ref={canvas} aria-hidden style={{ position: 'absolute', inset: 0, width, height }} />;

@@ -2,6 +2,7 @@ import { Colors } from '../../theme/colors';
 import { fontOf } from '../../theme/theme';
 import { isRTL } from '../layoutDirection';
 import { airfields, country, islands, parks, quarters, streets } from './city';
+import type { CountryName } from './countryNames';
 import { placesOf } from './lines';
 import { type Country, type Shape, shapeOf } from './outlines';
 import type { Place } from './place';
@@ -41,6 +42,11 @@ export function closestAt(place: Place): number {
   const { x, y } = flat(place);
   const isHome = own.land.some(({ left, top, right, bottom }) => x > left && x < right && y > top && y < bottom);
   return isHome ? CLOSEST : ABROAD;
+}
+
+export interface World {
+  countries: readonly Country[];
+  names: readonly CountryName[];
 }
 
 /** What of the world is seen, and how it is drawn. */
@@ -195,35 +201,30 @@ function writeStreets(sheet: Sheet, { measure, write }: Writer): void {
   }
 }
 
-const regions = new Intl.DisplayNames(isRTL ? 'ar' : 'en', { type: 'region', style: 'short', fallback: 'none' });
+/** So far a name may always move from the middle of its country. */
+const SHIFT = 26;
 
-/** Few know countries by the number that the outlines give them. */
-const nameOf = (id = ''): string | undefined => {
-  const { region } = new Intl.Locale(`und-${id || 'ZZ'}`);
-  return region && regions.of(region);
-};
-
-function writeCountries(sheet: Sheet, countries: readonly Country[], { measure, write }: Writer): void {
+function writeCountries(sheet: Sheet, names: readonly CountryName[], { measure, write }: Writer): void {
+  const scale = scaleOf(sheet.camera);
   if (sheet.camera.zoom > 8) return;
-  for (const { id, shapes: parts } of countries) {
-    const largest = parts.reduce((best, part) => (part.right - part.left > best.right - best.left ? part : best));
-    const room = (largest.right - largest.left) * scaleOf(sheet.camera);
-    if (room < 36 || !isInSight(sheet, largest)) continue;
-    const text = nameOf(id);
-    if (!text) continue;
+  for (const { text, land, needsRoom } of names) {
     const length = measure(text, 12, 'Meduim');
-    if (length > room * 1.1) continue;
-    const middle = { x: (largest.left + largest.right) / 2, y: (largest.top + largest.bottom) / 2 };
-    writeNear(toScreen(sheet.camera, sheet, middle), at => write(text, at, 12, length, Colors.Secondary_700));
+    const hasRoom = (land.right - land.left) * scale > length * 0.9;
+    if ((needsRoom && !hasRoom) || !isInSight(sheet, land)) continue;
+    const middle = { x: (land.left + land.right) / 2, y: (land.top + land.bottom) / 2 };
+    const { x, y } = toScreen(sheet.camera, sheet, middle);
+    const shift = Math.max(((land.bottom - land.top) * scale) / 4, SHIFT);
+    // A marker may cover the middle.
+    [0, shift, -shift].some(by => write(text, { x, y: y + by }, 12, length, Colors.Secondary_700));
   }
 }
 
 /** Draws what lies under the markers. The world's outlines may still be on their way. */
-export function drawGround(sheet: Sheet, world: readonly Country[], markers: readonly Point[]): void {
+export function drawGround(sheet: Sheet, { countries, names }: World, markers: readonly Point[]): void {
   const { pen, camera, width, height } = sheet;
   pen.fillStyle = inks.sea;
   pen.fillRect(0, 0, width, height);
-  const others = world.filter(({ id }) => id !== OWN_COUNTRY);
+  const others = countries.filter(({ id }) => id !== OWN_COUNTRY);
   for (const { shapes: parts } of others) fillAreas(sheet, parts, inks.land, inks.border);
   fillAreas(sheet, own.land, inks.land, inks.shore, true);
   if (camera.zoom >= 10) {
@@ -232,7 +233,7 @@ export function drawGround(sheet: Sheet, world: readonly Country[], markers: rea
   }
   drawStreets(sheet);
   const writer = createWriter(sheet, markers);
-  writeCountries(sheet, world, writer);
+  writeCountries(sheet, names, writer);
   writeQuarters(sheet, writer);
   writeStreets(sheet, writer);
 }

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import world from 'world-atlas/countries-50m.json';
 import { addressAt, findAddresses } from './addressBook';
 import { quarters, streets } from './city';
+import { namesOf } from './countryNames';
 import { countriesOf } from './outlines';
 import { type Camera, cameraAt, flat, fromScreen, type Point, placeAt, pulled, toScreen } from './projection';
 
@@ -36,6 +37,12 @@ test('the outlines of the world have every country where it is', () => {
   // Nothing but Antarctica goes round the world.
   const wide = countries.filter(({ shapes }) => shapes.some(({ left, right }) => right - left > 0.6));
   expect(wide.map(({ id }) => id)).toEqual(['010']);
+});
+
+test('the map names the countries that donors give to, and no others', () => {
+  const names = namesOf(countriesOf(world)).map(({ text }) => text);
+  expect(names).toEqual(expect.arrayContaining(['Palestine', 'Yemen', 'Bangladesh', 'Qatar']));
+  expect(names).toHaveLength(39);
 });
 
 test.each([
