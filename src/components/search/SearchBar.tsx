@@ -99,7 +99,7 @@ export function SearchBar({
       {showSmallCloseButton && text !== '' && (
         <IconButton icon="close" size={16} color="Muted" label={appStrings.kit.clear} onPress={clear} />
       )}
-      {showMicButton && <VoiceSearch text={text} setText={setText} onSearch={onSearchTextComplete} />}
+      {showMicButton && <VoiceSearch text={text} setText={type} onSearch={onSearchTextComplete} />}
     </>
   );
 

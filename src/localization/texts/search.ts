@@ -4,4 +4,5 @@ import type { Texts } from '../texts';
 export const search = {
   allSections: ['All sections', 'كل الأقسام'],
   seeAll: ['See All', 'اظهار الكل'],
+  nothingRecent: ['Your searches will appear here.', 'ستظهر هنا عمليات بحثك السابقة.'],
 } satisfies Texts;

@@ -27,6 +27,11 @@ export default function RecentSearches() {
       />
       <ScrollView contentContainerStyle={{ paddingHorizontal: 24, paddingVertical: 16 }}>
         <Heading marginBottom="s">{legacyStrings.yourRecentSearch}</Heading>
+        {recent.length === 0 && (
+          <Text variant="bodyRegular" color="Muted">
+            {appStrings.search.nothingRecent}
+          </Text>
+        )}
         {recent.map(({ id, text }) => (
           <Box
             key={text}

@@ -45,7 +45,7 @@ export function ResultsFrame({ page, searchText, filter, children, ...place }: R
           buttons={filter && [designButton, filterButton(filter)]}
         />
       ) : (
-        <Header backgroundColor="White" onBack={onBack} buttons={filter && [filterButton(filter)]}>
+        <Header backgroundColor="White" onBack={onBack} buttons={filter && [filterButton(filter)]} side={0}>
           <SearchBar
             isTextInputEnabled
             typingEnabled={false}
