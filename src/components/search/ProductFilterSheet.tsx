@@ -2,6 +2,7 @@ import { ScrollView } from 'react-native';
 import { monthOptions } from '../../domain/catalogue/catalogueCodes';
 import {
   type CountryRow,
+  countriesInOrder,
   countryNameOf,
   type GenderChoice,
   searchCountries,
@@ -53,6 +54,7 @@ function FilterPage({
   const texts = appStrings.componentsStrings;
   const sorts = sortOptions(offer);
   const sortKey = values.selectedSortBy?.key ?? 0;
+  const listed = countriesInOrder(countries);
   const country = countries.find(({ CountryID }) => String(CountryID) === String(values.countryId));
 
   return (
@@ -70,10 +72,10 @@ function FilterPage({
           <SelectField
             label={texts.SelectCountry}
             value={country}
-            choices={countries}
+            choices={listed}
             nameOf={countryNameOf}
             pictureOf={flagOf}
-            find={text => searchCountries(countries, text)}
+            find={text => searchCountries(listed, text)}
             onChange={({ CountryID }) => change({ countryId: CountryID })}
           />
         ) : (

@@ -3,6 +3,7 @@ import { SORT_ORDER } from './catalogueCodes';
 import {
   ANY_PRICE,
   clearedFilter,
+  countriesInOrder,
   type FilteredList,
   filterOffer,
   freshFilter,
@@ -54,6 +55,13 @@ test('the icon is marked by every choice but the first way of sorting', () => {
     { acceptZakat: true },
   ] as const;
   for (const choice of choices) expect(isFiltered({ ...fresh, ...choice })).toBe(true);
+});
+
+test('countries stand in the order of their names, after all of them', () => {
+  const names = ['Yemen', 'Albania', 'All', 'Türkiye', 'Tunisia'];
+  const rows = names.map(name => ({ CountryID: name === 'All' ? 0 : name.length, CountryNameEn: name }));
+  const listed = countriesInOrder(rows).map(({ CountryNameEn }) => CountryNameEn);
+  expect(listed).toEqual(['All', 'Albania', 'Tunisia', 'Türkiye', 'Yemen']);
 });
 
 test('countries are found by either name', () => {

@@ -154,6 +154,16 @@ export interface CountryRow {
 
 export const countryNameOf = (row?: CountryRow): string => (isRTL ? row?.CountryName : row?.CountryNameEn) ?? '';
 
+const isEverywhere = ({ CountryID }: CountryRow) => Number(CountryID) === 0;
+
+/** As donors look for them: by name, after the one that stands for all. */
+export const countriesInOrder = (rows: readonly CountryRow[]): CountryRow[] =>
+  [...rows].sort(
+    (one, other) =>
+      Number(isEverywhere(other)) - Number(isEverywhere(one)) ||
+      countryNameOf(one).localeCompare(countryNameOf(other), isRTL ? 'ar' : 'en'),
+  );
+
 /** Arabic names match as typed, English ones in either case. */
 export function searchCountries<Row extends CountryRow>(rows: readonly Row[], text: string): readonly Row[] {
   if (!text) return rows;
