@@ -1,4 +1,5 @@
 import { stories } from '../data/campaigns.ts';
+import { filmsOf } from '../films.ts';
 import { openId } from '../identity.ts';
 import { type Both, say } from '../language.ts';
 import { escapeHtml, field, html, notice, type Page, type Request, redirect } from './layout.ts';
@@ -93,15 +94,21 @@ const articles: [path: string, title: Both, ...paragraphs: Both[]][] = [
   ],
 ];
 
-/** A story that can be watched: its picture, slowly coming closer. */
+/** A story that can be watched: its film, or its picture, slowly coming closer. */
 function film({ language, address }: Request): Page | undefined {
   const story = stories.find(({ id }) => String(id) === address.searchParams.get('v'));
   if (!story) return undefined;
-  const look = 'width:100%;animation:closer 12s ease-in-out infinite alternate';
+  const picture = `/pictures/${story.scene}-${story.id}.png`;
+  const scene = filmsOf(story.scene ?? '')
+    .map(path => path.replace('@', ''))
+    .at(-1);
+  const shown = scene
+    ? `<video controls autoplay muted loop playsinline poster="${picture}" src="${scene}" style="width:100%;display:block"></video>`
+    : `<img alt="" src="${picture}" style="width:100%;animation:closer 12s ease-in-out infinite alternate">`;
   return html(
     language,
     story.name,
-    `<style>@keyframes closer{to{transform:scale(1.3)}}</style><h1>${escapeHtml(say(story.name, language))}</h1><div class="card" style="padding:0;overflow:hidden"><img alt="" src="/pictures/${story.scene}-${story.id}.png" style="${look}"></div>`,
+    `<style>@keyframes closer{to{transform:scale(1.3)}}</style><h1>${escapeHtml(say(story.name, language))}</h1><div class="card" style="padding:0;overflow:hidden">${shown}</div>`,
   );
 }
 
