@@ -73,7 +73,7 @@ function CaseCard({ item, onShare }: { item: AssistanceCase; onShare: () => void
   const open = () => navigate('DonationDetails', { item });
   return (
     <Surface onPress={open} style={styles.card}>
-      <Box flexDirection="row" gap="s">
+      <Box flexDirection="row" gap="s" flexGrow={1}>
         <Box flex={1} gap="ss">
           <Touch label={titleOf(item)} onPress={open}>
             <Text variant="bodyMeduim" numberOfLines={2}>
@@ -87,26 +87,23 @@ function CaseCard({ item, onShare }: { item: AssistanceCase; onShare: () => void
             {flag && <CountryFlag source={flag} width={20} />}
             <Text variant="Caption_1_Regular">{item.ContryNameEn}</Text>
           </Box>
+          {amountsOf(item).map(({ label, amount }) => (
+            <Text key={label} variant="Caption_1_Regular" color="Muted">
+              {label}{' '}
+              <Text variant="bodyMeduim" color="Primary">
+                {amount}
+              </Text>
+            </Text>
+          ))}
         </Box>
         <Image source={item.Image} recyclingKey={item.Image} contentFit="cover" style={styles.picture} />
       </Box>
       <Box flexDirection="row" alignItems="center" gap="xs" marginTop="s">
-        <Box flex={1}>
-          {amountsOf(item).map(({ label, amount }) => (
-            <Box key={label}>
-              <Text variant="Caption_1_Regular" color="Muted">
-                {label}
-              </Text>
-              <Text variant="bodyMeduim" color="Primary">
-                {amount}
-              </Text>
-            </Box>
-          ))}
-        </Box>
         <IconButton icon="share" label={legacyStrings.share} onPress={onShare} width={44} height={44} />
         <DonateButton
           text={{ title: legacyStrings.donateNow }}
-          dimension={{ height: 44, width: 124 }}
+          dimension={{ height: 44 }}
+          style={{ flex: 1 }}
           onPress={() => navigate('AddToBasket', { DonationType: donationTypes.assistanceCase, item })}
         />
       </Box>
@@ -124,8 +121,8 @@ const WaitingCard = () => (
       </Box>
       <Skeleton width={PICTURE} height={PICTURE} radius={12} />
     </Box>
-    <Box flexDirection="row" justifyContent="flex-end" marginTop="s">
-      <Skeleton width={124} height={44} radius={12} />
+    <Box marginTop="s">
+      <Skeleton height={44} radius={12} />
     </Box>
   </Box>
 );

@@ -6,12 +6,13 @@ import { Sheet, type useSheet } from '../../components/sheet/Sheet';
 import { Touch } from '../../components/Touch';
 import { appStrings } from '../../localization/strings';
 import type { DonationIcon } from '../../services/records/catalogue';
+import { amountWithCama } from '../../theme/format';
 import { Box, Text } from '../../theme/kit';
 import { shadows } from '../../theme/shadows';
 
 const priceFrom = ({ MinimumAmount }: DonationIcon) => {
   const { startForm, QAR } = appStrings.projects;
-  return `${startForm} ${MinimumAmount} ${QAR}`.trim();
+  return `${startForm} ${amountWithCama(MinimumAmount)} ${QAR}`.trim();
 };
 
 const inviteTitle = ({ IsHaveMirel }: DonationIcon): string =>

@@ -39,7 +39,7 @@ function Cause({ cause, speaker }: { cause: DonationItem; speaker?: ContributedA
     <Surface onPress={open} flexDirection="row" alignItems="center" gap="xs">
       <Image source={cause.Image} contentFit="cover" transition={150} style={styles.small} accessible={false} />
       <Touch label={title} onPress={open} flex={1} minHeight={61} justifyContent="center" gap="ss">
-        <Text variant="bodyMeduim" numberOfLines={1}>
+        <Text variant="bodyMeduim" numberOfLines={2}>
           {title}
         </Text>
         <Text variant="Caption_1_Regular" color="Muted" numberOfLines={1}>
