@@ -64,11 +64,11 @@ describe('what differs between requests', () => {
   });
 
   test.each([
-    ['opening', { CountryId: 0, MinPrice: undefined, MaxPrice: undefined, sortOrder: 3 }],
-    ['tab', { CountryId: 0, MinPrice: undefined, MaxPrice: undefined, sortOrder: 3 }],
-    ['refined', { CountryId: 12, MinPrice: 150, MaxPrice: 5000, sortOrder: 3 }],
-  ] as const)('the count at %s', (occasion, fields) => {
-    expect(count(inputs, occasion)).toMatchObject(fields);
+    ['opening', { MinPrice: undefined, MaxPrice: undefined }],
+    ['tab', { MinPrice: 150, MaxPrice: 5000 }],
+    ['refined', { MinPrice: 150, MaxPrice: 5000 }],
+  ] as const)('the count at %s is that of the list', (occasion, range) => {
+    expect(count(inputs, occasion)).toMatchObject({ CountryId: 12, ...range, sortOrder: 3 });
   });
 });
 

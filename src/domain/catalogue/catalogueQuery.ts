@@ -60,6 +60,9 @@ export function catalogueOffer({ TypeId, SubTypeId }: Contents, isMirel?: boolea
 const NO_LIMIT = 10000000;
 const prices = ({ minPrice, maxPrice }: ProductFilterState) => [minPrice, maxPrice === 250000 ? NO_LIMIT : maxPrice];
 
+/** Only the first page that a plain category opens with comes without a price range. */
+const comesAtAnyPrice = ({ isTabbed }: CatalogueInputs, occasion: Occasion) => occasion === 'opening' && !isTabbed;
+
 const contentsFields = ({ TypeId, SubTypeId, DonationTypeId, InternalCategory }: Contents) =>
   [null, TypeId, SubTypeId, DonationTypeId, InternalCategory] as const;
 
@@ -73,9 +76,8 @@ const marks = ({ almostDone, contents, isFundraising, fewDirhams, filter }: Cata
 
 /** A page of the list, with the fields in the order of its request. */
 export function listQuery(inputs: CatalogueInputs, occasion: Occasion, pageIndex = 0) {
-  const { filter, isTabbed, isSubMirel, txtSearch } = inputs;
-  // Only the first page that a plain category opens with comes without a price range.
-  const [minPrice, maxPrice] = occasion === 'opening' && !isTabbed && pageIndex === 0 ? [0, 0] : prices(filter);
+  const { filter, isSubMirel, txtSearch } = inputs;
+  const [minPrice, maxPrice] = comesAtAnyPrice(inputs, occasion) && pageIndex === 0 ? [0, 0] : prices(filter);
   const sortOrder: Optional = isSubMirel && occasion !== 'refined' ? true : filter.sortBy;
   const [almostDone, ...otherMarks] = marks(inputs);
   return [
@@ -91,14 +93,13 @@ export function listQuery(inputs: CatalogueInputs, occasion: Occasion, pageIndex
   ] as const;
 }
 
-/** How many there are in all: until the donor narrows the list, in every country and at every price. */
+/** How many there are in all of what the list shows. */
 export function countQuery(inputs: CatalogueInputs, occasion: Occasion) {
   const { filter, txtSearch } = inputs;
-  const [countryId, minPrice, maxPrice] =
-    occasion === 'refined' ? [filter.countryId, ...prices(filter)] : [0, undefined, undefined];
+  const [minPrice, maxPrice] = comesAtAnyPrice(inputs, occasion) ? [] : prices(filter);
   return [
     ...contentsFields(inputs.contents),
-    countryId,
+    filter.countryId,
     minPrice,
     maxPrice,
     ...marks(inputs),

@@ -36,6 +36,7 @@ export function CataloguePage({ title, category, catalogue, heading, buttons, ch
   const [isSearching, setSearching] = useState(false);
   const pageName = inLanguage(pageNames(category).recording);
   const { noDataFound, noDataFoundDesc } = appStrings.projects;
+  const isNarrowed = Boolean(txtSearch) || listed.isFiltered;
 
   function leave() {
     sessionRecording.logEvent('backbutton', { pageName });
@@ -52,6 +53,7 @@ export function CataloguePage({ title, category, catalogue, heading, buttons, ch
     <CausesPage
       empty={<EmptyResults title={noDataFound} desc={noDataFoundDesc} />}
       {...page}
+      {...(isNarrowed && { empty: <EmptyResults /> })}
       {...listed}
       list={list}
       onShowResults={showResults}
