@@ -19,7 +19,7 @@ export const linesOf = (lines: readonly BasketLine[], ids: readonly string[]): B
 const sumOf = (lines: readonly BasketLine[]): number =>
   roundMoney(lines.reduce((sum, { Amount }) => sum + Number(Amount), 0));
 
-const canBePaid = ({ IsAvailable }: BasketLine) => Boolean(IsAvailable);
+export const canBePaid = ({ IsAvailable }: BasketLine) => Boolean(IsAvailable);
 
 const inPeriod =
   (period: number) =>

@@ -7,7 +7,7 @@ import { FailedToLoad } from '../../components/page/FailedToLoad';
 import { FocusAwareStatusBar } from '../../components/page/FocusAwareStatusBar';
 import { Header } from '../../components/page/Header';
 import { TextButton } from '../../components/TextButton';
-import { basketTotals } from '../../domain/checkout/basketLines';
+import { basketTotals, canBePaid } from '../../domain/checkout/basketLines';
 import { idOf } from '../../domain/giving/basket';
 import { useNavigation } from '../../hooks/useNavigation';
 import { useScreenVisits } from '../../hooks/useScreenVisit';
@@ -133,7 +133,12 @@ function Lines({ basket }: { basket: Basket }) {
           />
         )}
       />
-      <TotalDonationWithPaymentButtonComponent fromCart amount={basketTotals(inScope).amount} buttonAction={pay} />
+      <TotalDonationWithPaymentButtonComponent
+        fromCart
+        amount={basketTotals(inScope).amount}
+        isBlocked={!inScope.some(canBePaid)}
+        buttonAction={pay}
+      />
     </>
   );
 }
