@@ -41,7 +41,7 @@ test('a sheet goes when it is drawn down more than halfway; one that leads on is
   await drawDown(140);
   expect(await home.isVisible()).toBe(false);
 
-  await press(`2 ${appStrings.kit.more}`);
+  await press(`2 ${appStrings.kit.others}`);
   const search = page.getByPlaceholder(appStrings.projects.search).filter({ visible: true });
   await search.fill('Mal');
   await page.getByText('Mali', { exact: true }).last().click();

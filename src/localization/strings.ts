@@ -80,7 +80,12 @@ const sections = {
   campain,
   addToBasket: {
     ...addToBasket,
-    anErrorOcuured: withEnding(addToBasket.anErrorOcuured, settings.supportPhone),
+    // The English one ends with the "+" already.
+    anErrorOcuured: withEnding(
+      addToBasket.anErrorOcuured,
+      settings.supportPhone,
+      `\u2066+${settings.supportPhone}\u2069`,
+    ),
   },
   projects,
   componentsStrings,
@@ -120,8 +125,12 @@ const flat = { ...legacy, supportNumber: [supportNumber, supportNumber] as const
 
 type Sections = { readonly [Name in keyof typeof sections]: Read<(typeof sections)[Name]> };
 
-function withEnding([english, arabic]: readonly [string, string], ending: string): readonly [string, string] {
-  return [english + ending, arabic + ending];
+function withEnding(
+  [english, arabic]: readonly [string, string],
+  ending: string,
+  arabicEnding = ending,
+): readonly [string, string] {
+  return [english + ending, arabic + arabicEnding];
 }
 
 const sectionsIn = (language: Language) =>

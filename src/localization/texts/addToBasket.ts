@@ -1,7 +1,7 @@
 import type { Texts } from '../texts';
 
 export const addToBasket = {
-  AssignAsGift: ['Mark as a gift', 'أرسل التبرع كهدية'],
+  AssignAsGift: ['Mark as a gift', 'اجعل تبرعك هدية'],
   NeedLogin: ['You have to login to use this feature.', 'يجب عليك تسجيل الدخول لاستخدام هذه الخدمة.'],
   SetDonationAmount: ['Set donation amount', 'حدد مبلغ التبرع'],
   RecipientName: ['Recipient’s name', 'اسم المستلم'],
@@ -15,8 +15,8 @@ export const addToBasket = {
   DonationGiftDetails: ['Donation gift details', 'تفاصيل هدية التبرع'],
   MonthlyDonation: ['Monthly donation -', 'تبرع شهري'],
   AutomaticallyDeducted: ['Automatically deducted', 'يتم خصمه تلقائيًا'],
-  x12: ['X 12 Month', ' شهر12 X'],
-  ChooseDonationOption: ['Choose donation option', 'اختر طريقة التبرع'],
+  x12: ['X 12 Month', 'X 12 شهر'],
+  ChooseDonationOption: ['Choose donation option', 'اختر خيار التبرع'],
   downPayment: ['Down payment', 'الدفعة الأولى'],
   twentyPercent: ['20% ', '20٪'],
   QAR: ['QAR', 'ر.ق'],

@@ -12,7 +12,7 @@ export const authStrings = {
   registerByUsername: ['Register by username', 'التسجيل باسم المستخدم'],
   registerByPhoneNumber: ['Register by phone number', 'التسجيل برقم الهاتف'],
   cantLogin: ['Can’t login?', 'لا تستطيع الدخول؟'],
-  cantLoginsimple: ['Can’t login', 'لا تستطيع الدخول'],
+  cantLoginsimple: ['Can’t login', 'مشكلة في تسجيل الدخول'],
   username: ['User name', 'اسم المستخدم'],
   password: ['Password', 'كلمة المرور'],
   loginByPhone: ['Login by phone', 'تسجيل الدخول برقم الهاتف'],

@@ -71,7 +71,7 @@ export const componentsStrings = {
   urlSuccessfullyCopied: ['URL link successfully copied to your clipboard', 'تم نسخ الرابط بنجاح'],
   shareErrorDesc: ['Something went wrong. Please try back later.', 'هناك خطأ ما. من فضلك حاول مرة أخرى في وقت لاحق.'],
   codeIsNotCorrect: ['The code is not correct', 'الكود غير صحيح'],
-  enterTheCode: ['Enter The code', 'أدخل الكود'],
+  enterTheCode: ['Enter The code', 'أدخل كود التحقق'],
   codeSendToEmail: ['We have sent the code to your email', 'لقد أرسلنا رمزًا إلى'],
   plzEnterBelow: ['Please enter it below', 'يرجى إدخاله أدناه'],
   verifyEmail: ['Verify email', 'تحقق من البريد الإلكتروني'],

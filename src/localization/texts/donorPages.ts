@@ -2,9 +2,9 @@ import type { Texts } from '../texts';
 
 /** What the donor's own pages say beside `ProfileStrings`. */
 export const donorPages = {
-  figuresMissing: ['Your figures didn’t load', 'تعذّر تحميل أرقامك'],
+  figuresMissing: ['Your figures didn’t load', 'تعذّر تحميل بيانات تبرعاتك'],
   noAnnualReport: ['There is no annual report for you yet.', 'لا يوجد تقرير سنوي لك بعد.'],
-  emailUse: ['Where our messages reach you', 'حيث تصلك رسائلنا'],
+  emailUse: ['Where our messages reach you', 'العنوان الذي تصلك عليه رسائلنا'],
   passwordUnsure: [
     'No answer came. Your new password may already be in force.',
     'لم يصل رد. قد تكون كلمة مرورك الجديدة سارية بالفعل.',

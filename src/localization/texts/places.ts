@@ -24,7 +24,7 @@ export const places = {
   chosenPlace: ['The place you chose on the map', 'المكان الذي حددته على الخريطة'],
   choosePlace: [
     'Tap the map where our collector should come, or search for the address.',
-    'المس الخريطة حيث تريد أن يصل إليك المحصل، أو ابحث عن العنوان.',
+    'حدد على الخريطة المكان الذي تريد أن يصل إليك فيه المحصل، أو ابحث عن العنوان.',
   ],
   collectorComesTo: ['Our collector comes to', 'يصل إليك المحصل في'],
   unsureOrder: [

@@ -40,11 +40,11 @@ export function CountriesComponent({ countries, itemCampaign, onShowAll }: Count
           </Chip>
         ))}
         {hidden > 0 && (
-          <Chip label={`${hidden} ${kit.more}`} onPress={onShowAll}>
+          <Chip label={`${hidden} ${kit.others}`} onPress={onShowAll}>
             <Icon name="plus" size={16} />
             <Text variant="Caption_1_Meduim">{hidden}</Text>
             <Box width={1} height={17} backgroundColor="Gray_2" />
-            <Text variant="Caption_1_Regular">{kit.more}</Text>
+            <Text variant="Caption_1_Regular">{kit.others}</Text>
           </Chip>
         )}
       </Box>
@@ -57,10 +57,10 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 8,
-    height: 40,
+    height: 44,
     paddingHorizontal: 12,
     borderWidth: 1,
-    borderRadius: 20,
+    borderRadius: 22,
     borderColor: Colors.Gray_2,
   },
 });

@@ -4,8 +4,12 @@ import { Heading } from '../../components/page/Heading';
 import { type Choices, yearlyAmount } from '../../domain/giving/causeDonation';
 import { money } from '../../localization/money';
 import { appStrings } from '../../localization/strings';
+import { isRTL } from '../../platform/layoutDirection';
 import { sessionRecording } from '../../platform/sessionRecording';
 import { Box, Text } from '../../theme/kit';
+
+/** Figures and their sign run from left to right in Arabic too. */
+const startOfSum = isRTL ? '\u200e' : '';
 
 interface OptionProps {
   isChosen: boolean;
@@ -59,7 +63,7 @@ export function SponsorshipAmount({
       <Option
         isChosen={period === 'yearly'}
         amount={money(yearlyAmount(monthlyAmount))}
-        sum={` ( ${monthlyAmount} ${texts.x12} )`}
+        sum={` ( ${startOfSum}${monthlyAmount} ${texts.x12} )`}
         detail={`${texts.YearlyDonation} - ${texts.AnnualRenewal}`}
         onPress={press('yearly')}
       />

@@ -61,7 +61,7 @@ const MoreCircle = ({ tile, open }: TileProps) => (
   <Box height={80} justifyContent="center" paddingEnd="s">
     <Touch style={styles.moreCircle} onPress={() => open(tile)}>
       <Text variant="Caption_1_Regular" style={{ color: Colors.Tertiary03_700 }}>
-        {appStrings.kit.more}
+        {appStrings.kit.others}
       </Text>
     </Touch>
   </Box>
@@ -208,7 +208,7 @@ export const MoreCountries = ({ onPress }: { onPress?: () => void }) => (
       <Icon name="more" />
     </Box>
     <Text variant="Caption_1_Regular" textAlign="center">
-      {appStrings.kit.more}
+      {appStrings.kit.others}
     </Text>
   </Touch>
 );
