@@ -1,4 +1,5 @@
 import { Asset } from 'expo-asset';
+import { latinFaceOf } from '../theme/theme';
 
 /** The Latin letters of a font alone, a twentieth of its size. */
 const latin: Record<string, number> = {
@@ -9,6 +10,7 @@ const latin: Record<string, number> = {
 };
 const LATIN =
   'U+0000-00FF,U+0131,U+0152-0153,U+02BB-02BC,U+02C6,U+02DA,U+02DC,U+0304,U+0308,U+0329,U+2000-206F,U+20AC,U+2122,U+2191,U+2193,U+2212,U+2215,U+FEFF,U+FFFD';
+const LETTERS = 'U+0041-005A,U+0061-007A,U+00C0-024F';
 /** Names from other parts of Europe. */
 const BEYOND = 'U+0100-052F,U+1E00-1FFF,U+2070-218F';
 
@@ -26,6 +28,8 @@ export async function loadFonts(files: Record<string, number>, needed: readonly 
     const part = latin[name];
     add(name, file, part ? BEYOND : undefined);
     if (part) add(name, part, LATIN);
+    const latinPart = latin[latinFaceOf(name) ?? ''];
+    if (latinPart) add(name, latinPart, LETTERS);
   }
   await Promise.all(needed.map(name => document.fonts.load(`1em ${name}`)));
 }

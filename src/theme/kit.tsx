@@ -12,6 +12,7 @@ import {
   type ViewProps,
   type ViewStyle,
 } from 'react-native';
+import { withLatinWords } from '../platform/latinWords';
 import { isRTL } from '../platform/layoutDirection';
 import { Colors } from './colors';
 import { type BoxStyleProps, boxScales, createStyler, type TextStyleProps, textScales } from './styleProps';
@@ -47,8 +48,13 @@ export const Box = boxOf<ViewProps>(View);
 
 /** Texts keep the size that the screens are drawn for, whatever the system's font size. */
 export function Text({ style, ...props }: Themed<TextStyleProps, TextProps>) {
-  const [themed, rest] = styleText(props);
-  return <NativeText allowFontScaling={false} {...rest} style={[themed, style]} />;
+  const [themed, { children, ...rest }] = styleText(props);
+  const look = [themed, style];
+  return (
+    <NativeText allowFontScaling={false} {...rest} style={look}>
+      {withLatinWords(children as ReactNode, look)}
+    </NativeText>
+  );
 }
 
 /** What donors write in: bare, so that the frame around it can show the focus. Its text keeps its size too. */

@@ -15,6 +15,10 @@ const fonts: Record<Weight, [leftToRight: string, rightToLeft: string]> = {
 /** The face of a weight in the language the app started in. */
 export const fontOf = (weight: Weight): string => fonts[weight][isRTL ? 1 : 0];
 
+/** What Latin words are set in beside Arabic ones of this face; nothing for any other. */
+export const latinFaceOf = (face: string | undefined): string | undefined =>
+  Object.values(fonts).find(([, rightToLeft]) => rightToLeft === face)?.[0];
+
 /** All that this language is written in. */
 export const faces = Object.keys(fonts).map(weight => fontOf(weight as Weight));
 
