@@ -89,6 +89,7 @@ export function startApp() {
 
   return {
     control,
+    address: () => address,
     open,
     openAgain,
     /** A guest who looks at a basket with these donations, on a phone that may remember more. */

@@ -1,0 +1,158 @@
+import axe from 'axe-core';
+import type { Page } from 'playwright-core';
+import { expect, test } from 'vitest';
+import { appStrings, type Language, legacyStrings } from '../src/localization/strings';
+import { giftRoutes, type Route, routes, tabs } from '../src/router/routes';
+import { gifts, startApp } from './app';
+import { openingsAt } from './openings';
+
+/** Pages that are looked at in the same moment, each in a tab of its own. */
+const AT_ONCE = 6;
+
+const app = startApp();
+
+/** A page as the root stack knows it. */
+interface Entry {
+  name: string;
+  params?: object;
+}
+
+const isBuilt = ([load]: Route) => !String(load).includes('OpensSoon');
+
+/** Every route of the tables; those inside another open through it. */
+function entriesOf(openings: Record<string, object | undefined>): Record<string, Entry> {
+  const namesOf = (table: Record<string, Route>) => Object.keys(table).filter(name => isBuilt(table[name] as Route));
+  const inside = (name: string, table: Record<string, Route>) =>
+    namesOf(table).map(screen => [`${name}/${screen}`, { name, params: { screen, params: openings[screen] } }]);
+  return Object.fromEntries([
+    ...namesOf(routes).map(name => [name, { name, params: openings[name] }]),
+    ...inside('MainPage', tabs),
+    ...inside('SendGiftCategories', giftRoutes),
+  ]);
+}
+
+/** In the browser: leaves nothing but this page, by the navigation's own handle, found where React keeps it. */
+function show(entry: Entry) {
+  interface Fiber {
+    memoizedProps?: { ref?: { resetRoot?: (state: object) => void } };
+    child?: Fiber;
+    sibling?: Fiber;
+  }
+  const root = document.getElementById('root') as unknown as Record<string, { stateNode: { current: Fiber } }>;
+  const key = Object.keys(root).find(name => name.startsWith('__reactContainer')) ?? '';
+  const left = [root[key]?.stateNode.current];
+  for (let fiber = left.pop(); fiber; fiber = left.pop()) {
+    const handle = fiber.memoizedProps?.ref;
+    if (handle?.resetRoot) return handle.resetRoot({ index: 0, routes: [entry] });
+    for (const next of [fiber.sibling, fiber.child]) if (next) left.push(next);
+  }
+  throw new Error('The navigation was not found');
+}
+
+/** In the browser: until nothing has changed for a moment. */
+const holdStill = () =>
+  new Promise<void>(done => {
+    const watch = new MutationObserver(() => begin());
+    let end = 0;
+    const begin = () => {
+      clearTimeout(end);
+      end = window.setTimeout(() => {
+        watch.disconnect();
+        done();
+      }, 100);
+    };
+    watch.observe(document.body, { subtree: true, childList: true, characterData: true });
+    begin();
+  });
+
+/** In the browser: what a donor reads. */
+const textsInSight = () =>
+  [...document.querySelectorAll('body *')]
+    .filter(element => element.checkVisibility({ visibilityProperty: true }))
+    .flatMap(element => [...element.childNodes].filter(node => node.nodeType === Node.TEXT_NODE))
+    .map(node => node.textContent?.trim() ?? '')
+    .filter(Boolean);
+
+const keyNames = new Set(
+  [...Object.values(appStrings), legacyStrings].flatMap(Object.keys).filter(key => /[a-z][A-Z]|_/.test(key)),
+);
+const isNoText = (text: string) => keyNames.has(text) || /\bundefined\b|\bNaN\b|\[object /.test(text);
+
+/** Faint, but given by the charity's design: what is complete, the days left, and hints in empty fields. */
+const givenColors = ['#43c0b9 on #ffffff', '#ffffff on #fdb933', '#898989 on #ffffff'];
+
+/** The number at an icon's corner is told after the name of its button: it is no part of the words there. */
+const tellsCount = ({ id, html }: { id: string; html: string }) =>
+  id === 'label-content-name-mismatch' && /aria-label="[^"]+: \d+"/.test(html);
+
+/** What keeps people who don't see or point well from using the page. */
+async function barriersOn(page: Page) {
+  const { violations } = await page.evaluate(() =>
+    (window as unknown as { axe: typeof axe }).axe.run({ resultTypes: ['violations'] }),
+  );
+  return violations
+    .filter(({ impact }) => impact === 'critical' || impact === 'serious')
+    .flatMap(({ id, nodes }) => nodes.map(({ html, any: [check] }) => ({ ...check, id, html })))
+    .filter(barrier => !tellsCount(barrier))
+    .filter(({ data }) => !givenColors.includes(`${data?.fgColor} on ${data?.bgColor}`))
+    .map(({ id, html, message = '' }) => `${id}: ${html.slice(0, 200)} ${message}`);
+}
+
+/** A tab that tells what is wrong with one page after another. */
+async function startTab(page: Page) {
+  const errors: string[] = [];
+  let underWay = 0;
+  page.on(
+    'console',
+    message => message.type() === 'error' && errors.push(`${message.text()} ${message.location().url}`),
+  );
+  page.on('pageerror', error => errors.push(String(error.stack)));
+  page.on('request', () => underWay++);
+  page.on('requestfinished', () => underWay--);
+  page.on('requestfailed', () => underWay--);
+  await page.evaluate(axe.source);
+
+  return async (entry: Entry) => {
+    errors.length = 0;
+    await page.evaluate(show, entry);
+    do await page.evaluate(holdStill);
+    while (underWay > 0);
+    const texts = await page.evaluate(textsInSight);
+    return [
+      ...errors,
+      ...texts.filter(isNoText).map(text => `no text: ${text}`),
+      ...(texts.length > 0 || (await page.locator('img, svg, iframe').count()) > 0 ? [] : ['empty']),
+      ...(await barriersOn(page)),
+    ];
+  };
+}
+
+test.each<Language>(['en', 'ar'])(
+  'every page opens, and everybody can read and use it (%s)',
+  async language => {
+    const donor = await app.openBasket([gifts.sadaqa, gifts.well], language);
+    await donor.press(appStrings.CartStrings.checkout);
+    await donor.signIn();
+    await donor.control('button', appStrings.CartStrings.DonateNow).waitFor();
+
+    await donor.page.context().grantPermissions(['geolocation']);
+
+    const entries = Object.entries(entriesOf(await openingsAt(app.address(), language === 'ar')));
+    const found: Record<string, string[]> = {};
+    async function lookThrough() {
+      const page = await donor.page.context().newPage();
+      await page.emulateMedia({ reducedMotion: 'reduce' });
+      await page.goto(app.address());
+      await page.getByRole('navigation').waitFor();
+      const look = await startTab(page);
+      for (let next = entries.pop(); next; next = entries.pop()) {
+        const [name, entry] = next;
+        const problems = await look(entry);
+        if (problems.length > 0) found[name] = problems;
+      }
+    }
+    await Promise.all(Array.from({ length: AT_ONCE }, lookThrough));
+    expect(found).toEqual({});
+  },
+  300_000,
+);
