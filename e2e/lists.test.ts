@@ -36,7 +36,7 @@ test('a campaign shows the causes of the tab that was chosen last', async () => 
 test('from shared projects to one that a donor funds alone, beyond the first page', async () => {
   const { page, control, press, sees } = await app.openAgain('en', 'pageByTabIndex/537');
   const { projects } = appStrings;
-  await press(projects.createProjectOrCampaign);
+  await press(new RegExp(`^${projects.createProjectOrCampaign}`));
   await press(new RegExp(`^${projects.SponsorProject}`));
   await sees('70 Result');
   const last = control('button', /^A health post in .*/);

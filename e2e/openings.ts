@@ -1,4 +1,4 @@
-import { tiles } from '../service/data/tiles';
+import { CAMPAIGN, tiles } from '../service/data/tiles';
 import { appClient } from '../service/testClient';
 import type { giftRoutes, routes, tabs } from '../src/router/routes';
 import type { SessionValues } from '../src/services/session';
@@ -52,6 +52,10 @@ export async function openingsAt(address: string, isRTL: boolean): Promise<Openi
   const phone = { mobile: '33123456', countryCode: '974' };
   const account = { username: 'noor', password: 'Noor-2024!' };
 
+  const ownProject = known((await api.GetDonorPrivateProjects(1))?.Data?.[0]);
+  const deduction = known((await api.GetDonorSponsorShipsMonthlyPayment(-1))?.[0]);
+  const giftAccount = known((await api.generalGiftAccounts())?.Data?.[0]);
+  const gift = known((await api.FectchDonorGiftSummary()).data?.RecievedGifts[0]);
   const sponsored = known((await api.GetDonorSponsorShipWithAmount())?.[0]);
 
   return {
@@ -117,6 +121,20 @@ export async function openingsAt(address: string, isRTL: boolean): Promise<Openi
     GiftPayementSposnsorship: { items: [sponsored] },
     sponsershipDetails: { item: sponsored },
 
+    MyDeductionsDetails: { item: deduction },
+    MyProjectDetails: { item: ownProject, isMyProject: true },
+    ProjectDetailsTabs: { item: ownProject, isMyProject: true },
+
+    SendGiftDonation: { item: giftAccount },
+    GiftDetails: { giftId: gift.GiftId },
+
+    ZakatPage: { item: await tile(tiles.zakat) },
+    EftarPage: { item: await tile(tiles.iftar) },
+    SeasonalCampaigns: { item: await tile(tiles.sacrifice) },
+    BannerCampaignTheme: { item: await tile(tiles.bannerCampaign) },
+    GeneralSpecificDonation: { item: await tile(tiles.fund) },
+    SeasonCompaign: { campaignId: CAMPAIGN.products },
+    SeasonCompaignSearchResults: { searchText, comapignDetails: { campaignId: CAMPAIGN.products } },
     TenXten: { item: await tile(tiles.tenDays) },
     TenXTenRamadan: { item: await tile(tiles.lastTen) },
     Taraweeh: { item: await tile(tiles.taraweeh) },

@@ -18,7 +18,7 @@ test('a donor finds what they have given, tells the charity of a new phone numbe
 
   await openTab(donor);
   const receipts = control('button', row(texts.MyReceipt));
-  const [lately] = /[\d,.]+ QAR/.exec((await receipts.getAttribute('aria-label')) ?? '') ?? [];
+  const [lately] = /[\d,.]+ QAR/.exec(await receipts.innerText()) ?? [];
   await receipts.click();
   await sees(lately as string);
 
@@ -51,7 +51,7 @@ test('a donor finds what they have given, tells the charity of a new phone numbe
   await sees('+974 55512345');
   await press(texts.ok);
   await press(texts.Settings);
-  await control('button', row(`${texts.CHANGE_PHONE}, \u2066+974 55512345`)).waitFor();
+  await control('button', row(`${texts.CHANGE_PHONE} \u2066+974 55512345`)).waitFor();
   await press(appStrings.kit.back);
 
   const restart = page.waitForEvent('load');

@@ -35,7 +35,7 @@ test('without a connection the app says so, and goes on where it was', async () 
   await sees(appStrings.start.offline);
   await page.context().setOffline(false);
   await page.getByText(appStrings.start.offline).waitFor({ state: 'detached' });
-  expect(await control('button', appStrings.bottomTabBar.Profile).getAttribute('aria-selected')).toBe('true');
+  expect(await control('button', appStrings.bottomTabBar.Profile).getAttribute('aria-current')).toBe('page');
 });
 
 test('links open pages and tabs from anywhere', async () => {
@@ -46,7 +46,7 @@ test('links open pages and tabs from anywhere', async () => {
   await control('button', AllSections).waitFor({ state: 'hidden' });
   await follow('Cart');
   await control('button', Cart).waitFor();
-  expect(await control('button', Cart).getAttribute('aria-selected')).toBe('true');
+  expect(await control('button', Cart).getAttribute('aria-current')).toBe('page');
 });
 
 test('an old version has to be updated when the charity says so', async () => {

@@ -7,7 +7,7 @@ const app = phones();
 /** Some stand there in capitals. */
 const anyCase = (text: string) => new RegExp(`^${RegExp.escape(text)}$`, 'i');
 /** Rows say more than their titles. */
-const row = (title: string) => new RegExp(`^${RegExp.escape(title)}, `, 'i');
+const row = (title: string) => new RegExp(`^${RegExp.escape(title)} `, 'i');
 
 test.each([
   ['android', 'en'],

@@ -57,7 +57,7 @@ export const banners: Record<string, Banner> = {
   zakat: {
     scene: 'hands',
     seed: 7,
-    color: '#1F7F78',
+    color: '#1A716B',
     title: ['زكاتك\nطهر ونماء', 'Your zakat\nlifts a family'],
     action: ['أخرج زكاتك', 'Pay zakat'],
   },

@@ -118,7 +118,7 @@ const sharedProjects: Tile = {
   paidThroughId: 4,
   byField: true,
   background: '#DFF5F3',
-  color: '#1F7F78',
+  color: '#1A716B',
 };
 
 const privateProjects: Tile = {
@@ -162,7 +162,7 @@ export const tiles = {
     kind: kinds.funds,
     paidThroughId: 3,
     background: '#DFF5F3',
-    color: '#1F7F78',
+    color: '#1A716B',
   },
   cases: {
     id: 571,

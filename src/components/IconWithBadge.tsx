@@ -30,11 +30,17 @@ export interface BadgeProps {
   badge?: number | boolean;
 }
 
-/** What waits, at the corner of an icon. */
+/** What a screen reader says of a control with a badge. */
+export const withCount = (label: string | undefined, badge: BadgeProps['badge']) =>
+  Number(badge) > 0 && badge !== true ? `${label}: ${badge}` : label;
+
+/** What waits, at the corner of an icon. The control's name tells it too. */
 export const Badge = ({ badge }: BadgeProps) => {
   if (badge === true) return <Dot />;
   if (!badge) return null;
-  return <CountBadge count={badge} position="absolute" top={-8} start={14} borderWidth={2} borderColor="White" />;
+  return (
+    <CountBadge aria-hidden count={badge} position="absolute" top={-8} start={14} borderWidth={2} borderColor="White" />
+  );
 };
 
 interface IconWithBadgeProps extends BadgeProps {

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { useRef, useState } from 'react';
 import { Animated, Modal, Pressable, StyleSheet } from 'react-native';
 import {
@@ -16,6 +15,7 @@ import { Box } from '../theme/kit';
 import { IconButton } from './IconButton';
 import { MovingView } from './motion/MovingView';
 import { glide } from './motion/motion';
+import { Picture } from './Picture';
 import { toggled, whole, within, type Zoom } from './zoom';
 
 interface PictureViewerProps {
@@ -100,7 +100,7 @@ function ZoomablePicture({ picture }: { picture: string }) {
   return (
     <GestureDetector gesture={gesture}>
       <MovingView style={[styles.frame, { transform: [{ translateX: x }, { translateY: y }, { scale }] }]}>
-        <Image source={picture} contentFit="contain" style={StyleSheet.absoluteFill} />
+        <Picture source={picture} contentFit="contain" style={StyleSheet.absoluteFill} />
       </MovingView>
     </GestureDetector>
   );

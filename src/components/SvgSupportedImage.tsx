@@ -1,5 +1,6 @@
-import { Image, type ImageStyle } from 'expo-image';
+import type { ImageStyle } from 'expo-image';
 import type { StyleProp } from 'react-native';
+import { Picture } from './Picture';
 
 interface SvgSupportedImageProps {
   /** Address of the picture, drawn or photographed. */
@@ -11,5 +12,5 @@ interface SvgSupportedImageProps {
 
 /** A picture of the service, whole within its box; one that can't be loaded leaves the box empty. */
 export const SvgSupportedImage = ({ source, style, tint }: SvgSupportedImageProps) => (
-  <Image source={source} style={style} tintColor={tint} contentFit="contain" accessible={false} />
+  <Picture source={source} style={style} tintColor={tint} contentFit="contain" />
 );

@@ -17,7 +17,7 @@ interface TextButtonProps extends Omit<ComponentProps<typeof Touch>, 'children'>
 export function TextButton({ title, icon, leadsOn = false, color = 'Primary', disabled, ...touch }: TextButtonProps) {
   const ink = disabled ? 'Gray_1' : color;
   return (
-    <Touch flexDirection="row" alignItems="center" minHeight={32} gap="ss" hitSlop={6} disabled={disabled} {...touch}>
+    <Touch flexDirection="row" alignItems="center" minHeight={44} gap="ss" disabled={disabled} {...touch}>
       {icon && <Icon name={icon} size={18} color={ink} />}
       <Text variant="bodyMeduim" color={ink}>
         {title}

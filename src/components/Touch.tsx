@@ -13,12 +13,23 @@ const PressableBox = boxOf<Omit<PressableProps, 'style'> & { style?: StyleProp<V
 interface TouchProps extends Omit<ComponentProps<typeof PressableBox>, 'accessibilityLabel'> {
   /** What a screen reader says, where the texts inside don't say it all. */
   label?: string;
+  /** Of a button that stands for a choice: phones call it selected, browsers pressed. */
+  isChosen?: boolean;
   /** How much of it stays visible under the finger. */
   pressedOpacity?: number;
 }
 
 /** A box that can be pressed, and shows it in the same moment. */
-export function Touch({ label, pressedOpacity = 0.6, disabled, style, onPressIn, onPressOut, ...rest }: TouchProps) {
+export function Touch({
+  label,
+  isChosen,
+  pressedOpacity = 0.6,
+  disabled,
+  style,
+  onPressIn,
+  onPressOut,
+  ...rest
+}: TouchProps) {
   const [isPressed, setPressed] = useState(false);
   const press = (event: GestureResponderEvent) => {
     setPressed(true);
@@ -34,6 +45,8 @@ export function Touch({ label, pressedOpacity = 0.6, disabled, style, onPressIn,
       accessibilityLabel={label}
       disabled={disabled}
       aria-disabled={disabled || undefined}
+      accessibilityState={{ selected: isChosen }}
+      aria-pressed={isChosen}
       onPressIn={press}
       onPressOut={release}
       style={[style, isPressed && { opacity: pressedOpacity }]}

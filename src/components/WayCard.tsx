@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import type { IconName } from '../assets/icons';
-import { Text } from '../theme/kit';
+import { Box, Text } from '../theme/kit';
 import { IconTile } from './IconTile';
 import { Surface, Touch } from './Touch';
 
@@ -27,10 +27,12 @@ export const WayCard = ({ icon, title, text, onPress, children }: WayCardProps) 
     backgroundColor="White"
   >
     <IconTile icon={icon} size={48} />
-    <Touch label={title} onPress={onPress} flex={1} minHeight={44} justifyContent="center" gap="ss">
-      <Text variant="bodyMeduim">{title}</Text>
+    <Box flex={1} gap="ss">
+      <Touch onPress={onPress}>
+        <Text variant="bodyMeduim">{title}</Text>
+      </Touch>
       {text ? <Text variant="Caption_1_Regular">{text}</Text> : null}
-    </Touch>
+    </Box>
     {children}
   </Surface>
 );

@@ -1,5 +1,6 @@
 import { allowRTL, forceRTL, isRTL } from '../platform/layoutDirection';
 import { settings } from '../settings';
+import { leftToRight } from './leftToRight';
 import type { Texts } from './texts';
 import { AllSections } from './texts/AllSections';
 import { addToBasket } from './texts/addToBasket';
@@ -84,7 +85,7 @@ const sections = {
     anErrorOcuured: withEnding(
       addToBasket.anErrorOcuured,
       settings.supportPhone,
-      `\u2066+${settings.supportPhone}\u2069`,
+      leftToRight(`+${settings.supportPhone}`),
     ),
   },
   projects,

@@ -1,7 +1,7 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
-import { IconWithBadge } from '../components/IconWithBadge';
+import { IconWithBadge, withCount } from '../components/IconWithBadge';
 import { Touch } from '../components/Touch';
 import { useAppSelector } from '../hooks/store';
 import { appStrings } from '../localization/strings';
@@ -15,33 +15,36 @@ import { useReturnAfterLogin } from './useReturnAfterLogin';
 
 type TabIconProps = ComponentProps<typeof IconWithBadge>;
 
-const HEIGHT = 55;
-
-/** The number of donations that wait in the basket or, without one, a dot after something was put into it. */
-function BasketIcon(props: TabIconProps) {
-  const { cartNumber, showCartFocusIndicator } = useAppSelector(({ cart }) => cart);
-  return <IconWithBadge {...props} badge={cartNumber || showCartFocusIndicator} />;
-}
-
-/** There is always another story. */
-const StoriesIcon = (props: TabIconProps) => <IconWithBadge {...props} badge />;
-
 interface Look {
   icon: TabIconProps['icon'];
   text: keyof typeof appStrings.bottomTabBar;
-  Icon?: typeof BasketIcon;
+  useBadge?: () => TabIconProps['badge'];
 }
+
+const HEIGHT = 55;
+
+/** The number of donations that wait in the basket or, without one, a dot after something was put into it. */
+function useBasketBadge() {
+  const { cartNumber, showCartFocusIndicator } = useAppSelector(({ cart }) => cart);
+  return cartNumber || showCartFocusIndicator;
+}
+
+/** There is always another story. */
+const useStoriesBadge = () => true;
+
+const useNoBadge = () => false;
 
 const looks: Record<TabName, Look> = {
   Main: { icon: 'home', text: 'Home' },
   'All Sections': { icon: 'sections', text: 'AllSections' },
-  CartPage: { icon: 'basket', text: 'Cart', Icon: BasketIcon },
-  GoodnessFeedPage: { icon: 'heart', text: 'Goodness', Icon: StoriesIcon },
+  CartPage: { icon: 'basket', text: 'Cart', useBadge: useBasketBadge },
+  GoodnessFeedPage: { icon: 'heart', text: 'Goodness', useBadge: useStoriesBadge },
   profile: { icon: 'profile', text: 'Profile' },
 };
 
 function TabButton({ name, isFocused, onPress }: { name: TabName; isFocused: boolean; onPress: () => void }) {
-  const { icon, text, Icon = IconWithBadge } = looks[name];
+  const { icon, text, useBadge = useNoBadge } = looks[name];
+  const badge = useBadge();
   const color = isFocused ? 'Primary' : 'Black';
   const label = appStrings.bottomTabBar[text];
   return (
@@ -50,12 +53,14 @@ function TabButton({ name, isFocused, onPress }: { name: TabName; isFocused: boo
       alignItems="center"
       justifyContent="center"
       pressedOpacity={1}
-      label={label}
-      aria-selected={isFocused}
+      label={withCount(label, badge)}
+      accessibilityState={{ selected: isFocused }}
+      // Browsers know no selected buttons.
+      aria-current={isFocused ? 'page' : undefined}
       onPress={onPress}
     >
       <Box width={36} height={36} alignItems="center" justifyContent="center">
-        <Icon icon={icon} color={color} isFocused={isFocused} />
+        <IconWithBadge icon={icon} color={color} isFocused={isFocused} badge={badge} />
       </Box>
       <Text variant="Caption_2_Regular" color={color} numberOfLines={1}>
         {label}

@@ -73,6 +73,8 @@ export const Colors = {
   Light_Cyan: '#E7F6FA',
   /** Words that step back, and still can be read. */
   Muted: '#6E6B6E',
+  /** `Error`, deep enough for words. */
+  ErrorText: '#C93B05',
 } as const;
 
 export type ColorName = keyof typeof Colors;

@@ -7,6 +7,6 @@ export const shadows = {
   raised: `0 4px 16px ${alpha(Colors.Black, 0.16)}`,
   /** Sheets and bars at the lower edge. */
   sheet: `0 -4px 16px ${alpha(Colors.Black, 0.1)}`,
-  /** Coloured buttons that float over a list. */
-  floating: `0 4px 16px ${alpha(Colors.Primary, 0.33)}`,
+  /** Buttons that float over a list: a rim tells them apart from those in it. */
+  floating: `0 0 0 4px ${Colors.White}, 0 6px 24px 4px ${alpha(Colors.Black, 0.3)}`,
 };

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 import { donationTypes } from '../../domain/common/kinds';
@@ -8,6 +7,7 @@ import { Colors } from '../../theme/colors';
 import { Box, Text } from '../../theme/kit';
 import { shadows } from '../../theme/shadows';
 import { Icon } from '../Icon';
+import { Picture } from '../Picture';
 import { Surface, Touch } from '../Touch';
 import { HonourBadge, PersonLine, Tags } from './CardParts';
 import { Country } from './Country';
@@ -25,9 +25,9 @@ export interface CauseProps {
 
 const PICTURE_HEIGHT = 156;
 
-const Picture = ({ address }: { address?: string }) =>
+const Photo = ({ address }: { address?: string }) =>
   address ? (
-    <Image source={address} recyclingKey={address} contentFit="cover" transition={150} style={styles.picture} />
+    <Picture source={address} recyclingKey={address} contentFit="cover" transition={150} style={styles.picture} />
   ) : (
     <Box style={styles.picture} alignItems="center" justifyContent="center">
       <Icon name="giveHand" size={48} color="Gray_1" />
@@ -52,7 +52,7 @@ export const CauseCard = memo(function CauseCard({ item, actions, isCreateMirelC
   return (
     <Surface onPress={open} backgroundColor="White" borderRadius="card" style={styles.card}>
       <Box borderTopStartRadius="card" borderTopEndRadius="card" overflow="hidden">
-        {isSponsorship ? <Portrait item={item} /> : <Picture address={item.Image} />}
+        {isSponsorship ? <Portrait item={item} /> : <Photo address={item.Image} />}
       </Box>
       <Box padding="m" gap="s">
         <Tags item={item} />

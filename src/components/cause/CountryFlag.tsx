@@ -1,6 +1,6 @@
-import { Image } from 'expo-image';
 import { StyleSheet } from 'react-native';
 import { Colors } from '../../theme/colors';
+import { Picture } from '../Picture';
 
 interface CountryFlagProps {
   /** Address of the picture; without one the place stays empty. */
@@ -10,11 +10,10 @@ interface CountryFlagProps {
 
 /** A country's flag, beside its name. */
 export const CountryFlag = ({ source, width = 24 }: CountryFlagProps) => (
-  <Image
+  <Picture
     source={source}
     recyclingKey={source}
     contentFit="cover"
-    accessible={false}
     style={[styles.flag, { width, height: (2 * width) / 3, borderRadius: width / 8 }, !source && styles.none]}
   />
 );

@@ -34,7 +34,7 @@ function captionOf(kind: number, record: ProjectItem): string | undefined {
 }
 
 const LowestInstalment = ({ amount, onPress }: { amount: number | undefined; onPress: () => void }) => (
-  <Touch onPress={onPress} marginTop="ss">
+  <Touch onPress={onPress} marginTop="ss" minHeight={44}>
     <Text variant="bodyMeduim" textDecorationLine="underline">
       {money(amount)}
     </Text>

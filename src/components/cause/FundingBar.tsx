@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, type DimensionValue, StyleSheet, View } from 'react-native';
+import { appStrings } from '../../localization/strings';
 import { isRTL } from '../../platform/layoutDirection';
 import { alpha, type ColorName, Colors } from '../../theme/colors';
 import { MovingView } from '../motion/MovingView';
@@ -33,6 +34,7 @@ export function FundingBar({ paid, total, height, width, color }: FundingBarProp
   return (
     <View
       accessibilityRole="progressbar"
+      aria-label={appStrings.projects.paidAmount}
       aria-valuemin={0}
       aria-valuemax={100}
       aria-valuenow={Math.min(100, fundedPercent(paid, total))}

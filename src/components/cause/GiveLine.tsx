@@ -45,7 +45,7 @@ export function GiveLine({ item, isCreateMirelCampaign, isSmall = false, onGive,
         </Box>
       )}
       <DonateButton
-        dimension={{ height: isSmall ? 38 : 44, width: cost || isSmall ? undefined : '100%' }}
+        dimension={{ height: 44, width: cost || isSmall ? undefined : '100%' }}
         withBorder={isSmall}
         text={{ title, textVariant: isSmall ? 'Caption_1_Meduim' : 'bodyMeduim' }}
         accessibilityLabel={`${title}: ${titleOf(item)}`}

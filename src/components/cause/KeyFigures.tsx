@@ -47,7 +47,7 @@ export function KeyFigures({ figures }: { figures: readonly Figure[] }) {
     );
   return (
     <Block isWide>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+      <ScrollView tabIndex={0} horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
         {known.map((figure, index) => (
           <Fragment key={figure.title}>
             {index > 0 && <Box width={1} height={84} backgroundColor="LightStrock" />}

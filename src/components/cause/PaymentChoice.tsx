@@ -20,7 +20,7 @@ export function PaymentChoice({ isOpen, onClose, onPayInFull, onPayByInstalments
     onClose();
   };
   return (
-    <Sheet isPartOfPage isOpen={isOpen} onClose={onClose}>
+    <Sheet label={text} isPartOfPage isOpen={isOpen} onClose={onClose}>
       <Box gap="xs" paddingHorizontal="l" paddingTop="xl" paddingBottom="xl">
         <WayCard
           icon="profile"

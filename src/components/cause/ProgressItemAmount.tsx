@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { useDesign } from '../../contexts/DesignContext';
 import { designStyleCard } from '../../contexts/design';
 import { unitNameOf } from '../../domain/common/item';
 import { appStrings } from '../../localization/strings';
 import { Box, Text } from '../../theme/kit';
+import { Picture } from '../Picture';
 import { FundingBar } from './FundingBar';
 import { fundedUnits } from './funding';
 
@@ -31,7 +31,7 @@ export function ProgressItemAmount(item: ProgressItemAmountProps) {
   return (
     <Box>
       <Box flexDirection="row" alignItems="center" gap="s">
-        {UnitIconPath && <Image source={UnitIconPath} contentFit="contain" style={{ width: 20, height: 20 }} />}
+        {UnitIconPath && <Picture source={UnitIconPath} contentFit="contain" style={{ width: 20, height: 20 }} />}
         <Text variant={variant} flex={1} numberOfLines={1}>
           {unit}
         </Text>

@@ -24,7 +24,6 @@ export function ReadMore({ text, lines = 3 }: { text: string; lines?: number }) 
           title={isOpen ? appStrings.componentsStrings.showLess : appStrings.componentsStrings.readMore}
           onPress={() => setOpen(!isOpen)}
           alignSelf="flex-start"
-          minHeight={44}
           aria-expanded={isOpen}
         />
       )}

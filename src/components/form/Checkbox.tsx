@@ -1,6 +1,7 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { Box } from '../../theme/kit';
 import { Icon } from '../Icon';
+import { targetAround } from '../IconButton';
 import { Touch } from '../Touch';
 
 interface CheckboxProps extends Omit<ComponentProps<typeof Touch>, 'children'> {
@@ -20,10 +21,7 @@ export const Checkbox = ({ label, value, onChange, size = 20, children, ...touch
     label={label}
     aria-checked={value}
     onPress={() => onChange(!value)}
-    hitSlop={12}
-    flexDirection="row"
-    alignItems="center"
-    gap="s"
+    {...(children ? { flexDirection: 'row', alignItems: 'center', gap: 's', hitSlop: 12 } : targetAround(size))}
     {...touch}
   >
     <Box

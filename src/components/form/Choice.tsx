@@ -14,7 +14,7 @@ interface ChoiceProps extends Omit<ComponentProps<typeof Touch>, 'children'> {
 /** One of a few amounts, counts or words side by side. */
 export const Choice = ({ text, isChosen, isToggle = false, textVariant = 'title_3_Meduim', ...touch }: ChoiceProps) => (
   <Touch
-    {...(isToggle ? { 'aria-pressed': isChosen } : { accessibilityRole: 'radio', 'aria-checked': isChosen })}
+    {...(isToggle ? { isChosen } : { accessibilityRole: 'radio', 'aria-checked': isChosen })}
     flex={1}
     height={48}
     alignItems="center"

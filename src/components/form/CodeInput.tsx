@@ -36,7 +36,7 @@ export function CodeInput({ label, code, onChangeCode, wrong = false }: CodeInpu
           aria-hidden
           style={[styles.box, focused && place === current && styles.current, wrong && styles.wrong]}
         >
-          <Text variant="title_1_Meduim" color={wrong ? 'Error' : code[place] ? 'Black' : 'Gray_1'}>
+          <Text variant="title_1_Meduim" color={wrong ? 'ErrorText' : code[place] ? 'Black' : 'Gray_1'}>
             {code[place] ?? '-'}
           </Text>
         </View>

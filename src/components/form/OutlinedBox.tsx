@@ -13,7 +13,7 @@ const LABEL_HEIGHT = 22;
 const looks = {
   idle: { border: 'Gray_1', label: 'Black' },
   focused: { border: 'PrimaryDark', label: 'PrimaryDark' },
-  error: { border: 'Error', label: 'Error' },
+  error: { border: 'Error', label: 'ErrorText' },
 } as const;
 
 export type FieldLook = keyof typeof looks;
@@ -48,7 +48,7 @@ export const OutlinedBox = ({
     <View style={[styles.box, { height, borderColor: Colors[looks[look].border] }, style]}>{children}</View>
     {label ? <BorderLabel text={label} shown={labelShown} color={looks[look].label} /> : null}
     {message ? (
-      <Text variant="Caption_1_Regular" color="Error" marginTop="ss" marginStart="s" accessibilityRole="alert">
+      <Text variant="Caption_1_Regular" color="ErrorText" marginTop="ss" marginStart="s" accessibilityRole="alert">
         {message}
       </Text>
     ) : null}

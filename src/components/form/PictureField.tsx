@@ -1,10 +1,10 @@
-import { Image } from 'expo-image';
 import { appStrings } from '../../localization/strings';
 import { showAlert } from '../../platform/alert';
 import type { FilePart } from '../../platform/http';
 import { mayUseCamera, type PictureSource, pickPicture } from '../../platform/pictures';
 import { Box } from '../../theme/kit';
 import { IconTile } from '../IconTile';
+import { Picture } from '../Picture';
 import { TextButton } from '../TextButton';
 import { Touch } from '../Touch';
 import { useToast } from '../toast/toastContext';
@@ -52,7 +52,7 @@ export function PictureField({ value, onChange, label, current, largest }: Pictu
     <Box alignItems="center" gap="s">
       <Touch onPress={ask} accessible={false} tabIndex={-1} aria-hidden>
         {shown ? (
-          <Image source={shown} style={{ width: SIZE, height: SIZE, borderRadius: SIZE / 4 }} />
+          <Picture source={shown} style={{ width: SIZE, height: SIZE, borderRadius: SIZE / 4 }} />
         ) : (
           <IconTile icon="camera" size={SIZE} />
         )}

@@ -46,7 +46,7 @@ export function AddOnItem({ choice, onChange, isOpen = false }: AddOnItemProps) 
     <Appearing>
       <Box flexDirection="row" alignItems="center" gap="s" minHeight={56}>
         <Box flex={1}>
-          <Checkbox label={addOn.Name} value={isChosen} onChange={() => onChange(toggled(choice))}>
+          <Checkbox label={addOn.Name} value={isChosen} onChange={() => onChange(toggled(choice))} minHeight={44}>
             <Box flexShrink={1}>
               <Text variant="bodyMeduim">{addOn.Name}</Text>
               {addOn.CountryName && (
@@ -111,11 +111,11 @@ export function AddOns({ choices, onChange, title }: AddOnsProps) {
 const styles = StyleSheet.create({
   amount: {
     width: 52,
-    height: 36,
+    height: 44,
     padding: 0,
     textAlign: 'center',
     fontFamily: fontOf('Meduim'),
-    color: Colors.Gray_1,
+    color: Colors.Muted,
   },
   chosen: { color: Colors.Black },
 });

@@ -40,7 +40,7 @@ export function OverdueMonths({ arrears, isOpen, onClose }: OverdueMonthsProps) 
   useScreenFocus(() => close);
 
   return (
-    <Sheet isPartOfPage isOpen={isOpen} onClose={close}>
+    <Sheet label={overdue} isPartOfPage isOpen={isOpen} onClose={close}>
       <Box paddingHorizontal="l" paddingVertical="l" gap="xs">
         <Heading color="Primary">{overdue}</Heading>
         <Text variant="bodyRegular" color="Muted">

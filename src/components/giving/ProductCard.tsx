@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { appStrings } from '../../localization/strings';
@@ -7,6 +6,7 @@ import { Colors } from '../../theme/colors';
 import { amountWithCama } from '../../theme/format';
 import { Box, Text } from '../../theme/kit';
 import { Country } from '../cause/Country';
+import { Picture } from '../Picture';
 import { Touch } from '../Touch';
 
 interface ProductCardProps extends ComponentProps<typeof Box> {
@@ -44,7 +44,7 @@ export const ProductCard = ({
     borderRadius="card"
     {...box}
   >
-    <Image source={imageUrl} contentFit="cover" transition={150} style={styles.picture} aria-hidden />
+    <Picture source={imageUrl} contentFit="cover" transition={150} style={styles.picture} />
     <Box flex={1} gap="s">
       <Touch label={title} onPress={onOpen} disabled={!onOpen} accessibilityRole={onOpen ? 'button' : undefined}>
         <Text variant="bodyMeduim" numberOfLines={2}>

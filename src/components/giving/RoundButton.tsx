@@ -1,5 +1,8 @@
 import type { IconName } from '../../assets/icons';
-import { IconButton } from '../IconButton';
+import { Box } from '../../theme/kit';
+import { Icon } from '../Icon';
+import { targetAround } from '../IconButton';
+import { Touch } from '../Touch';
 
 interface RoundButtonProps {
   icon: IconName;
@@ -10,19 +13,21 @@ interface RoundButtonProps {
 }
 
 /** More or less of something. */
-export const RoundButton = ({ icon, label, size, disabled, onPress }: RoundButtonProps) => (
-  <IconButton
-    icon={icon}
-    size={size / 2}
-    color={disabled ? 'Gray_1' : 'Black'}
-    label={label}
-    onPress={onPress}
-    disabled={disabled}
-    width={size}
-    height={size}
-    borderWidth={1}
-    borderColor={disabled ? 'Gray_1' : 'Black'}
-    hitSlop={6}
-    style={{ borderRadius: size / 2 }}
-  />
-);
+export const RoundButton = ({ icon, label, size, disabled, onPress }: RoundButtonProps) => {
+  const ink = disabled ? 'Gray_1' : 'Black';
+  return (
+    <Touch {...targetAround(size)} label={label} disabled={disabled} onPress={onPress}>
+      <Box
+        width={size}
+        height={size}
+        alignItems="center"
+        justifyContent="center"
+        borderWidth={1}
+        borderColor={ink}
+        style={{ borderRadius: size / 2 }}
+      >
+        <Icon name={icon} size={size / 2} color={ink} />
+      </Box>
+    </Touch>
+  );
+};

@@ -55,7 +55,6 @@ export function SettingsItem({
       alignItems="center"
       minHeight={56}
       paddingVertical="s"
-      label={subtitle ? `${heading}, ${subtitle}` : heading}
       onPress={onPress}
       {...(showSwitch && { accessibilityRole: 'switch', 'aria-checked': switchState })}
       // A row that only tells is no control.

@@ -4,7 +4,7 @@ import { alpha, Colors } from '../../theme/colors';
 import { Box } from '../../theme/kit';
 import { Icon } from '../Icon';
 import { target } from '../IconButton';
-import { Badge } from '../IconWithBadge';
+import { Badge, withCount } from '../IconWithBadge';
 import { MovingView } from '../motion/MovingView';
 import { Touch } from '../Touch';
 import { type BarButton, Header } from './Header';
@@ -22,10 +22,10 @@ interface FadingButtonProps extends BarButton {
 }
 
 /** Its icon stands on glass, which keeps it in sight over any picture, and turns black together with the bar's ground. */
-const FadingButton = ({ icon, badge, ink, white, ...touch }: FadingButtonProps) => {
+const FadingButton = ({ icon, badge, label, ink, white, ...touch }: FadingButtonProps) => {
   const opacity = white.interpolate({ inputRange: [0, 1], outputRange: [1, 0] });
   return (
-    <Touch {...target} {...touch}>
+    <Touch {...target} {...touch} label={withCount(label, badge)}>
       <MovingView style={[styles.glass, { backgroundColor: glass[ink], opacity }]}>
         <Icon name={icon} color={ink} />
       </MovingView>

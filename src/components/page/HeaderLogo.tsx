@@ -28,7 +28,7 @@ export function HeaderLogo() {
       alignItems="center"
       gap="s"
       width={150}
-      height={35}
+      height={44}
       marginStart="s"
     >
       <LogoAnimation source={jsonObject}>

@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
 import { textStart } from '../../platform/textStart';
 import { Colors } from '../../theme/colors';
 import { Box } from '../../theme/kit';
+import { Picture } from '../Picture';
 import { BarTitle, Header } from './Header';
 
 interface HeaderWithPhotoProps extends Omit<ComponentProps<typeof Header>, 'children' | 'titleAfter'> {
@@ -15,7 +15,7 @@ interface HeaderWithPhotoProps extends Omit<ComponentProps<typeof Header>, 'chil
 export const HeaderWithPhoto = ({ title, image, ...header }: HeaderWithPhotoProps) => (
   <Header side={0} backgroundColor="White" {...header}>
     <Box flexDirection="row" alignItems="center" gap="s">
-      {image && <Image source={image} contentFit="cover" transition={150} style={styles.photo} aria-hidden />}
+      {image && <Picture source={image} contentFit="cover" transition={150} style={styles.photo} />}
       <BarTitle variant="title_3_Meduim" textAlign={textStart} flex={1}>
         {title}
       </BarTitle>

@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { type ReactNode, useMemo } from 'react';
 import { type Animated, StyleSheet } from 'react-native';
 import { alpha, Colors } from '../../theme/colors';
 import { MovingView } from '../motion/MovingView';
+import { Picture } from '../Picture';
 import { type Head, pictureRanges, type Shade } from './heads';
 
 const fill = StyleSheet.absoluteFill;
@@ -48,9 +48,7 @@ export function StretchingPicture({ y, head, image, children }: StretchingPictur
   }, [y, head]);
   return (
     <MovingView style={[styles.top, style]}>
-      {image ? (
-        <Image source={image} contentFit="cover" transition={200} style={styles.picture} accessible={false} />
-      ) : null}
+      {image ? <Picture source={image} contentFit="cover" transition={200} style={styles.picture} /> : null}
       {image ? <Darkness stops={head.shade} /> : null}
       {children}
     </MovingView>

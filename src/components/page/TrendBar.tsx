@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { memo } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useAppSelector } from '../../hooks/store';
@@ -9,6 +8,7 @@ import { Colors } from '../../theme/colors';
 import { Box, Text } from '../../theme/kit';
 import { Icon } from '../Icon';
 import { Looping } from '../motion/Looping';
+import { Picture } from '../Picture';
 import { Touch } from '../Touch';
 import { Skeleton } from './Skeleton';
 
@@ -25,7 +25,7 @@ const NewMark = () => (
 
 const LinkPicture = ({ ImageFullUrl, IsNew }: SuggestedLink) => (
   <Box width={56} height={56}>
-    <Image source={ImageFullUrl} style={styles.picture} contentFit="cover" accessible={false} />
+    <Picture source={ImageFullUrl} style={styles.picture} contentFit="cover" />
     {IsNew && <NewMark />}
   </Box>
 );

@@ -13,7 +13,7 @@ export function ClearSearches({ title, onClear }: ClearSearchesProps) {
   const sheet = useSheet();
   return (
     <>
-      <TextButton icon="trash" title={title} onPress={sheet.open} minHeight={44} />
+      <TextButton icon="trash" title={title} onPress={sheet.open} />
       <YesNoSheet {...sheet.props} question={legacyStrings.areYourSureToDelete} onYes={onClear} />
     </>
   );

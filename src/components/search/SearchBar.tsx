@@ -72,10 +72,16 @@ export function SearchBar({
     onTextChangeSuggestions?.('');
   };
 
-  const content = (
-    <>
+  return (
+    <Box style={[styles.bar, style]}>
       <Icon name="search" size={16} color="Muted" />
-      {isTextInputEnabled ? (
+      {onPress ? (
+        <Touch onPress={onPress} flex={1} height="100%" justifyContent="center" marginHorizontal="s">
+          <Text variant="title_3_Regular" color={text ? 'Black' : 'Muted'} numberOfLines={1}>
+            {text || search}
+          </Text>
+        </Touch>
+      ) : isTextInputEnabled ? (
         <TextInput
           ref={field}
           role="searchbox"
@@ -100,15 +106,7 @@ export function SearchBar({
         <IconButton icon="close" size={16} color="Muted" label={appStrings.kit.clear} onPress={clear} />
       )}
       {showMicButton && <VoiceSearch text={text} setText={type} onSearch={onSearchTextComplete} />}
-    </>
-  );
-
-  return onPress ? (
-    <Touch label={text || search} onPress={onPress} style={[styles.bar, style]}>
-      {content}
-    </Touch>
-  ) : (
-    <Box style={[styles.bar, style]}>{content}</Box>
+    </Box>
   );
 }
 

@@ -66,7 +66,7 @@ export function SearchEntry({ text, hasSuggestions, onCancel, onSearch, onRepeat
           onSearchTextComplete={entered => search(cleanSearchText(entered))}
           style={{ flex: 1 }}
         />
-        <TextButton title={legacyStrings.cancel} onPress={onCancel} minHeight={44} paddingStart="m" />
+        <TextButton title={legacyStrings.cancel} onPress={onCancel} paddingStart="m" />
       </Box>
       <ScrollView
         keyboardShouldPersistTaps="handled"

@@ -17,7 +17,13 @@ export function VoiceSheet({ isOpen, isListening, text, onToggle, onClose }: Voi
   const { listening, tapToSpeech } = appStrings.componentsStrings;
   const state = isListening ? listening : tapToSpeech;
   return (
-    <Modal visible={isOpen} transparent animationType="slide" onRequestClose={onClose}>
+    <Modal
+      aria-label={appStrings.kit.voiceSearch}
+      visible={isOpen}
+      transparent
+      animationType="slide"
+      onRequestClose={onClose}
+    >
       <Box flex={1} justifyContent="center" padding="l">
         <Pressable
           style={StyleSheet.absoluteFill}

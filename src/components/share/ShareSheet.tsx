@@ -25,7 +25,7 @@ export function ShareSheet({ isOpen, onClose, ...wish }: ShareSheetProps) {
   const isDonor = useAppSelector(isSignedIn);
   const shareTo = useShareTarget(wish, onClose);
   return (
-    <Sheet isOpen={isOpen} onClose={onClose}>
+    <Sheet label={legacyStrings.share} isOpen={isOpen} onClose={onClose}>
       <Box paddingTop="xl" paddingBottom="xl">
         <Box paddingHorizontal="l">{isDonor ? <DonorHeading /> : <GuestHeading onLeave={onClose} />}</Box>
         <Divider marginVertical="m" />

@@ -51,7 +51,7 @@ export const ChoiceSheet = <Row,>({
     onPick(row);
   };
   return (
-    <Sheet isOpen={isOpen} onClose={close}>
+    <Sheet label={title} isOpen={isOpen} onClose={close}>
       {/* Keeps its place while the donor searches, however little is found. */}
       <Box paddingTop="l" style={find ? { height: TALLEST } : { maxHeight: TALLEST }}>
         <Heading marginHorizontal="l" marginBottom="s">

@@ -40,7 +40,7 @@ export function Menu({ isOpen, onClose, title, entries, home }: MenuProps) {
     setTimeout(onPress, HEAD_START);
   }
   return (
-    <Sheet isPartOfPage isOpen={isOpen} onClose={onClose}>
+    <Sheet label={title ?? appStrings.kit.menu} isPartOfPage isOpen={isOpen} onClose={onClose}>
       <Box accessibilityRole="menu" paddingVertical="l">
         {title && (
           <Heading marginHorizontal="l" marginBottom="s">

@@ -15,7 +15,7 @@ interface OfferSheetProps {
 
 /** Explains one thing and offers to go on with it. */
 export const OfferSheet = ({ isOpen, onClose, title, text, button }: OfferSheetProps) => (
-  <Sheet isOpen={isOpen} onClose={onClose}>
+  <Sheet label={title} isOpen={isOpen} onClose={onClose}>
     <IconButton
       icon="close"
       label={appStrings.kit.close}

@@ -10,6 +10,8 @@ import { SheetLayers } from './SheetLayers';
 const SLIDE = 300;
 
 interface SheetProps {
+  /** What it is about, for those who don't see it rise. */
+  label: string;
   isOpen: boolean;
   /** The donor wants it closed: by the backdrop, a drag down or the back key. */
   onClose: () => void;
@@ -26,7 +28,7 @@ interface SheetProps {
 
 /** A panel that rises from the lower edge, and that the donor can drag down again. */
 export function Sheet({ isPartOfPage = false, ...panel }: SheetProps) {
-  const { isOpen, onClose } = panel;
+  const { label, isOpen, onClose } = panel;
   const [isInSight, setInSight] = useState(isOpen);
   if (isOpen && !isInSight) setInSight(true);
   const hasBeenOpen = useRef(false);
@@ -41,7 +43,14 @@ export function Sheet({ isPartOfPage = false, ...panel }: SheetProps) {
       </View>
     );
   return (
-    <Modal transparent statusBarTranslucent navigationBarTranslucent visible={isInSight} onRequestClose={onClose}>
+    <Modal
+      aria-label={label}
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      visible={isInSight}
+      onRequestClose={onClose}
+    >
       <GestureHandlerRootView style={StyleSheet.absoluteFill}>{content}</GestureHandlerRootView>
     </Modal>
   );
@@ -52,7 +61,7 @@ interface PanelProps extends Omit<SheetProps, 'isPartOfPage'> {
   onGone: () => void;
 }
 
-function Panel({ isOpen, isInSight, onClose, onGone, style, children }: PanelProps) {
+function Panel({ label, isOpen, isInSight, onClose, onGone, style, children }: PanelProps) {
   const [depth] = useState(() => new Animated.Value(windowSize.height));
   const [height, setHeight] = useState(0);
   const gone = useRef(onGone);
@@ -68,6 +77,7 @@ function Panel({ isOpen, isInSight, onClose, onGone, style, children }: PanelPro
 
   return (
     <SheetLayers
+      label={label}
       depth={depth}
       height={height}
       isOpen={isOpen}

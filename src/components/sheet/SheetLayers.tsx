@@ -17,6 +17,7 @@ import { MovingView } from '../motion/MovingView';
 import { useDrag } from './useDrag';
 
 interface SheetLayersProps {
+  label: string;
   /** How far the panel stands below its open place, in points. */
   depth: Animated.Value;
   height: number;
@@ -33,6 +34,7 @@ export const DARK = 'rgba(0,0,0,0.7)';
 
 /** A panel at the lower edge that can be dragged down, over a backdrop that fades with it. */
 export function SheetLayers({
+  label,
   depth,
   height,
   isOpen,
@@ -64,6 +66,8 @@ export function SheetLayers({
       <GestureDetector gesture={drag}>
         <MovingView
           aria-hidden={!isOpen}
+          role="dialog"
+          aria-label={label}
           aria-modal={isOpen}
           onLayout={onLayout}
           style={[styles.panel, style, { transform: [{ translateY }] }]}

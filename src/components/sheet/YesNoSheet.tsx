@@ -20,7 +20,7 @@ export function YesNoSheet({ isOpen, onClose, question, onYes }: YesNoSheetProps
     onYes();
   };
   return (
-    <Sheet isOpen={isOpen} onClose={onClose}>
+    <Sheet label={question} isOpen={isOpen} onClose={onClose}>
       <Box alignItems="center" gap="l" paddingHorizontal="l" paddingTop="xl" paddingBottom="xxl">
         <Text variant="title_1_Meduim" textAlign="center">
           {question}

@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { FormPage } from '../../components/form/FormPage';
 import { IconTile } from '../../components/IconTile';
 import { CardRow } from '../../components/list/CardRow';
+import { Picture } from '../../components/Picture';
 import { type AskingFlow, type CheckoutTotals, chooseAccount } from '../../domain/account/signIn';
 import { useAppDispatch, useAppSelector } from '../../hooks/store';
 import { useBusy } from '../../hooks/useBusy';
@@ -54,7 +54,7 @@ export default function ChooseAccount({ cartData: cart, ...flow }: ChooseAccount
 
 const ChooseAccountComponent = ({ account, onPress }: { account: MobileAccount; onPress(): void }) => (
   <CardRow padding="m" onPress={onPress}>
-    <Picture address={account.DonorPhoto} />
+    <Portrait address={account.DonorPhoto} />
     <Box flex={1}>
       <Text variant="title_3_Meduim" numberOfLines={1}>
         {account.UserName || account.FullName}
@@ -68,11 +68,10 @@ const ChooseAccountComponent = ({ account, onPress }: { account: MobileAccount; 
   </CardRow>
 );
 
-const Picture = ({ address }: { address?: string }) =>
+const Portrait = ({ address }: { address?: string }) =>
   address ? (
-    <Image
+    <Picture
       source={address}
-      accessible={false}
       style={{ width: PICTURE, height: PICTURE, borderRadius: PICTURE / 2, backgroundColor: Colors.Gray_3 }}
     />
   ) : (

@@ -83,7 +83,7 @@ export function CodePage({ params, heading, text, question, button }: CodePagePr
       <Box marginTop="s">
         <CodeInput label={texts.enterTheCode} code={code} onChangeCode={change} wrong={isWrong} />
         {isWrong && (
-          <Text variant="bodyRegular" color="Error" textAlign="center" marginTop="xs" accessibilityRole="alert">
+          <Text variant="bodyRegular" color="ErrorText" textAlign="center" marginTop="xs" accessibilityRole="alert">
             {texts.codeIsNotCorrect}
           </Text>
         )}

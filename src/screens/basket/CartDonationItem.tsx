@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
@@ -9,6 +8,7 @@ import { Checkbox } from '../../components/form/Checkbox';
 import { Icon } from '../../components/Icon';
 import { Money } from '../../components/Money';
 import { MovingView } from '../../components/motion/MovingView';
+import { Picture } from '../../components/Picture';
 import { Surface, Touch } from '../../components/Touch';
 import { genderOf, lineTexts, partsOf, returnRecurentType } from '../../domain/checkout/line';
 import { portraitOf } from '../../domain/common/portrait';
@@ -51,7 +51,7 @@ function Thumbnail({ item, children }: { item: BasketLine; children?: ReactNode 
       {isPerson ? (
         <PersonPicture name={person} size={62} />
       ) : (
-        <Image source={item.Image} contentFit="cover" style={StyleSheet.absoluteFill} accessible={false} />
+        <Picture source={item.Image} contentFit="cover" style={StyleSheet.absoluteFill} />
       )}
       {children}
     </Box>
@@ -109,7 +109,7 @@ const Unavailable = ({ onPress }: { onPress: () => void }) => (
     height={44}
     marginTop="xs"
   >
-    <Text variant="bodyRegular" color="Error" flexShrink={1}>
+    <Text variant="bodyRegular" color="ErrorText" flexShrink={1}>
       {appStrings.CartStrings.noAvailable}
     </Text>
     <Icon name="trash" size={20} color="Error" />

@@ -81,14 +81,7 @@ function Method({ checkout, state: { method, savedCard } }: PartProps) {
   return (
     <Box paddingHorizontal="l" gap="s">
       <Heading>{CartStrings.paymentMethod}</Heading>
-      <Touch
-        label={`${CartStrings.paymentMethod}: ${name}. ${CartStrings.change}`}
-        onPress={checkout.chooseMethod}
-        flexDirection="row"
-        alignItems="center"
-        gap="m"
-        minHeight={52}
-      >
+      <Touch onPress={checkout.chooseMethod} flexDirection="row" alignItems="center" gap="m" minHeight={52}>
         {method !== undefined && <PaymentMark mark={methodOf(method, device.os).mark} />}
         <Text variant="bodyMeduim" flex={1}>
           {name}

@@ -142,6 +142,7 @@ export function CheckoutSheets({ checkout, state }: SheetProps) {
   const Content = sheets[last.current];
   return (
     <Sheet
+      label={appStrings.CartStrings.paymentMethod}
       isOpen={Boolean(state.sheet)}
       onClose={checkout.closeSheet}
       style={last.current === 'progress' && { backgroundColor: 'black' }}

@@ -51,7 +51,7 @@ export default function EkeshLandingPage(_: object) {
           <Text variant="bodyRegular" color="Muted" textAlign="center">
             {appStrings.kit.failedToLoadDesc}
           </Text>
-          <TextButton title={legacyStrings.reload} icon="refresh" minHeight={44} onPress={pending.again} />
+          <TextButton title={legacyStrings.reload} icon="refresh" onPress={pending.again} />
         </Box>
       )}
     </FormPage>

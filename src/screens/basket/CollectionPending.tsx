@@ -26,7 +26,6 @@ export default function CollectorRequestError({ orderId = 0 }: { orderId?: numbe
       <TextButton
         title={leftToRight(HV_phone)}
         icon="phone"
-        minHeight={44}
         onPress={() => void dial(settings.supportPhone).catch(() => undefined)}
       />
       <OrderNumber id={orderId} />

@@ -121,7 +121,7 @@ interface GoodsProps extends Pick<Field<readonly number[]>, 'value' | 'onChange'
 function Goods({ goods, value, onChange }: GoodsProps) {
   if (goods.state !== 'there')
     return goods.state === 'failed' ? (
-      <TextButton title={legacyStrings.reload} icon="refresh" minHeight={44} onPress={goods.again} />
+      <TextButton title={legacyStrings.reload} icon="refresh" onPress={goods.again} />
     ) : (
       <Box gap="m">
         <Skeleton height={24} width={180} />

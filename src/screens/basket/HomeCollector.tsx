@@ -104,7 +104,7 @@ export default function OrderHomeCollector({ amount = 0, withDetails = false, ..
 }
 
 const Hint = ({ text, isUrgent }: { text: string; isUrgent: boolean }) => (
-  <Text variant="bodyRegular" color={isUrgent ? 'Error' : 'Muted'} role={isUrgent ? 'alert' : undefined}>
+  <Text variant="bodyRegular" color={isUrgent ? 'ErrorText' : 'Muted'} role={isUrgent ? 'alert' : undefined}>
     {text}
   </Text>
 );

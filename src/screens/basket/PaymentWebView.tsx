@@ -46,7 +46,13 @@ function Page({ address, follow, submit, close }: CardPage) {
 
 /** The charity's card page over the checkout. Where it moves to tells how the payment ended. */
 export const PaymentWebView = ({ page }: { page: CardPage | undefined }) => (
-  <Modal visible={Boolean(page)} animationType="slide" statusBarTranslucent onRequestClose={page?.close}>
+  <Modal
+    aria-label={appStrings.checkout.cardPage}
+    visible={Boolean(page)}
+    animationType="slide"
+    statusBarTranslucent
+    onRequestClose={page?.close}
+  >
     {page && <Page {...page} />}
   </Modal>
 );

@@ -16,17 +16,15 @@ interface TotalDonationProps {
   fromCart: boolean;
   amount: number;
   paymentMethodType?: MethodId;
-  /** The checkout can't take a payment right now. */
+  /** There is nothing to pay, or no payment can be taken right now. */
   isBlocked?: boolean;
   buttonAction: () => void;
 }
 
 const WalletButton = ({ onPress, disabled }: { onPress: () => void; disabled: boolean }) => {
   const { mark } = methodOf(methodIds.wallet, device.os);
-  const label = `${appStrings.CartStrings.PayWith} ${mark === 'applePay' ? 'Apple Pay' : 'Google Pay'}`;
   return (
     <Touch
-      label={label}
       onPress={onPress}
       disabled={disabled}
       height={BUTTON_HEIGHT}
@@ -41,7 +39,9 @@ const WalletButton = ({ onPress, disabled }: { onPress: () => void; disabled: bo
       <Text variant="bodyMeduim" color="White">
         {appStrings.CartStrings.PayWith}
       </Text>
-      <PaymentMark mark={mark} isOnDark />
+      <Box role="img" aria-label={mark === 'applePay' ? 'Apple Pay' : 'Google Pay'}>
+        <PaymentMark mark={mark} isOnDark />
+      </Box>
     </Touch>
   );
 };
@@ -67,7 +67,10 @@ function PayButton({
   buttonAction,
 }: Omit<TotalDonationProps, 'amount'>) {
   const { CartStrings } = appStrings;
-  if (fromCart) return <DonateButton iconForward text={{ title: CartStrings.checkout }} onPress={buttonAction} />;
+  if (fromCart)
+    return (
+      <DonateButton iconForward text={{ title: CartStrings.checkout }} onPress={buttonAction} disabled={isBlocked} />
+    );
   if (paymentMethodType === methodIds.wallet) return <WalletButton onPress={buttonAction} disabled={isBlocked} />;
   const method = methodOf(paymentMethodType ?? methodIds.debitCard, device.os);
   return (
@@ -91,7 +94,7 @@ export function TotalDonationWithPaymentButtonComponent({ amount, isBlocked, ...
           <Money amount={amount} variant="title_1_SemiBold" color="Primary" />
         </Box>
         <Box flex={1} maxWidth={190}>
-          <PayButton {...button} isBlocked={isBlocked || isPaid} />
+          <PayButton {...button} isBlocked={isBlocked || (isPaid && !button.fromCart)} />
         </Box>
       </Box>
       {!button.fromCart && <Terms />}

@@ -2,6 +2,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CountryList } from '../../components/form/CountryList';
 import { Sheet } from '../../components/sheet/Sheet';
 import { useNavigation } from '../../hooks/useNavigation';
+import { appStrings } from '../../localization/strings';
 import { isRTL } from '../../platform/layoutDirection';
 import { windowSize } from '../../platform/windowSize';
 import type { CampaignCountry, CampaignInfo } from '../../services/records/catalogue';
@@ -25,7 +26,12 @@ export function CountrySearch({ campaign, ...sheet }: CountrySearchProps) {
   const { top } = useSafeAreaInsets();
   const { navigate } = useNavigation();
   return (
-    <Sheet isPartOfPage {...sheet} style={{ height: windowSize.height - 55 - top }}>
+    <Sheet
+      label={appStrings.componentsStrings.SelectCountry}
+      isPartOfPage
+      {...sheet}
+      style={{ height: windowSize.height - 55 - top }}
+    >
       <CountryList
         countries={campaign.CampaignCountries?.map(choice) ?? []}
         onChoose={({ id, name }) => {

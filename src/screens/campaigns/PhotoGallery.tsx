@@ -1,5 +1,5 @@
-import { Image } from 'expo-image';
 import { ScrollView, StyleSheet } from 'react-native';
+import { Picture } from '../../components/Picture';
 import { Block } from '../../components/page/Block';
 import { appStrings } from '../../localization/strings';
 import type { CampaignInfo } from '../../services/records/catalogue';
@@ -13,9 +13,9 @@ export function PhotoGallery({ photoGalleryUriList }: PhotoGalleryProps) {
   const { photoGallery, images } = appStrings.componentsStrings;
   return (
     <Block title={photoGallery} count={photoGalleryUriList.length} unit={images} isWide>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+      <ScrollView tabIndex={0} horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
         {photoGalleryUriList.map(({ ImageFullUrl }) => (
-          <Image key={ImageFullUrl} source={ImageFullUrl} contentFit="cover" transition={200} style={styles.photo} />
+          <Picture key={ImageFullUrl} source={ImageFullUrl} contentFit="cover" transition={200} style={styles.photo} />
         ))}
       </ScrollView>
     </Block>

@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { CountryFlag } from '../../components/cause/CountryFlag';
 import { DonateButton } from '../../components/DonateButton';
 import { IconButton } from '../../components/IconButton';
+import { Picture } from '../../components/Picture';
 import { Skeleton } from '../../components/page/Skeleton';
 import { ShareSheet } from '../../components/share/ShareSheet';
 import { TextButton } from '../../components/TextButton';
@@ -96,7 +96,7 @@ function CaseCard({ item, onShare }: { item: AssistanceCase; onShare: () => void
             </Text>
           ))}
         </Box>
-        <Image source={item.Image} recyclingKey={item.Image} contentFit="cover" style={styles.picture} />
+        <Picture source={item.Image} recyclingKey={item.Image} contentFit="cover" style={styles.picture} />
       </Box>
       <Box flexDirection="row" alignItems="center" gap="xs" marginTop="s">
         <IconButton icon="share" label={legacyStrings.share} onPress={onShare} width={44} height={44} />

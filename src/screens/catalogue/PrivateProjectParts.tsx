@@ -26,7 +26,6 @@ interface PrivateCategoryProps {
 /** Floats over shared projects: a donor may also fund a whole one. */
 export const CreateProjectButton = ({ category, onPress }: PrivateCategoryProps) => (
   <Touch
-    label={inviteTitle(category)}
     onPress={onPress}
     flexDirection="row"
     alignItems="center"
@@ -102,7 +101,7 @@ export function CreateProjectSheet({ sheet, category, onChoose }: CreateProjectS
     borderRadius: 'm',
   } as const;
   return (
-    <Sheet isPartOfPage {...sheet.props}>
+    <Sheet label={texts.createProjectOrCampaign} isPartOfPage {...sheet.props}>
       <Box paddingHorizontal="l" paddingVertical="xl">
         <Heading textAlign="center">{texts.createProjectOrCampaign}</Heading>
         <Text variant="bodyRegular" textAlign="center" marginVertical="s">

@@ -23,7 +23,7 @@ export function SearchPanel({ isOpen, onClose, txtSearch, onSearch }: SearchPane
         onCancel={onClose}
         onSearch={search}
         onRepeat={search}
-        control={clear => <TextButton icon="trash" title={legacyStrings.clear} onPress={clear} minHeight={44} />}
+        control={clear => <TextButton icon="trash" title={legacyStrings.clear} onPress={clear} />}
       />
     </CoveringPanel>
   );

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { DonateButton } from '../../components/DonateButton';
@@ -6,6 +5,7 @@ import { OverdueMonths } from '../../components/giving/OverdueMonths';
 import { IconTile } from '../../components/IconTile';
 import { SettingsItem } from '../../components/list/SettingsItem';
 import { Money } from '../../components/Money';
+import { Picture } from '../../components/Picture';
 import { BusyCover } from '../../components/page/BusyCover';
 import { Card, CardLine } from '../../components/page/Card';
 import { FocusAwareStatusBar } from '../../components/page/FocusAwareStatusBar';
@@ -54,7 +54,7 @@ export default function DeductionDetails({ item }: { item: DeductionRecord }) {
       <ScrollView contentContainerStyle={styles.page}>
         <Card paddingBottom="ss">
           <Box flexDirection="row" alignItems="center" gap="m" marginBottom="s">
-            <Picture item={item} image={pictureOf(purpose.data ?? {})} />
+            <Portrait item={item} image={pictureOf(purpose.data ?? {})} />
             <Box flex={1} gap="ss">
               {item.PaymentTypeId !== BANK && (
                 <Text variant="title_2_SemiBold" accessibilityRole="header">
@@ -90,9 +90,9 @@ export default function DeductionDetails({ item }: { item: DeductionRecord }) {
   );
 }
 
-const Picture = ({ item, image }: { item: DeductionRecord; image?: string }) =>
+const Portrait = ({ item, image }: { item: DeductionRecord; image?: string }) =>
   image ? (
-    <Image source={image} contentFit="cover" transition={150} accessible={false} style={styles.picture} />
+    <Picture source={image} contentFit="cover" transition={150} style={styles.picture} />
   ) : (
     <IconTile icon={item.SponsoredId ? 'child' : iconOf(item.PaymentTypeId)} size={SIZE} />
   );

@@ -1,5 +1,4 @@
 import { useIsFocused } from '@react-navigation/native';
-import { Image } from 'expo-image';
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -7,6 +6,7 @@ import { IconButton } from '../../components/IconButton';
 import { type Tab, type TabLook, Tabs } from '../../components/list/Tabs';
 import { MovingView } from '../../components/motion/MovingView';
 import { glide, prefersStillness, useNativeDriver } from '../../components/motion/motion';
+import { Picture } from '../../components/Picture';
 import { FocusAwareStatusBar } from '../../components/page/FocusAwareStatusBar';
 import { Heading } from '../../components/page/Heading';
 import { useAppSelector } from '../../hooks/store';
@@ -51,10 +51,10 @@ interface PictureTab extends Tab {
   comesAfter: number;
 }
 
-function Picture({ tab: { title, picture, comesAfter }, isSelected }: { tab: PictureTab; isSelected: boolean }) {
+function Photo({ tab: { title, picture, comesAfter }, isSelected }: { tab: PictureTab; isSelected: boolean }) {
   return (
     <MovingView style={[styles.tab, comingDown(useEntrance(comesAfter, 100))]}>
-      <Image
+      <Picture
         source={picture}
         contentFit="cover"
         style={[styles.picture, isSelected && { borderWidth: 2, transform: [{ scale: 1.1 }] }]}
@@ -66,7 +66,7 @@ function Picture({ tab: { title, picture, comesAfter }, isSelected }: { tab: Pic
   );
 }
 
-const pictures: TabLook<PictureTab> = { Face: Picture, row: { flexGrow: 1, flexShrink: 1 }, tabs: { paddingTop: 4 } };
+const pictures: TabLook<PictureTab> = { Face: Photo, row: { flexGrow: 1, flexShrink: 1 }, tabs: { paddingTop: 4 } };
 
 function CloseButton({ pageName }: { pageName: string }) {
   const close = useBack(pageName);

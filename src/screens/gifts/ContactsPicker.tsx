@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { ListSearch } from '../../components/form/ListSearch';
 import { IconTile } from '../../components/IconTile';
 import { ListPage } from '../../components/list/ListPage';
+import { Picture } from '../../components/Picture';
 import { Header } from '../../components/page/Header';
 import { PictureMessage } from '../../components/page/PictureMessage';
 import { Skeleton } from '../../components/page/Skeleton';
@@ -22,7 +22,7 @@ const FACE = 44;
 
 const Face = ({ name, picture }: Contact) =>
   picture ? (
-    <Image source={picture} style={{ width: FACE, height: FACE, borderRadius: FACE / 2 }} accessible={false} />
+    <Picture source={picture} style={{ width: FACE, height: FACE, borderRadius: FACE / 2 }} />
   ) : (
     <IconTile icon="profile" size={FACE} isRound>
       {name && (

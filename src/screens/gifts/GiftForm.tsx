@@ -115,7 +115,7 @@ export default function GiftForm({ donation, update = false, isResendGift = fals
       >
         <Part
           title={texts.giftReceiverInformation}
-          end={<TextButton icon="people" title={texts.contactsPermissionTitle} onPress={picker.open} minHeight={44} />}
+          end={<TextButton icon="people" title={texts.contactsPermissionTitle} onPress={picker.open} />}
         >
           <PhoneField {...field('phone')} label={`${texts.RecipientPhone} *`} />
           <TextField {...field('name')} label={`${texts.RecipientName} *`} />

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Icon } from '../../components/Icon';
@@ -6,6 +5,7 @@ import { IconTile } from '../../components/IconTile';
 import { ListPage } from '../../components/list/ListPage';
 import { Tabs } from '../../components/list/Tabs';
 import { Money } from '../../components/Money';
+import { Picture } from '../../components/Picture';
 import { Divider } from '../../components/page/Divider';
 import { FocusAwareStatusBar } from '../../components/page/FocusAwareStatusBar';
 import { Header } from '../../components/page/Header';
@@ -101,7 +101,7 @@ function Sent({ gift }: { gift: GiftSummaryRecord }) {
       onOpen={() => navigate('GiftDetails', { giftId: gift.GiftId, openFromPopup: 0, receiver })}
     >
       <Box flexDirection="row" gap="m">
-        <Image source={gift.ImageUrl} contentFit="cover" style={styles.picture} accessible={false} />
+        <Picture source={gift.ImageUrl} contentFit="cover" style={styles.picture} />
         <Box flex={1} gap="ss">
           <Text variant="title_3_SemiBold">{gift.DonationName}</Text>
           <Text variant="bodyRegular">{gift.AccountName}</Text>

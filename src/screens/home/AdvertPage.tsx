@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { IconButton } from '../../components/IconButton';
+import { Picture } from '../../components/Picture';
 import { FocusAwareStatusBar } from '../../components/page/FocusAwareStatusBar';
 import { Header } from '../../components/page/Header';
 import { Touch } from '../../components/Touch';
@@ -28,13 +28,7 @@ export function AdvertPage({ picture, onFollow, onClose, children }: AdvertPageP
         style={StyleSheet.absoluteFill}
         onPress={onFollow}
       >
-        <Image
-          source={picture}
-          contentFit="cover"
-          transition={200}
-          style={StyleSheet.absoluteFill}
-          accessible={false}
-        />
+        <Picture source={picture} contentFit="cover" transition={200} style={StyleSheet.absoluteFill} />
       </Touch>
       <Header
         pointerEvents="box-none"

@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { memo } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { Snowfall } from '../../components/motion/Snowfall';
+import { Picture } from '../../components/Picture';
 import { Heading } from '../../components/page/Heading';
 import { Skeleton } from '../../components/page/Skeleton';
 import { Touch } from '../../components/Touch';
@@ -51,13 +51,12 @@ function Slide({ campaign }: { campaign: CampaignInfo }) {
     else openLink(campaign.LinkUrl);
   }
   return (
-    <Touch label={name} style={styles.slide} pressedOpacity={0.85} onPress={open}>
-      <Image
+    <Touch style={styles.slide} pressedOpacity={0.85} onPress={open}>
+      <Picture
         source={pickImage(campaign, 'ImageBannerUrl')}
         style={StyleSheet.absoluteFill}
         contentFit="cover"
         transition={200}
-        accessible={false}
       />
       {campaign.EnableTheme && <Snowfall />}
       <Head name={name} slogan={isRTL ? campaign.SloganAr : campaign.SloganEn} />

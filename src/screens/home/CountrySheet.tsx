@@ -4,6 +4,7 @@ import type { CountryChoice } from '../../components/form/countrySearch';
 import { Sheet } from '../../components/sheet/Sheet';
 import { useAppSelector } from '../../hooks/store';
 import { useNavigation } from '../../hooks/useNavigation';
+import { appStrings } from '../../localization/strings';
 import { windowSize } from '../../platform/windowSize';
 import { getCountryFlag } from '../../theme/format';
 
@@ -31,7 +32,12 @@ export function CountrySheet({ isOpen, onClose }: CountrySheetProps) {
     navigate('CountrySearchResults', { searchText: null, countryId: id, countryName: name });
   }
   return (
-    <Sheet isOpen={isOpen} onClose={onClose} style={{ height: 0.75 * windowSize.height }}>
+    <Sheet
+      label={appStrings.componentsStrings.SelectCountry}
+      isOpen={isOpen}
+      onClose={onClose}
+      style={{ height: 0.75 * windowSize.height }}
+    >
       <CountryList countries={choices} onChoose={choose} isFirstPlain />
     </Sheet>
   );

@@ -52,7 +52,7 @@ export default function Favourites() {
       <FocusAwareStatusBar barStyle="dark-content" />
       <Header
         onBack={() => (picks.length > 0 ? leaving.open() : goBack())}
-        end={<TextButton title="Save" minHeight={44} paddingHorizontal="s" />}
+        end={<TextButton title="Save" paddingHorizontal="s" />}
       />
       <ScrollView stickyHeaderIndices={[0]} showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
         <Box backgroundColor="White" gap="m" paddingBottom="xl">

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import type { IconName } from '../../assets/icons';
@@ -7,6 +6,7 @@ import { Chip } from '../../components/cause/Chip';
 import { Country } from '../../components/cause/Country';
 import { placeOf } from '../../components/cause/card';
 import { Icon } from '../../components/Icon';
+import { Picture } from '../../components/Picture';
 import { useShare } from '../../components/share/useShare';
 import { Surface, Touch } from '../../components/Touch';
 import { useNavigation } from '../../hooks/useNavigation';
@@ -67,7 +67,7 @@ export function CauseWithBar({ cause, figures, hasInstalments, onOpen, onGive }:
             <Text key={label} variant="bodyMeduim" color="Primary">{`${label}: ${money(amount)}`}</Text>
           ))}
         </Box>
-        <Image source={cause.Image} contentFit="cover" transition={150} style={styles.picture} accessible={false} />
+        <Picture source={cause.Image} contentFit="cover" transition={150} style={styles.picture} />
       </Box>
       <Badges>
         {badges.map(text => text && <Chip key={text} text={text} backgroundColor="Tertiary03_100" />)}

@@ -89,7 +89,7 @@ interface DayButtonProps {
 const DayButton = ({ day, isEnd, isInside, isOff, onPress }: DayButtonProps) => (
   <Touch
     label={writeDay(day, 'DD/MM/YYYY')}
-    aria-selected={isEnd}
+    isChosen={isEnd}
     disabled={isOff}
     onPress={onPress}
     alignItems="center"

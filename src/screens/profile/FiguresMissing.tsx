@@ -18,6 +18,6 @@ export const FiguresMissing = ({ onRetry }: { onRetry(): void }) => (
     <Text variant="bodyRegular" flex={1}>
       {appStrings.donorPages.figuresMissing}
     </Text>
-    <TextButton title={legacyStrings.reload} icon="refresh" onPress={onRetry} minHeight={44} />
+    <TextButton title={legacyStrings.reload} icon="refresh" onPress={onRetry} />
   </Box>
 );

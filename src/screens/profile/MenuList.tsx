@@ -33,7 +33,6 @@ const Row = ({ row, onPress }: FaceProps) => (
 
 const Tile = ({ row: { title, subtitle, icon, ground, count }, onPress }: FaceProps) => (
   <Touch
-    label={[title, subtitle, count?.unit, count?.figure].filter(Boolean).join(', ')}
     onPress={onPress}
     flexBasis="40%"
     flexGrow={1}

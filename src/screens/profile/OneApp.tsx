@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { DonateButton } from '../../components/DonateButton';
+import { Picture } from '../../components/Picture';
 import { Divider } from '../../components/page/Divider';
 import { FocusAwareStatusBar } from '../../components/page/FocusAwareStatusBar';
 import { Header } from '../../components/page/Header';
@@ -32,7 +32,7 @@ export default function OneApp({ item }: { item: OtherApp; title?: string }) {
       <Header onBack={goBack} title={AppName} backgroundColor="White" />
       <ScrollView contentContainerStyle={{ padding: 24 }}>
         <Box alignItems="center" gap="l" padding="l" borderRadius="card" backgroundColor="White" style={styles.card}>
-          <Image source={ImageURL} contentFit="contain" style={styles.icon} accessible={false} />
+          <Picture source={ImageURL} contentFit="contain" style={styles.icon} />
           <Divider alignSelf="stretch" />
           <Text variant="bodyRegular" textAlign="center">
             {Description}

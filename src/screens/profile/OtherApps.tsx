@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { StyleSheet } from 'react-native';
 import { CardRow, CardRowSkeletons } from '../../components/list/CardRow';
 import { ListPage } from '../../components/list/ListPage';
+import { Picture } from '../../components/Picture';
 import { FocusAwareStatusBar } from '../../components/page/FocusAwareStatusBar';
 import { Header } from '../../components/page/Header';
 import { PictureMessage } from '../../components/page/PictureMessage';
@@ -37,7 +37,7 @@ export default function OtherApps() {
 
 const AppRow = ({ app: { AppShortName, Description, ImageURL }, onPress }: { app: OtherApp; onPress(): void }) => (
   <CardRow onPress={onPress} marginHorizontal="l" marginTop="xs">
-    <Image source={ImageURL} style={styles.icon} accessible={false} />
+    <Picture source={ImageURL} style={styles.icon} />
     <Box flex={1} gap="ss">
       <Text variant="title_3_Meduim">{AppShortName}</Text>
       <Text variant="Caption_1_Regular" color="Muted" numberOfLines={2}>

@@ -20,7 +20,7 @@ interface PeriodSheetProps {
 
 /** Asks from which day to which. */
 export const PeriodSheet = ({ isOpen, onClose, ...choice }: PeriodSheetProps) => (
-  <Sheet isOpen={isOpen} onClose={onClose}>
+  <Sheet label={appStrings.donorPages.choosePeriod} isOpen={isOpen} onClose={onClose}>
     <PeriodChoice {...choice} />
   </Sheet>
 );
@@ -60,8 +60,7 @@ const EndOfPeriod = ({ label, day, isChosen, onPress }: EndOfPeriodProps) => {
   return (
     <Touch
       flex={1}
-      label={`${label}: ${text}`}
-      aria-selected={isChosen}
+      isChosen={isChosen}
       onPress={onPress}
       flexDirection="row"
       alignItems="center"

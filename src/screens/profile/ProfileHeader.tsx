@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import type { Animated } from 'react-native';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon } from '../../components/Icon';
 import { MovingView } from '../../components/motion/MovingView';
+import { Picture } from '../../components/Picture';
 import { BAR_HEIGHT } from '../../components/page/Header';
 import { heads } from '../../components/page/heads';
 import { Touch } from '../../components/Touch';
@@ -51,7 +51,7 @@ const Portrait = ({ address }: { address?: string }) => (
     style={styles.frame}
   >
     {address ? (
-      <Image source={address} contentFit="cover" transition={150} style={StyleSheet.absoluteFill} accessible={false} />
+      <Picture source={address} contentFit="cover" transition={150} style={StyleSheet.absoluteFill} />
     ) : (
       <Icon name="profile" size={34} color="Primary" />
     )}

@@ -47,7 +47,7 @@ export function QuickLogin() {
   const texts = appStrings.authStrings;
   const { icon, text } = ways[way ?? 'fingerprint'];
   return (
-    <Sheet isOpen={isOpen && isWanted} onClose={decline}>
+    <Sheet label={texts.enableQuickLogin} isOpen={isOpen && isWanted} onClose={decline}>
       <Box alignItems="center" gap="m" paddingHorizontal="l" paddingTop="xl" paddingBottom="l">
         <IconTile icon={icon} size={72} isRound />
         <Heading textAlign="center">{texts.enableQuickLogin}</Heading>

@@ -1,10 +1,10 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { IconButton } from '../../components/IconButton';
 import { IconTile } from '../../components/IconTile';
 import { ListPage } from '../../components/list/ListPage';
 import { OwnTouches } from '../../components/list/OwnTouches';
+import { Picture } from '../../components/Picture';
 import { PictureViewer } from '../../components/PictureViewer';
 import { Card } from '../../components/page/Card';
 import { PictureMessage } from '../../components/page/PictureMessage';
@@ -48,7 +48,7 @@ export function Media({ project, media, isOpen }: MediaProps) {
     if (!isPicture(file)) return null;
     return (
       <Touch label={texts.openPicture} onPress={() => setPicture(file.FileUrl)}>
-        <Image source={file.FileUrl} contentFit="cover" transition={150} accessible={false} style={styles.media} />
+        <Picture source={file.FileUrl} contentFit="cover" transition={150} style={styles.media} />
       </Touch>
     );
   };

@@ -31,11 +31,17 @@ export function ProjectFilter({ isOpen, onClose, isFull, onShowResults }: Projec
     },
   });
   return (
-    <Sheet isPartOfPage isOpen={isOpen} onClose={onClose} style={{ height: windowSize.height - 60 }}>
+    <Sheet
+      label={texts.filterResults}
+      isPartOfPage
+      isOpen={isOpen}
+      onClose={onClose}
+      style={{ height: windowSize.height - 60 }}
+    >
       <Box flexDirection="row" alignItems="center" paddingTop="l" paddingStart="s" paddingEnd="l">
         <IconButton icon="close" label={appStrings.kit.close} onPress={onClose} />
         <BarTitle flex={1}>{texts.filterResults}</BarTitle>
-        <TextButton title={texts.clearAll} minHeight={44} onPress={() => change(allProjects)} />
+        <TextButton title={texts.clearAll} onPress={() => change(allProjects)} />
       </Box>
       <Box flex={1} padding="l" gap="l">
         <TextField {...field('search')} label={texts.searchWord} autoCorrect={false} autoCapitalize="none" />

@@ -23,7 +23,7 @@ export default function LandingSearch({ searchLocation }: LandingSearchProps) {
     <SearchText
       show={show}
       onRepeat={text => sessionRecording.logEvent('Search_recent', { Recent_name: text })}
-      control={<TextButton title={legacyStrings.viewAll} onPress={() => navigate('RecentSearches')} minHeight={44} />}
+      control={<TextButton title={legacyStrings.viewAll} onPress={() => navigate('RecentSearches')} />}
     >
       <Trends onSearch={show} />
       <DonationSections />

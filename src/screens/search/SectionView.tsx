@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { StyleSheet } from 'react-native';
 import { Country } from '../../components/cause/Country';
 import { pictureOf, placeOf } from '../../components/cause/card';
 import { PersonPicture } from '../../components/cause/PersonPicture';
 import { Money } from '../../components/Money';
+import { Picture } from '../../components/Picture';
 import { Heading } from '../../components/page/Heading';
 import { TextButton } from '../../components/TextButton';
 import { Touch } from '../../components/Touch';
@@ -36,7 +36,6 @@ export const SectionView = ({ category: { CategoryName, donationsResult = [] }, 
         label={`${appStrings.search.seeAll}: ${CategoryName}`}
         onPress={onSeeAll}
         minWidth={44}
-        minHeight={44}
       />
     </Box>
     {donationsResult.map((item, at) => (
@@ -45,21 +44,14 @@ export const SectionView = ({ category: { CategoryName, donationsResult = [] }, 
   </Box>
 );
 
-function Picture({ item }: { item: FoundItem }) {
+function Portrait({ item }: { item: FoundItem }) {
   const { person, background } = pictureOf(item);
   return item.PaidThroughId === projectTypesPaidThroughID.sponsorshipsProject ? (
     <Box style={styles.picture} alignItems="center" justifyContent="flex-end" backgroundColor={background}>
       <PersonPicture name={person} size={56} />
     </Box>
   ) : (
-    <Image
-      source={item.Image}
-      recyclingKey={item.Image}
-      contentFit="cover"
-      transition={150}
-      accessible={false}
-      style={styles.picture}
-    />
+    <Picture source={item.Image} recyclingKey={item.Image} contentFit="cover" transition={150} style={styles.picture} />
   );
 }
 
@@ -76,7 +68,7 @@ function FoundRow({ item, isFirst }: { item: FoundItem; isFirst: boolean }) {
       borderTopWidth={isFirst ? 0 : 1}
       borderColor="LightStrock"
     >
-      <Picture item={item} />
+      <Portrait item={item} />
       <Box flex={1} justifyContent="space-between" gap="s">
         <Box gap="ss">
           <Text variant="bodyMeduim" numberOfLines={1}>

@@ -52,11 +52,12 @@ interface BoxNoticeProps {
 
 export function BoxNotice({ box, onClose, ...sheet }: BoxNoticeProps) {
   const tell = tapOn(box);
+  const name = box && pick(box, 'CategoryName');
   return (
-    <Sheet onClose={onClose} style={{ height: 354 }} {...sheet}>
+    <Sheet label={name ?? ''} onClose={onClose} style={{ height: 354 }} {...sheet}>
       <IconButton icon="close" label={appStrings.kit.close} onPress={onClose} margin="m" />
       <Box flex={1} alignItems="center" justifyContent="center" gap="s" paddingHorizontal="l" paddingBottom="xxl">
-        {typeof tell === 'function' && tell(box && pick(box, 'CategoryName'))}
+        {typeof tell === 'function' && tell(name)}
       </Box>
     </Sheet>
   );

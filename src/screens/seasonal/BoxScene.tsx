@@ -1,6 +1,6 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { Shapes } from '../../components/Drawing';
+import { Picture } from '../../components/Picture';
 import { Touch } from '../../components/Touch';
 import { pick } from '../../localization/pick';
 import { isRTL } from '../../platform/layoutDirection';
@@ -49,7 +49,7 @@ export function BoxScene({ skin, boxes, onPress }: BoxSceneProps) {
                 onPress={() => onPress(box)}
                 style={[styles.box, { top: down(top), start: across(start), width: size, height: size }]}
               >
-                <Image source={box.ImagePath} contentFit="contain" transition={200} style={StyleSheet.absoluteFill} />
+                <Picture source={box.ImagePath} contentFit="contain" transition={200} style={StyleSheet.absoluteFill} />
               </Touch>
             )
           );

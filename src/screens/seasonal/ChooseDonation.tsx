@@ -32,7 +32,7 @@ function ChooseDonation({ product, isOpen, onClose }: ChooseDonationProps) {
   useScreenFocus(() => close);
   return (
     <>
-      <Sheet isPartOfPage isOpen={isOpen} onClose={onClose}>
+      <Sheet label={appStrings.campain.DonationDetails} isPartOfPage isOpen={isOpen} onClose={onClose}>
         <Box padding="l" gap="m">
           <Box flexDirection="row" alignItems="center" justifyContent="space-between">
             <Heading>{appStrings.campain.DonationDetails}</Heading>

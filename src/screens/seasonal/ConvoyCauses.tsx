@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { StyleSheet } from 'react-native';
 import { FastDonationButton } from '../../components/cause/FastDonationButton';
 import { ProgressBarAmount } from '../../components/cause/ProgressBarAmount';
 import { Icon } from '../../components/Icon';
 import { CampaignCausesPage } from '../../components/list/CampaignCausesPage';
+import { Picture } from '../../components/Picture';
 import { Header } from '../../components/page/Header';
 import { deeplinkRoutes } from '../../components/share/shareItem';
 import { useBack } from '../../hooks/useBack';
@@ -64,7 +64,7 @@ function Page({ item, icon }: ConvoyCausesProps) {
 const Summary = ({ convoy }: { convoy: ConvoyStatistics }) => (
   <Box paddingHorizontal="l" paddingVertical="m" gap="m" backgroundColor="White" style={styles.summary}>
     <Box flexDirection="row" gap="m">
-      <Image source={convoy.ImageLink} contentFit="cover" transition={150} style={styles.picture} accessible={false} />
+      <Picture source={convoy.ImageLink} contentFit="cover" transition={150} style={styles.picture} />
       <Box flex={1} gap="s" justifyContent="center">
         <Text variant="title_2_Meduim" accessibilityRole="header">
           {convoy.Name}

@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { StyleSheet } from 'react-native';
 import type { IconName } from '../../assets/icons';
 import { Icon } from '../../components/Icon';
+import { Picture } from '../../components/Picture';
 import { Block } from '../../components/page/Block';
 import { DetailPage } from '../../components/page/DetailPage';
 import { Heading } from '../../components/page/Heading';
@@ -77,7 +77,7 @@ function Episode({ episode }: { episode: DonationIcon }) {
   const { NavigateURL: link } = episode;
   const content = (
     <>
-      <Image source={episode.ImagePath} contentFit="cover" transition={150} style={styles.picture} accessible={false} />
+      <Picture source={episode.ImagePath} contentFit="cover" transition={150} style={styles.picture} />
       <Box flex={1} gap="ss">
         <Box flexDirection="row" alignItems="center" gap="s">
           <Text variant="title_3_Meduim" flexShrink={1}>

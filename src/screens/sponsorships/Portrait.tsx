@@ -1,6 +1,6 @@
-import { Image } from 'expo-image';
 import { StyleSheet } from 'react-native';
 import { Icon } from '../../components/Icon';
+import { Picture } from '../../components/Picture';
 import { Box } from '../../theme/kit';
 
 interface PortraitProps {
@@ -16,12 +16,11 @@ export const Portrait = ({ image, size, isWaiting = false }: PortraitProps) => (
   <Box width={size} height={size} alignItems="center" justifyContent="center" aria-hidden>
     <Box backgroundColor="Gray_3" style={[StyleSheet.absoluteFill, { borderRadius: size / 2 }]} />
     <Icon name="profile" size={size / 2} color="Gray_1" />
-    <Image
+    <Picture
       source={image}
       recyclingKey={image}
       contentFit="cover"
       transition={150}
-      accessible={false}
       style={[StyleSheet.absoluteFill, { borderRadius: size / 2 }]}
     />
     {isWaiting && (

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Chip } from '../../components/cause/Chip';
 import { Country } from '../../components/cause/Country';
 import { Checkbox } from '../../components/form/Checkbox';
-import { IconButton, target } from '../../components/IconButton';
+import { IconButton } from '../../components/IconButton';
 import { Money } from '../../components/Money';
 import { Skeleton } from '../../components/page/Skeleton';
 import { Touch } from '../../components/Touch';
@@ -51,7 +51,7 @@ export function SponsoredRow({ person, tick, onOpen, onMenu }: SponsoredRowProps
       borderColor="LightStrock"
       style={styles.row}
     >
-      {tick && <Checkbox {...target} label={name ?? ''} {...tick} />}
+      {tick && <Checkbox style={{ margin: 0 }} label={name ?? ''} {...tick} />}
       <Touch onPress={onOpen} flex={1} flexDirection="row" alignItems="center" gap="xs">
         <Portrait image={person.Image} size={56} isWaiting={person.HasLates || person.HasNeeds} />
         <Box flex={1} gap="ss">

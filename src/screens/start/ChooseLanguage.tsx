@@ -63,7 +63,6 @@ const Bilingual = ({ ar, en, isTitle = false }: { ar: string; en: string; isTitl
 
 const Card = ({ choice, onPress }: { choice: Choice; onPress: () => void }) => (
   <Touch
-    label={choice.name}
     onPress={onPress}
     width={130}
     height={138}
@@ -75,6 +74,7 @@ const Card = ({ choice, onPress }: { choice: Choice; onPress: () => void }) => (
     style={{ boxShadow: shadows.card }}
   >
     <Box
+      aria-hidden
       width={56}
       height={56}
       alignItems="center"

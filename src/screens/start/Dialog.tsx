@@ -12,7 +12,7 @@ interface DialogProps {
 
 /** A panel in the middle, over everything else. */
 export const Dialog = ({ label, backdrop, onBack = () => {}, children }: DialogProps) => (
-  <Modal transparent animationType="fade" statusBarTranslucent onRequestClose={onBack}>
+  <Modal aria-label={label} transparent animationType="fade" statusBarTranslucent onRequestClose={onBack}>
     <Box alignItems="center" justifyContent="center" style={[StyleSheet.absoluteFill, { backgroundColor: backdrop }]}>
       <Box
         role="alertdialog"

@@ -6,7 +6,7 @@ import { type AlertButton, type AlertRequest, subscribeAlerts } from '../../plat
 import { Box, Text } from '../../theme/kit';
 import { Dialog } from './Dialog';
 
-const inks = { default: 'Primary', cancel: 'Black', destructive: 'Error' } as const;
+const inks = { default: 'Primary', cancel: 'Black', destructive: 'ErrorText' } as const;
 
 /** The alerts that the system doesn't draw itself, one after the other. */
 export function SystemAlert() {

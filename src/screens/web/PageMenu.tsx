@@ -23,7 +23,7 @@ export function PageMenu({ isOpen, onClose, actions }: PageMenuProps) {
     [legacyStrings.share, actions.share],
   ] as const;
   return (
-    <Modal visible={isOpen} transparent animationType="fade" onRequestClose={onClose}>
+    <Modal aria-label={appStrings.kit.menu} visible={isOpen} transparent animationType="fade" onRequestClose={onClose}>
       <Box flex={1}>
         <Pressable
           style={StyleSheet.absoluteFill}

@@ -32,7 +32,7 @@ function Chips({ record, kind }: BasicsProps) {
       {record.EnableZakat && (
         <Chip text={appStrings.projects.enableZakaa} color="Nuvelobrand_700" backgroundColor="Nuvelobrand_100" />
       )}
-      <Touch label={title} onPress={explain} hitSlop={10}>
+      <Touch onPress={explain} height={44} justifyContent="center" style={{ marginVertical: -10 }}>
         <Chip text={title} backgroundColor={backgroundColor}>
           <Icon name="info" size={14} />
         </Chip>

@@ -1,5 +1,5 @@
-import { Image } from 'expo-image';
 import { ScrollView, useWindowDimensions } from 'react-native';
+import { Picture } from '../../../components/Picture';
 import { Block } from '../../../components/page/Block';
 import { appStrings } from '../../../localization/strings';
 import type { ProjectItem } from '../../../services/records/catalogue';
@@ -21,12 +21,13 @@ export function Orphanage({ Orphanage: schools, ImageGallery }: ProjectItem) {
         {appStrings.projects.Orphanagegallery.trim()}
       </Text>
       <ScrollView
+        tabIndex={0}
         horizontal
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={{ paddingHorizontal: margin, gap: 16 }}
       >
         {pictures.map(picture => (
-          <Image
+          <Picture
             key={picture}
             source={picture}
             contentFit="cover"

@@ -31,7 +31,6 @@ function SummaryRow({ row }: { row: DonorNotificationSummary }) {
   const leadsOn = open && !row.Url;
   return (
     <Touch
-      label={`${row.Title}, ${row.Count}`}
       disabled={!leadsOn}
       onPress={() => open?.(navigation)}
       flexDirection="row"
@@ -70,7 +69,7 @@ export const Summary = ({ rows, onRetry }: SummaryProps) => (
         <Text variant="bodyRegular" color="Muted" flex={1}>
           {appStrings.notifications.summaryFailed}
         </Text>
-        <TextButton icon="refresh" title={legacyStrings.reload} onPress={onRetry} minHeight={44} />
+        <TextButton icon="refresh" title={legacyStrings.reload} onPress={onRetry} />
       </Box>
     )}
   </Box>

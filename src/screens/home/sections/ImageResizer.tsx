@@ -1,6 +1,7 @@
-import { Image, type ImageLoadEventData, type ImageStyle } from 'expo-image';
+import type { ImageLoadEventData, ImageStyle } from 'expo-image';
 import { useState } from 'react';
 import type { StyleProp } from 'react-native';
+import { Picture } from '../../../components/Picture';
 import { Skeleton } from '../../../components/page/Skeleton';
 import { windowSize } from '../../../platform/windowSize';
 
@@ -25,12 +26,11 @@ export function ImageResizer({ source, imageHorizontalPadding, imageStyle }: Ima
   return (
     <>
       {!ratio && <Skeleton position="absolute" width={width} height={height} radius={16} />}
-      <Image
+      <Picture
         source={source}
         onLoad={measure}
         onError={() => setMissing(true)}
         style={[{ width, height }, imageStyle]}
-        accessible={false}
       />
     </>
   );

@@ -51,9 +51,7 @@ function RemainingTime({ end }: { end?: string }) {
       <Icon name="clock" size={20} />
       <Box>
         <Text variant="Caption_1_Meduim">{daysText(days)}</Text>
-        <Text variant="Caption_2_Regular" color="Muted">
-          {isRTL ? 'الوقت المتبقي' : 'Remaining time'}
-        </Text>
+        <Text variant="Caption_2_Regular">{isRTL ? 'الوقت المتبقي' : 'Remaining time'}</Text>
       </Box>
     </Box>
   );
@@ -72,9 +70,7 @@ export function CaseTile({ tile, open }: TileProps) {
     >
       <Box flexDirection="row" justifyContent="space-between" gap="s">
         <Box flexShrink={1}>
-          <Text variant="Caption_2_Regular" color="Muted">
-            {isRTL ? 'حالة رقم٫' : 'Case No.'}
-          </Text>
+          <Text variant="Caption_2_Regular">{isRTL ? 'حالة رقم٫' : 'Case No.'}</Text>
           <Text variant="title_3_Meduim">{tile.AssistanceCaseId}</Text>
           <Text variant="Caption_2_Regular" numberOfLines={2}>
             {pick(tile, 'CategoryName')}

@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import { StyleSheet } from 'react-native';
 import { ReadMore } from '../../../components/cause/ReadMore';
 import { DonateButton } from '../../../components/DonateButton';
 import { IconTile } from '../../../components/IconTile';
+import { Picture } from '../../../components/Picture';
 import { Heading } from '../../../components/page/Heading';
 import { Skeleton } from '../../../components/page/Skeleton';
 import { TextButton } from '../../../components/TextButton';
@@ -49,7 +49,7 @@ function Banner({ story }: { story: GoodnessFeedStory }) {
       alignItems="center"
       justifyContent="center"
     >
-      <Image source={pickImage(story, 'ImageBannerUrl')} contentFit="cover" transition={150} style={styles.picture} />
+      <Picture source={pickImage(story, 'ImageBannerUrl')} contentFit="cover" transition={150} style={styles.picture} />
       {VideoUrl ? <IconTile icon="play" size={60} isRound filled backgroundColor="White" /> : null}
     </Touch>
   );
@@ -77,7 +77,7 @@ export function StoryCard({ story, onShare }: StoryCardProps) {
         {ImageBannerUrlAr ? <Heading>{nameOf(story)}</Heading> : null}
         <ReadMore text={plainText(pick(story, 'Description'))} lines={2} />
         <Box flexDirection="row" alignItems="center" justifyContent="space-between" marginTop="s">
-          <TextButton icon="share" title={legacyStrings.share} onPress={onShare} minHeight={44} />
+          <TextButton icon="share" title={legacyStrings.share} onPress={onShare} />
           {LinkUrl ? (
             <DonateButton
               withBorder

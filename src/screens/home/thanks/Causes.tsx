@@ -1,10 +1,10 @@
-import { Image } from 'expo-image';
 import { StyleSheet } from 'react-native';
 import { Country } from '../../../components/cause/Country';
 import { placeOf } from '../../../components/cause/card';
 import { FundingBar } from '../../../components/cause/FundingBar';
 import { PaidOfTotal } from '../../../components/cause/ProgressBarAmount';
 import { DonateButton } from '../../../components/DonateButton';
+import { Picture } from '../../../components/Picture';
 import { Surface, Touch } from '../../../components/Touch';
 import { countryIdOf } from '../../../domain/common/item';
 import { donationTypes } from '../../../domain/common/kinds';
@@ -37,16 +37,18 @@ function Cause({ cause, speaker }: { cause: DonationItem; speaker?: ContributedA
   }
   return (
     <Surface onPress={open} flexDirection="row" alignItems="center" gap="xs">
-      <Image source={cause.Image} contentFit="cover" transition={150} style={styles.small} accessible={false} />
-      <Touch label={title} onPress={open} flex={1} minHeight={61} justifyContent="center" gap="ss">
-        <Text variant="bodyMeduim" numberOfLines={2}>
-          {title}
-        </Text>
+      <Picture source={cause.Image} contentFit="cover" transition={150} style={styles.small} />
+      <Box flex={1} minHeight={61} justifyContent="center" gap="ss">
+        <Touch onPress={open}>
+          <Text variant="bodyMeduim" numberOfLines={2}>
+            {title}
+          </Text>
+        </Touch>
         <Text variant="Caption_1_Regular" color="Muted" numberOfLines={1}>
           {cause.TagCategoryTypeName}
         </Text>
         <Place cause={cause} />
-      </Touch>
+      </Box>
       <DonateButton
         dimension={{ height: 44 }}
         withBorder
@@ -91,7 +93,7 @@ export function GivenProject({ project }: { project: DonationItem }) {
         navigate('DonationDetails', causeOf(project));
       }}
     >
-      <Image source={project.Image} contentFit="cover" transition={150} style={styles.large} accessible={false} />
+      <Picture source={project.Image} contentFit="cover" transition={150} style={styles.large} />
       <Text variant="title_3_Meduim" numberOfLines={1} marginTop="ss">
         {pick(project, 'Title')}
       </Text>

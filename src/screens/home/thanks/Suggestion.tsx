@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
@@ -6,6 +5,7 @@ import type { IconName } from '../../../assets/icons';
 import { target } from '../../../components/IconButton';
 import { IconTile } from '../../../components/IconTile';
 import { LoadingSpinner } from '../../../components/motion/LoadingSpinner';
+import { Picture } from '../../../components/Picture';
 import { Touch } from '../../../components/Touch';
 import { createAttempt } from '../../../domain/giving/attempt';
 import { addSuggestion, ONE_TAP, removeSuggestion } from '../../../domain/giving/suggestions';
@@ -64,7 +64,7 @@ export function Suggestion({ account }: { account: SuggestedAccount }) {
   return (
     <Box width={WIDTH}>
       <Box style={styles.picture}>
-        <Image source={account.Image} contentFit="cover" transition={150} style={StyleSheet.absoluteFill} />
+        <Picture source={account.Image} contentFit="cover" transition={150} style={StyleSheet.absoluteFill} />
         <LinearGradient colors={shade} style={StyleSheet.absoluteFill} />
         <Text variant="bodyMeduim" color="White" numberOfLines={2}>
           {name}

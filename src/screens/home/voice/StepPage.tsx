@@ -80,13 +80,7 @@ export function StepFrame({ at, onNext, children }: StepFrameProps) {
   return (
     <Box flex={1} backgroundColor="White" style={{ paddingTop: top, paddingBottom: Math.max(bottom, 24) }}>
       <FocusAwareStatusBar barStyle="dark-content" />
-      <TextButton
-        title={appStrings.authStrings.skip}
-        onPress={finish}
-        alignSelf="flex-end"
-        minHeight={44}
-        paddingHorizontal="l"
-      />
+      <TextButton title={appStrings.authStrings.skip} onPress={finish} alignSelf="flex-end" paddingHorizontal="l" />
       <Box flex={1}>{children}</Box>
       <Box flexDirection="row" alignItems="center" gap="s" paddingHorizontal="l">
         {steps.map(({ title }, place) => (

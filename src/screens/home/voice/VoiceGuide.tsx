@@ -33,6 +33,7 @@ export default function VoiceGuide({ siriLang }: { siriLang?: string }) {
     <StepFrame at={at} onNext={showNext}>
       <ScrollView
         ref={scroller}
+        tabIndex={0}
         horizontal
         pagingEnabled
         showsHorizontalScrollIndicator={false}
