@@ -81,21 +81,24 @@ const isNoText = (text: string) => keyNames.has(text) || /\bundefined\b|\bNaN\b|
 /** Faint, but given by the charity's design: what is complete, the days left, and hints in empty fields. */
 const givenColors = ['#43c0b9 on #ffffff', '#ffffff on #fdb933', '#898989 on #ffffff'];
 
-/** The number at an icon's corner is told after the name of its button: it is no part of the words there. */
-const tellsCount = ({ id, html }: { id: string; html: string }) =>
-  id === 'label-content-name-mismatch' && /aria-label="[^"]+: \d+"/.test(html);
-
-/** What keeps people who don't see or point well from using the page. */
-async function barriersOn(page: Page) {
-  const { violations } = await page.evaluate(() =>
-    (window as unknown as { axe: typeof axe }).axe.run({ resultTypes: ['violations'] }),
-  );
+/** In the browser: what keeps people who don't see or point well from using the page. */
+async function findBarriers() {
+  const { violations } = await (window as unknown as { axe: typeof axe }).axe.run({ resultTypes: ['violations'] });
+  /** The check itself joins the words of neighbouring lines, and finds no "2Cart" in "Cart: 2". */
+  const saysItsLines = ([place]: axe.UnlabelledFrameSelector) => {
+    const control = document.querySelector<HTMLElement>(String(place));
+    const name = control?.ariaLabel?.toLowerCase() ?? '';
+    // biome-ignore lint/performance/useDomNodeTextContent: only this tells one line from the next
+    return control?.innerText.split('\n').every(line => name.includes(line.trim().toLowerCase()));
+  };
   return violations
     .filter(({ impact }) => impact === 'critical' || impact === 'serious')
-    .flatMap(({ id, nodes }) => nodes.map(({ html, any: [check] }) => ({ ...check, id, html })))
-    .filter(barrier => !tellsCount(barrier))
-    .filter(({ data }) => !givenColors.includes(`${data?.fgColor} on ${data?.bgColor}`))
-    .map(({ id, html, message = '' }) => `${id}: ${html.slice(0, 200)} ${message}`);
+    .flatMap(({ id, nodes }) => nodes.map(({ html, target, any: [check] }) => ({ ...check, id, html, target })))
+    .filter(({ id, target }) => id !== 'label-content-name-mismatch' || !saysItsLines(target))
+    .map(({ id, html, message = '', data }) => ({
+      text: `${id}: ${html.slice(0, 200)} ${message}`,
+      colors: `${data?.fgColor} on ${data?.bgColor}`,
+    }));
 }
 
 /** A tab that tells what is wrong with one page after another. */
@@ -118,11 +121,12 @@ async function startTab(page: Page) {
     do await page.evaluate(holdStill);
     while (underWay > 0);
     const texts = await page.evaluate(textsInSight);
+    const barriers = await page.evaluate(findBarriers);
     return [
       ...errors,
       ...texts.filter(isNoText).map(text => `no text: ${text}`),
       ...(texts.length > 0 || (await page.locator('img, svg, iframe').count()) > 0 ? [] : ['empty']),
-      ...(await barriersOn(page)),
+      ...barriers.filter(({ colors }) => !givenColors.includes(colors)).map(({ text }) => text),
     ];
   };
 }

@@ -104,7 +104,7 @@ test('two gifts reach two people, and the donation between them nobody; a lost a
 test('in Arabic, a gift that is looked at goes with no donation; sent again, it goes to the same person', async () => {
   const donor = await app.openAgain('ar');
   const { press, sees, control } = donor;
-  const { ProfileStrings, bottomTabBar, addToBasket, kit } = appStrings;
+  const { ProfileStrings, bottomTabBar, kit } = appStrings;
   const words = 'بئر باسمك يا أمي';
   await press(bottomTabBar.Profile);
   await press(ProfileStrings.Signin);
@@ -112,7 +112,7 @@ test('in Arabic, a gift that is looked at goes with no donation; sent again, it 
   await press(bottomTabBar.Profile);
   await press(new RegExp(`^${ProfileStrings.MyGift}`));
   await control('tab', legacyStrings.SentGifts).click();
-  await press(new RegExp(`^${addToBasket.giftDetails}: أمي`));
+  await press(/أمي/);
   await sees(words);
 
   await donor.follow(fund);

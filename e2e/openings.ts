@@ -55,7 +55,7 @@ export async function openingsAt(address: string, isRTL: boolean): Promise<Openi
   const ownProject = known((await api.GetDonorPrivateProjects(1))?.Data?.[0]);
   const deduction = known((await api.GetDonorSponsorShipsMonthlyPayment(-1))?.[0]);
   const giftAccount = known((await api.generalGiftAccounts())?.Data?.[0]);
-  const gift = known((await api.FectchDonorGiftSummary()).data?.RecievedGifts[0]);
+  const gift = known((await api.FectchDonorGiftSummary())?.data?.RecievedGifts[0]);
   const sponsored = known((await api.GetDonorSponsorShipWithAmount())?.[0]);
 
   return {

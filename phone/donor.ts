@@ -12,7 +12,9 @@ const PATIENCE = 8000;
 const MOMENT = 100;
 
 type Name = string | RegExp;
-const matches = (name: Name, text: string) => (typeof name === 'string' ? text === name : name.test(text));
+/** What a control holds is told behind its name: "Cart: 2". */
+const matches = (name: Name, text: string) =>
+  typeof name === 'string' ? text === name || text.startsWith(`${name}: `) : name.test(text);
 
 const isHidden = ({ props }: View) =>
   props.display === 'none' ||

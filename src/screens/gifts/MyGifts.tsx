@@ -39,12 +39,7 @@ function Card({ gift, person, hasAmount, onOpen, children }: CardProps) {
   const { navigate } = useNavigation();
   return (
     <Box marginHorizontal="l" marginTop="m" borderWidth={1} borderColor="Gray_2" borderRadius="card" overflow="hidden">
-      <Touch
-        label={`${appStrings.addToBasket.giftDetails}: ${person.RecieverName}, ${gift.GiftedDate ?? ''}`}
-        onPress={onOpen}
-        padding="m"
-        gap="xs"
-      >
+      <Touch onPress={onOpen} padding="m" gap="xs">
         {children}
         <Box flexDirection="row" alignItems="center" justifyContent="space-between">
           {hasAmount ? <Money amount={gift.Amount} variant="title_3_SemiBold" color="Primary" /> : <Box />}

@@ -67,13 +67,17 @@ export const About = ({ onBack, children, ...props }: AboutPageProps) => (
 const Introduction = ({ project, details: { data } }: AboutProps) => {
   const [picture, setPicture] = useState<string>();
   const { AccountName = pick(project, 'Description'), Level1, Level2, ProjectStatus, ProjectStatusId } = data ?? {};
+  const { openPicture } = appStrings.ownProjects;
   const ground = stages[Number(ProjectStatusId)]?.ground ?? 'Secondary';
   return (
     <Box paddingHorizontal="l" gap="s">
       <Text variant="bodyRegular" color="Muted">
         {`${legacyStrings.projectNumber} ${project.ItemId}`}
       </Text>
-      <Touch label={appStrings.ownProjects.openPicture} onPress={() => setPicture(pictureOf(project))}>
+      <Touch
+        label={ProjectStatus ? `${openPicture}: ${ProjectStatus}` : openPicture}
+        onPress={() => setPicture(pictureOf(project))}
+      >
         <ProjectPicture
           project={project}
           stage={ProjectStatus ? { text: ProjectStatus, ground } : undefined}

@@ -1,6 +1,6 @@
-import { Image } from 'expo-image';
 import type { ImageStyle } from 'react-native';
 import { inkOn } from '../../components/list/tabColors';
+import { Picture } from '../../components/Picture';
 import type { MyProjectRecord } from '../../services/records/commitments';
 import { type ColorName, Colors } from '../../theme/colors';
 import { Box, Text } from '../../theme/kit';
@@ -21,11 +21,10 @@ interface ProjectPictureProps {
 
 export const ProjectPicture = ({ project, stage, style }: ProjectPictureProps) => (
   <Box>
-    <Image
+    <Picture
       source={pictureOf(project)}
       contentFit="cover"
       transition={150}
-      accessible={false}
       style={[{ width: '100%', backgroundColor: Colors.Gray_3 }, style]}
     />
     {stage && <Ribbon {...stage} />}
