@@ -9,6 +9,9 @@ import { openingsAt } from './openings';
 /** Pages that are looked at in the same moment, each in a tab of its own. */
 const AT_ONCE = 6;
 
+/** How long a page may take. */
+const PATIENCE = 15_000;
+
 const app = startApp();
 
 /** A page as the root stack knows it. */
@@ -65,6 +68,18 @@ const holdStill = () =>
     begin();
   });
 
+/** In the browser: whether the page is still blank, or says that something is on its way. */
+function isWaiting() {
+  const isInSight = (element: Element) => {
+    const { top, height } = element.getBoundingClientRect();
+    return height > 0 && top < window.innerHeight;
+  };
+  const signs = [...document.querySelectorAll('[role=progressbar]:not([aria-valuenow])')];
+  return (
+    signs.some(isInSight) || ![...document.querySelectorAll('#root img, #root svg, #root [dir=auto]')].some(isInSight)
+  );
+}
+
 /** In the browser: what a donor reads. */
 const textsInSight = () =>
   [...document.querySelectorAll('body *')]
@@ -118,8 +133,9 @@ async function startTab(page: Page) {
   return async (entry: Entry) => {
     errors.length = 0;
     await page.evaluate(show, entry);
+    const end = Date.now() + PATIENCE;
     do await page.evaluate(holdStill);
-    while (underWay > 0);
+    while ((underWay > 0 || (await page.evaluate(isWaiting))) && Date.now() < end);
     const texts = await page.evaluate(textsInSight);
     const barriers = await page.evaluate(findBarriers);
     return [
@@ -139,12 +155,14 @@ test.each<Language>(['en', 'ar'])(
     await donor.signIn();
     await donor.control('button', appStrings.CartStrings.DonateNow).waitFor();
 
-    await donor.page.context().grantPermissions(['geolocation']);
+    const phone = donor.page.context();
+    await phone.grantPermissions(['geolocation']);
+    await phone.setGeolocation({ latitude: 25.286, longitude: 51.534 });
 
     const entries = Object.entries(entriesOf(await openingsAt(app.address(), language === 'ar')));
     const found: Record<string, string[]> = {};
     async function lookThrough() {
-      const page = await donor.page.context().newPage();
+      const page = await phone.newPage();
       await page.emulateMedia({ reducedMotion: 'reduce' });
       await page.goto(app.address());
       await page.getByRole('navigation').waitFor();

@@ -8,6 +8,7 @@ import { openOrLogin } from '../domain/session/opening';
 import { useAppDispatch } from '../hooks/store';
 import { useIsLate } from '../hooks/useIsLate';
 import { useNavigation } from '../hooks/useNavigation';
+import { appStrings } from '../localization/strings';
 import { Colors } from '../theme/colors';
 import { Box } from '../theme/kit';
 import { openIcon, openLink } from './links/openLink';
@@ -19,7 +20,10 @@ import { fetchScreen, readyScreen } from './screenCode';
 /** A screen's code mostly arrives before anybody would want to see something turn. */
 const PATIENCE = 400;
 
-const Loading = () => (useIsLate(PATIENCE) ? <ActivityIndicator color={Colors.Primary} style={{ flex: 1 }} /> : null);
+const Loading = () =>
+  useIsLate(PATIENCE) ? (
+    <ActivityIndicator accessibilityLabel={appStrings.kit.loading} color={Colors.Primary} style={{ flex: 1 }} />
+  ) : null;
 
 /** Stands in for a page that can't be shown: the donor tries again, or goes back. */
 function MissingPage({ onRetry }: { onRetry: () => void }) {

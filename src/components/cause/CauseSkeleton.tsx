@@ -4,7 +4,13 @@ import { Skeleton } from '../page/Skeleton';
 
 /** Stands where the page of a cause will be. */
 export const CauseSkeleton = () => (
-  <Box flex={1} backgroundColor="White" accessible accessibilityLabel={appStrings.kit.loading}>
+  <Box
+    flex={1}
+    backgroundColor="White"
+    accessible
+    accessibilityRole="progressbar"
+    accessibilityLabel={appStrings.kit.loading}
+  >
     <Skeleton height={300} radius={0} />
     <Box flex={1} padding="l" gap="xs" alignItems="flex-start">
       <Skeleton height={28} width="60%" />

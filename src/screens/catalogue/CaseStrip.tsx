@@ -112,7 +112,7 @@ function CaseCard({ item, onShare }: { item: AssistanceCase; onShare: () => void
 }
 
 const WaitingCard = () => (
-  <Box style={[styles.card, styles.alone]} aria-label={appStrings.kit.loading} aria-busy>
+  <Box style={[styles.card, styles.alone]} accessibilityRole="progressbar" accessibilityLabel={appStrings.kit.loading}>
     <Box flexDirection="row" gap="s">
       <Box flex={1} gap="s">
         <Skeleton height={20} />

@@ -56,7 +56,7 @@ const PLACES = [1, 2, 3, 4];
 
 /** Stand where products will be. */
 export const ProductSkeletons = () => (
-  <Box gap="m" padding="l" accessible accessibilityLabel={appStrings.kit.loading}>
+  <Box gap="m" padding="l" accessible accessibilityRole="progressbar" accessibilityLabel={appStrings.kit.loading}>
     {PLACES.map(place => (
       <Skeleton key={place} height={98} radius={16} />
     ))}

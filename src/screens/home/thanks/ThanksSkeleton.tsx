@@ -11,6 +11,7 @@ export const ThanksSkeleton = () => (
     gap="l"
     overflow="hidden"
     accessible
+    accessibilityRole="progressbar"
     accessibilityLabel={appStrings.kit.loading}
   >
     <Skeleton width={160} height={24} />
