@@ -2,7 +2,7 @@ import axe from 'axe-core';
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { appStrings, type Language, legacyStrings } from '../src/localization/strings';
-import { giftRoutes, type Route, routes, tabs } from '../src/router/routes';
+import { giftRoutes, routes, tabs } from '../src/router/routes';
 import { gifts, startApp } from './app';
 import { openingsAt } from './openings';
 
@@ -20,15 +20,12 @@ interface Entry {
   params?: object;
 }
 
-const isBuilt = ([load]: Route) => !String(load).includes('OpensSoon');
-
 /** Every route of the tables; those inside another open through it. */
 function entriesOf(openings: Record<string, object | undefined>): Record<string, Entry> {
-  const namesOf = (table: Record<string, Route>) => Object.keys(table).filter(name => isBuilt(table[name] as Route));
-  const inside = (name: string, table: Record<string, Route>) =>
-    namesOf(table).map(screen => [`${name}/${screen}`, { name, params: { screen, params: openings[screen] } }]);
+  const inside = (name: string, table: object) =>
+    Object.keys(table).map(screen => [`${name}/${screen}`, { name, params: { screen, params: openings[screen] } }]);
   return Object.fromEntries([
-    ...namesOf(routes).map(name => [name, { name, params: openings[name] }]),
+    ...Object.keys(routes).map(name => [name, { name, params: openings[name] }]),
     ...inside('MainPage', tabs),
     ...inside('SendGiftCategories', giftRoutes),
   ]);

@@ -56,6 +56,8 @@ export async function openingsAt(address: string, isRTL: boolean): Promise<Openi
   const deduction = known((await api.GetDonorSponsorShipsMonthlyPayment(-1))?.[0]);
   const giftAccount = known((await api.generalGiftAccounts())?.Data?.[0]);
   const gift = known((await api.FectchDonorGiftSummary())?.data?.RecievedGifts[0]);
+  const { ProjectId: projectId } = known((await api.GetDonorMirel())?.Data?.[0]);
+  const ownCampaign = known((await api.GetMirelDetails(projectId))?.Data?.Project);
   const sponsored = known((await api.GetDonorSponsorShipWithAmount())?.[0]);
 
   return {
@@ -127,6 +129,11 @@ export async function openingsAt(address: string, isRTL: boolean): Promise<Openi
 
     SendGiftDonation: { item: giftAccount },
     GiftDetails: { giftId: gift.GiftId },
+
+    CreateMirel: { item: project },
+    FeMirelEditCampaign: { projectId },
+    MyFeMirelProjectDetails: { projectId },
+    AddToBasketMirel: { campaign: ownCampaign },
 
     ZakatPage: { item: await tile(tiles.zakat) },
     EftarPage: { item: await tile(tiles.iftar) },

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { AboutText } from '../../components/cause/AboutText';
@@ -11,6 +10,7 @@ import { DonateButton } from '../../components/DonateButton';
 import { Icon } from '../../components/Icon';
 import { Money } from '../../components/Money';
 import { ProjectSite } from '../../components/map/ProjectSite';
+import { Picture } from '../../components/Picture';
 import { Block } from '../../components/page/Block';
 import { DetailPage } from '../../components/page/DetailPage';
 import { FootBar } from '../../components/page/FootBar';
@@ -109,10 +109,9 @@ function LovedOne({ campaign }: CampaignProps) {
       aria-expanded={text ? isOpen : undefined}
     >
       <Box flexDirection="row" alignItems="center" gap="m">
-        <Image
+        <Picture
           source={campaign.DefaultAccountImage}
           contentFit="cover"
-          accessible={false}
           style={[styles.person, { width: size, height: size, borderRadius: size / 2 }]}
         />
         <Box flex={1} gap="ss">

@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { IconButton } from '../../components/IconButton';
 import { CardRowSkeletons } from '../../components/list/CardRow';
 import { ListPage } from '../../components/list/ListPage';
+import { Picture } from '../../components/Picture';
 import { Card } from '../../components/page/Card';
 import { FocusAwareStatusBar } from '../../components/page/FocusAwareStatusBar';
 import { Header } from '../../components/page/Header';
@@ -33,12 +33,7 @@ interface CampaignRowProps {
 const CampaignRow = ({ campaign, onOpen, onMore }: CampaignRowProps) => (
   <Card flexDirection="row" alignItems="center" marginHorizontal="l" marginTop="xs" padding="xs">
     <Touch flex={1} flexDirection="row" alignItems="center" gap="xs" onPress={onOpen}>
-      <Image
-        source={campaign.ProjectDefaultImageURLValue}
-        contentFit="cover"
-        accessible={false}
-        style={styles.picture}
-      />
+      <Picture source={campaign.ProjectDefaultImageURLValue} contentFit="cover" style={styles.picture} />
       <Box flex={1} gap="ss">
         <Text variant="Caption_1_Meduim" color="Primary" numberOfLines={1}>
           {campaign.InNameOf}
