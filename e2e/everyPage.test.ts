@@ -1,5 +1,5 @@
 import axe from 'axe-core';
-import type { Page } from 'playwright-core';
+import type { Page, Request } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { appStrings, type Language, legacyStrings } from '../src/localization/strings';
 import { giftRoutes, routes, tabs } from '../src/router/routes';
@@ -90,8 +90,8 @@ const keyNames = new Set(
 );
 const isNoText = (text: string) => keyNames.has(text) || /\bundefined\b|\bNaN\b|\[object /.test(text);
 
-/** Faint, but given by the charity's design: what is complete, the days left, and hints in empty fields. */
-const givenColors = ['#43c0b9 on #ffffff', '#ffffff on #fdb933', '#898989 on #ffffff'];
+/** The hints of empty fields are as faint as the charity's design has them. */
+const HINTS = '#898989 on #ffffff';
 
 /** In the browser: what keeps people who don't see or point well from using the page. */
 async function findBarriers() {
@@ -116,30 +116,35 @@ async function findBarriers() {
 /** A tab that tells what is wrong with one page after another. */
 async function startTab(page: Page) {
   const errors: string[] = [];
-  let underWay = 0;
+  /** Code and answers; pictures come when they come. */
+  const underWay = new Set<Request>();
   page.on(
     'console',
     message => message.type() === 'error' && errors.push(`${message.text()} ${message.location().url}`),
   );
   page.on('pageerror', error => errors.push(String(error.stack)));
-  page.on('request', () => underWay++);
-  page.on('requestfinished', () => underWay--);
-  page.on('requestfailed', () => underWay--);
+  page.on('request', request => request.resourceType() !== 'image' && underWay.add(request));
+  page.on('requestfinished', request => underWay.delete(request));
+  page.on('requestfailed', request => underWay.delete(request));
   await page.evaluate(axe.source);
 
   return async (entry: Entry) => {
     errors.length = 0;
+    underWay.clear();
     await page.evaluate(show, entry);
     const end = Date.now() + PATIENCE;
-    do await page.evaluate(holdStill);
-    while ((underWay > 0 || (await page.evaluate(isWaiting))) && Date.now() < end);
+    let isThere = false;
+    while (!isThere && Date.now() < end) {
+      await page.evaluate(holdStill);
+      isThere = underWay.size === 0 && !(await page.evaluate(isWaiting));
+    }
     const texts = await page.evaluate(textsInSight);
     const barriers = await page.evaluate(findBarriers);
     return [
+      ...(isThere ? [] : ['empty, or still loading']),
       ...errors,
       ...texts.filter(isNoText).map(text => `no text: ${text}`),
-      ...(texts.length > 0 || (await page.locator('img, svg, iframe').count()) > 0 ? [] : ['empty']),
-      ...barriers.filter(({ colors }) => !givenColors.includes(colors)).map(({ text }) => text),
+      ...barriers.filter(({ colors }) => colors !== HINTS).map(({ text }) => text),
     ];
   };
 }
@@ -173,5 +178,5 @@ test.each<Language>(['en', 'ar'])(
     await Promise.all(Array.from({ length: AT_ONCE }, lookThrough));
     expect(found).toEqual({});
   },
-  300_000,
+  120_000,
 );
