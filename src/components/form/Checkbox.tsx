@@ -1,7 +1,7 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { Box } from '../../theme/kit';
 import { Icon } from '../Icon';
-import { targetAround } from '../IconButton';
+import { target, targetAround } from '../IconButton';
 import { Touch } from '../Touch';
 
 interface CheckboxProps extends Omit<ComponentProps<typeof Touch>, 'children'> {
@@ -21,7 +21,9 @@ export const Checkbox = ({ label, value, onChange, size = 20, children, ...touch
     label={label}
     aria-checked={value}
     onPress={() => onChange(!value)}
-    {...(children ? { flexDirection: 'row', alignItems: 'center', gap: 's', hitSlop: 12 } : targetAround(size))}
+    {...(children
+      ? { flexDirection: 'row', alignItems: 'center', gap: 's', minHeight: target.height }
+      : targetAround(size))}
     {...touch}
   >
     <Box

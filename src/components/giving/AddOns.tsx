@@ -46,7 +46,7 @@ export function AddOnItem({ choice, onChange, isOpen = false }: AddOnItemProps) 
     <Appearing>
       <Box flexDirection="row" alignItems="center" gap="s" minHeight={56}>
         <Box flex={1}>
-          <Checkbox label={addOn.Name} value={isChosen} onChange={() => onChange(toggled(choice))} minHeight={44}>
+          <Checkbox label={addOn.Name} value={isChosen} onChange={() => onChange(toggled(choice))}>
             <Box flexShrink={1}>
               <Text variant="bodyMeduim">{addOn.Name}</Text>
               {addOn.CountryName && (

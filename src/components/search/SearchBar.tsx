@@ -114,7 +114,7 @@ const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
     alignItems: 'center',
-    height: 44,
+    height: 46,
     paddingStart: 12,
     borderWidth: 1,
     borderRadius: 12,

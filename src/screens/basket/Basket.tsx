@@ -69,19 +69,30 @@ const BasketBar = ({ selected, select, cancel, removeSelected }: Basket) =>
     <Bar end={<SelectButton onPress={select} />} />
   );
 
+/** As high in both modes: the lines below stay where they are. */
+const countRow = {
+  flexDirection: 'row',
+  alignItems: 'center',
+  gap: 's',
+  minHeight: 44,
+  marginHorizontal: 'l',
+} as const;
+
 function Count({ lines, selected, selectAll }: Basket) {
   const { CartStrings } = appStrings;
   if (!selected)
     return (
-      <Text variant="bodyRegular" color="Muted" marginHorizontal="l" marginVertical="s">
-        {lines.length} {CartStrings.items}
-      </Text>
+      <Box {...countRow}>
+        <Text variant="bodyRegular" color="Muted">
+          {lines.length} {CartStrings.items}
+        </Text>
+      </Box>
     );
   const count = selected.length
     ? `${selected.length} ${CartStrings.of} ${lines.length} ${CartStrings.itemSelected}`
     : CartStrings.zeroSelected;
   return (
-    <Box flexDirection="row" alignItems="center" gap="s" marginHorizontal="l" marginVertical="s">
+    <Box {...countRow}>
       <Checkbox label={CartStrings.SelectAll} value={selected.length === lines.length} onChange={selectAll}>
         <Text variant="bodyMeduim">{CartStrings.SelectAll}</Text>
       </Checkbox>

@@ -132,15 +132,14 @@ function Goods({ goods, value, onChange }: GoodsProps) {
   return (
     <Box>
       {goods.data.map(({ DonationTypeId: id, DonationName }) => (
-        <Box key={id} minHeight={44} justifyContent="center">
-          <Checkbox
-            label={DonationName}
-            value={value.includes(id)}
-            onChange={isChosen => onChange(isChosen ? [...value, id] : value.filter(other => other !== id))}
-          >
-            <Text variant="bodyRegular">{DonationName}</Text>
-          </Checkbox>
-        </Box>
+        <Checkbox
+          key={id}
+          label={DonationName}
+          value={value.includes(id)}
+          onChange={isChosen => onChange(isChosen ? [...value, id] : value.filter(other => other !== id))}
+        >
+          <Text variant="bodyRegular">{DonationName}</Text>
+        </Checkbox>
       ))}
     </Box>
   );

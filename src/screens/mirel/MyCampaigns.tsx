@@ -43,7 +43,7 @@ const CampaignRow = ({ campaign, onOpen, onMore }: CampaignRowProps) => (
         </Text>
       </Box>
     </Touch>
-    <IconButton icon="more" label={`${appStrings.kit.menu}: ${campaign.Name}`} onPress={onMore} height="100%" />
+    <IconButton icon="more" label={`${appStrings.kit.menu}: ${campaign.Name}`} onPress={onMore} />
   </Card>
 );
 

@@ -77,7 +77,6 @@ export default function MySponsorships(only: MySponsorshipsProps) {
               label={legacyStrings.selectAll}
               value={selection.all}
               onChange={selection.toggleAll}
-              minHeight={44}
               paddingStart="ss"
             >
               <Text variant="title_2_Meduim" marginStart="ss">
