@@ -74,7 +74,7 @@ export async function openingsAt(address: string, isRTL: boolean): Promise<Openi
     Project: { item },
     DonationDetails: { item: { ItemId: 80002, PaidThroughId: 1, CountryId: 111, IsPrivateProject: false } },
     ProjectTypeDescriptionModal: { title, description: project.Description },
-    SelectDonationScreen: { category },
+    SelectDonationScreen: { category: await tile(tiles.newMirel) },
     CampaignCausesList: { item: campaign },
     ProjectFAQ: { faqArray: project.FAQ },
 
