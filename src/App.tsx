@@ -23,7 +23,8 @@ import { createAppStore } from './store/appStore';
 import { Colors } from './theme/colors';
 import { ThemeProvider } from './theme/kit';
 
-const store = createAppStore({ navigation, showToast: toasts.showToast });
+const { showToast, errorInSight } = toasts;
+const store = createAppStore({ navigation, showToast, errorInSight });
 
 /** Mirrors the rows of the browser app; phones do so by themselves. */
 const direction = { dir: isRTL ? 'rtl' : 'ltr' };
