@@ -15,6 +15,7 @@ import { facebook } from './platform/facebook';
 import { isRTL } from './platform/layoutDirection';
 import { sessionRecording } from './platform/sessionRecording';
 import { container, navigation } from './router/navigation';
+import { OnItsWay } from './router/OnItsWay';
 import { RootStack } from './router/RootStack';
 import { OfflineOverlay } from './screens/start/OfflineOverlay';
 import { SystemAlert } from './screens/start/SystemAlert';
@@ -73,6 +74,7 @@ export function App() {
           >
             <RootStack />
           </NavigationContainer>
+          <OnItsWay />
           <OfflineOverlay />
           <SystemAlert />
           <SystemToast />
