@@ -1,9 +1,9 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { type ReactNode, useEffect } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
+import { GestureRoot } from './components/motion/GestureRoot';
 import { Loading } from './components/page/Loading';
 import { ToastProvider } from './components/toast/ToastProvider';
 import { toasts } from './components/toast/toastQueue';
@@ -62,7 +62,7 @@ const Providers = ({ children }: { children: ReactNode }) => (
 export function App() {
   useVisitRecording();
   return (
-    <GestureHandlerRootView style={styles.whole}>
+    <GestureRoot style={styles.whole}>
       <View {...direction} style={styles.whole}>
         <Providers>
           <StatusBar animated barStyle="dark-content" />
@@ -81,7 +81,7 @@ export function App() {
           <Loading />
         </Providers>
       </View>
-    </GestureHandlerRootView>
+    </GestureRoot>
   );
 }
 

@@ -2,19 +2,16 @@ import { loadFonts } from '../platform/fonts';
 import { performHandshake } from '../services/client';
 import { fontFiles } from '../theme/fonts';
 import { faces } from '../theme/theme';
-import { routes, tabs } from './routes';
-import { fetchScreen } from './screenCode';
 
-/** Fonts that take longer come while the donor reads already; code that does shows in its screen's place. */
+/** Fonts that take longer come while the donor reads already. */
 const LONGEST_WAIT = 5_000;
 
-/** Asks for all that the first tab needs, side by side: the service's trust, the fonts and the code. */
+/** Asks for all that the first tab needs, side by side: the service's trust and the fonts. */
 function prepare() {
-  const parts = [loadFonts(fontFiles, faces), ...[routes.MainPage, tabs.Main].map(([load]) => fetchScreen(load))];
   const patience = new Promise(resolve => setTimeout(resolve, LONGEST_WAIT));
   return {
     isTrusted: performHandshake().catch(() => false),
-    screens: Promise.race([Promise.allSettled(parts), patience]),
+    screens: Promise.race([loadFonts(fontFiles, faces).catch(() => {}), patience]),
   };
 }
 

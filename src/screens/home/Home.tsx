@@ -6,10 +6,12 @@ import { FocusAwareStatusBar } from '../../components/page/FocusAwareStatusBar';
 import { TrendBar } from '../../components/page/TrendBar';
 import { GetHVAppHomePageInfo } from '../../domain/session/home';
 import { useAppDispatch, useAppSelector } from '../../hooks/store';
+import { fetchCode, readyCode } from '../../hooks/useCode';
+import { appStrings } from '../../localization/strings';
 import { device } from '../../platform/device';
+import { showNativeToast } from '../../platform/nativeToast';
 import { Box } from '../../theme/kit';
 import { CampaignBanner } from './CampaignBanner';
-import { CountrySheet } from './CountrySheet';
 import { HomeHeader } from './HomeHeader';
 import { useHub, usePopUpAdvert, useVoiceTip } from './hub/useHub';
 import { SectionsSkeleton } from './SectionsSkeleton';
@@ -56,6 +58,24 @@ function Sections({ setModalVisible }: { setModalVisible: (isVisible: boolean) =
   return <ThemeSelector themeData={sections} setModalVisible={setModalVisible} />;
 }
 
+const countrySheet = () => import('./CountrySheet');
+
+/** The sheet of all countries, whose code comes when a donor first asks for it. */
+function useCountrySheet() {
+  const [isOpen, setOpen] = useState(false);
+  const CountrySheet = readyCode(countrySheet);
+  const setModalVisible = useCallback((isVisible: boolean) => {
+    fetchCode(countrySheet).then(
+      () => setOpen(isVisible),
+      () => showNativeToast(appStrings.kit.failedToLoad),
+    );
+  }, []);
+  return {
+    setModalVisible,
+    countrySheet: CountrySheet && <CountrySheet isOpen={isOpen} onClose={() => setOpen(false)} />,
+  };
+}
+
 export default function Home() {
   useHub();
   usePopUpAdvert();
@@ -63,7 +83,7 @@ export default function Home() {
   const { isReloading, reload } = useReload();
   const isLate = useWaitsInVain(useAppSelector(({ main }) => main.mainList.length === 0));
   const onScroll = useHomeVisits();
-  const [isChoosingCountry, setChoosingCountry] = useState(false);
+  const { setModalVisible, countrySheet } = useCountrySheet();
   return (
     <Box flex={1} backgroundColor="White">
       <FocusAwareStatusBar barStyle="dark-content" />
@@ -82,11 +102,11 @@ export default function Home() {
           <>
             <TrendBar />
             <CampaignBanner />
-            <Sections setModalVisible={setChoosingCountry} />
+            <Sections setModalVisible={setModalVisible} />
           </>
         )}
       </ScrollView>
-      <CountrySheet isOpen={isChoosingCountry} onClose={() => setChoosingCountry(false)} />
+      {countrySheet}
     </Box>
   );
 }
