@@ -25,7 +25,7 @@ import { Colors } from './theme/colors';
 import { ThemeProvider } from './theme/kit';
 
 const { showToast, errorInSight } = toasts;
-const store = createAppStore({ navigation, showToast, errorInSight });
+export const store = createAppStore({ navigation, showToast, errorInSight });
 
 /** Mirrors the rows of the browser app; phones do so by themselves. */
 const direction = { dir: isRTL ? 'rtl' : 'ltr' };
