@@ -115,6 +115,7 @@ const config: ExpoConfig = {
   userInterfaceStyle: 'light',
   backgroundColor: '#FFFFFF',
   updates: { enabled: false },
+  experiments: { chunking: { mode: 'granular' } },
   locales: { en: { ios: reasons.en }, ar: { ios: reasons.ar } },
   ios: {
     bundleIdentifier: ID,

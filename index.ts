@@ -1,4 +1,3 @@
-import { drawPhoneFrame } from './src/platform/phoneFrame';
+import { startInPhone } from './src/platform/phoneFrame';
 
-// In a wide window the app runs inside the frame, not around it.
-if (!drawPhoneFrame()) require('./src/main');
+startInPhone(() => require('./src/main'));

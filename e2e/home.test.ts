@@ -68,13 +68,24 @@ test('sections that fail to load can be loaded again, and a slow field never sho
   expect(await control('heading', 'Sponsor and support').isVisible()).toBe(false);
 });
 
-test('home data that is lost at the start is asked for again', async () => {
-  const { page, control, press } = await app.openAgain('en');
-  await control('heading', 'Give now').waitFor();
-  await page.route('**/GetHVAppHomePageInfo**', route => route.abort(), { times: 2 });
+test('home shows its last page until a new one comes; without either, it and all sections can be loaded again', async () => {
+  const { page, control, press, sees } = await app.openAgain('en');
+  const home = control('heading', 'Give now');
+  await home.waitFor();
+  await page.route('**/GetHVAppHomePageInfo**', route => route.abort());
   await page.reload();
+  await home.waitFor();
+
+  await page.evaluate(() => localStorage.removeItem('homeEn'));
+  await page.reload();
+  await sees(appStrings.kit.failedToLoad);
+  await press(appStrings.bottomTabBar.AllSections);
+  await control('button', legacyStrings.reload).waitFor();
+  await page.unroute('**/GetHVAppHomePageInfo**');
   await press(legacyStrings.reload);
-  await control('heading', 'Give now').waitFor();
+  await control('tab', 'People').waitFor();
+  await press(appStrings.bottomTabBar.Home);
+  await home.waitFor();
 });
 
 test('an advert pops up over home until it was closed twice', async () => {

@@ -17,15 +17,26 @@ test('a new donor chooses Arabic, and the whole app runs from right to left', as
   expect(await page.evaluate(() => document.documentElement.lang)).toBe('ar');
 });
 
-test('a start that fails can be tried again', async () => {
+test('a first start that fails can be tried again; whoever has been here sees the tabs all the same', async () => {
   const { page, control, press, sees } = await app.openAgain('en');
   const home = control('button', appStrings.bottomTabBar.Home);
+  await page.route('**/Getappinfo**', route => route.abort());
+  await page.reload();
   await home.waitFor();
-  await page.route('**/Getappinfo**', route => route.abort(), { times: 1 });
+  await page.evaluate(() => localStorage.clear());
   await page.reload();
   await sees(appStrings.start.notStarted);
+  await page.unroute('**/Getappinfo**');
   await press(appStrings.start.tryAgain);
-  await home.waitFor();
+  await control('button', 'English').waitFor();
+});
+
+test('the first page needs no code but the first', async () => {
+  const { page, control } = await app.openAgain('en');
+  await control('button', appStrings.bottomTabBar.Home).waitFor();
+  const code = await page.evaluate(() => performance.getEntriesByType('resource').map(({ name }) => name));
+  const names = code.flatMap(address => /([^/]+)-\w{32}\.js$/.exec(address)?.[1] ?? []);
+  expect(names).toEqual(['__expo-metro-runtime', 'index']);
 });
 
 test('without a connection the app says so, and goes on where it was', async () => {

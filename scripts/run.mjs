@@ -84,7 +84,16 @@ function bundle(platforms, { folder, settings, forPhones }) {
 
 /** Bundles again what is older than its sources. */
 function refresh(platforms, build = builds.plain) {
-  const names = ['src', 'public', 'index.ts', 'app.config.ts', '.env', 'package-lock.json', 'phone/services.json'];
+  const names = [
+    'src',
+    'public',
+    'index.ts',
+    'app.config.ts',
+    'metro.config.js',
+    '.env',
+    'package-lock.json',
+    'phone/services.json',
+  ];
   const newest = Math.max(...names.map(name => newestChange(join(root, name))));
   const old = platforms.filter(platform => changed(join(root, build.folder, platform)) < newest);
   if (old.length > 0) bundle(old, build);

@@ -1,9 +1,9 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { type ReactNode, useEffect } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
+import { GestureRoot } from './components/motion/GestureRoot';
 import { Loading } from './components/page/Loading';
 import { ToastProvider } from './components/toast/ToastProvider';
 import { toasts } from './components/toast/toastQueue';
@@ -15,6 +15,7 @@ import { facebook } from './platform/facebook';
 import { isRTL } from './platform/layoutDirection';
 import { sessionRecording } from './platform/sessionRecording';
 import { container, navigation } from './router/navigation';
+import { OnItsWay } from './router/OnItsWay';
 import { RootStack } from './router/RootStack';
 import { OfflineOverlay } from './screens/start/OfflineOverlay';
 import { SystemAlert } from './screens/start/SystemAlert';
@@ -23,7 +24,8 @@ import { createAppStore } from './store/appStore';
 import { Colors } from './theme/colors';
 import { ThemeProvider } from './theme/kit';
 
-const store = createAppStore({ navigation, showToast: toasts.showToast });
+const { showToast, errorInSight } = toasts;
+export const store = createAppStore({ navigation, showToast, errorInSight });
 
 /** Mirrors the rows of the browser app; phones do so by themselves. */
 const direction = { dir: isRTL ? 'rtl' : 'ltr' };
@@ -60,7 +62,7 @@ const Providers = ({ children }: { children: ReactNode }) => (
 export function App() {
   useVisitRecording();
   return (
-    <GestureHandlerRootView style={styles.whole}>
+    <GestureRoot style={styles.whole}>
       <View {...direction} style={styles.whole}>
         <Providers>
           <StatusBar animated barStyle="dark-content" />
@@ -72,13 +74,14 @@ export function App() {
           >
             <RootStack />
           </NavigationContainer>
+          <OnItsWay />
           <OfflineOverlay />
           <SystemAlert />
           <SystemToast />
           <Loading />
         </Providers>
       </View>
-    </GestureHandlerRootView>
+    </GestureRoot>
   );
 }
 

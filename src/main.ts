@@ -1,9 +1,9 @@
 import { registerRootComponent } from 'expo';
-import { App } from './App';
+import { App, store } from './App';
 import { keepLaunchScreen } from './platform/launchScreen';
 import { marketing } from './platform/marketing';
 import { messaging } from './platform/messaging';
-import { prepareAhead } from './router/prepare';
+import { startAhead } from './router/prepare';
 
 keepLaunchScreen();
 
@@ -13,4 +13,4 @@ messaging.setBackgroundHandler(({ data }) => {
 });
 
 registerRootComponent(App);
-prepareAhead();
+startAhead(store.dispatch);

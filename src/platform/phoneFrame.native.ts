@@ -1,2 +1,2 @@
 /** A phone is its own frame. */
-export const drawPhoneFrame = (): boolean => false;
+export const startInPhone = (start: () => void): void => start();

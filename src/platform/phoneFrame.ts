@@ -1,8 +1,14 @@
+/** Starts the app: in a wide window inside the frame of a phone, not around it. */
+export function startInPhone(start: () => void): void {
+  // Whatever throws while the first code still runs makes the browser read all of it once more: a tenth of the start.
+  if (!drawPhoneFrame()) queueMicrotask(start);
+}
+
 const PHONE = { width: 375, height: 812 };
 const WIDEST_PHONE = 600;
 
 /** In a wide window, shows the same page in a frame of phone size and says so. */
-export function drawPhoneFrame(): boolean {
+function drawPhoneFrame(): boolean {
   if (window.self !== window.top || window.innerWidth <= WIDEST_PHONE) return false;
 
   const frame = document.createElement('iframe');

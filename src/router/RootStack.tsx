@@ -1,8 +1,13 @@
+import { addCode } from '../hooks/useCode';
+import Home from '../screens/home/Home';
 import Launch from '../screens/start/Launch';
 import { createStack } from './createStack';
-import { routes } from './routes';
-import { addScreen } from './screenCode';
+import { routes, tabs } from './routes';
+import Tabs from './Tabs';
 
-addScreen(routes.SplashScreen[0], Launch);
+// What every start shows comes with the first code.
+addCode(routes.SplashScreen[0], Launch);
+addCode(routes.MainPage[0], Tabs);
+addCode(tabs.Main[0], Home);
 
 export const RootStack = createStack(routes);

@@ -1,11 +1,12 @@
 import type { ParamListBase, RouteProp } from '@react-navigation/native';
-import { memo, useCallback, useEffect, useMemo, useState } from 'react';
+import { type ComponentType, memo, useMemo } from 'react';
 import { ActivityIndicator } from 'react-native';
 import { FailedToLoad } from '../components/page/FailedToLoad';
 import { Header } from '../components/page/Header';
 import { type AppNavigation, AppNavigationContext } from '../contexts/AppNavigation';
 import { openOrLogin } from '../domain/session/opening';
 import { useAppDispatch } from '../hooks/store';
+import { type Load, useCode } from '../hooks/useCode';
 import { useIsLate } from '../hooks/useIsLate';
 import { useNavigation } from '../hooks/useNavigation';
 import { appStrings } from '../localization/strings';
@@ -14,8 +15,6 @@ import { Box } from '../theme/kit';
 import { openIcon, openLink } from './links/openLink';
 import { navigationFrom, openRoutes } from './navigation';
 import { PageGuard } from './PageGuard';
-import type { Load } from './routes';
-import { fetchScreen, readyScreen } from './screenCode';
 
 /** A screen's code mostly arrives before anybody would want to see something turn. */
 const PATIENCE = 400;
@@ -49,24 +48,6 @@ function useScreenNavigation(key: string) {
   );
 }
 
-/** Not React's own `lazy`: on a slow phone, whatever moves on the page could keep that from ever showing the screen. */
-function useScreenCode(load: Load) {
-  const [state, setState] = useState<'loading' | 'ready' | 'failed'>(readyScreen(load) ? 'ready' : 'loading');
-  const fetch = useCallback(() => {
-    setState('loading');
-    fetchScreen(load).then(
-      () => setState('ready'),
-      () => setState('failed'),
-    );
-  }, [load]);
-  useEffect(() => {
-    // The code may have arrived between the first drawing and now.
-    if (readyScreen(load)) setState('ready');
-    else fetch();
-  }, [load, fetch]);
-  return { Screen: readyScreen(load), hasFailed: state === 'failed', fetch };
-}
-
 interface RouteScreenProps {
   load: Load;
   route: RouteProp<ParamListBase>;
@@ -74,7 +55,7 @@ interface RouteScreenProps {
 
 const RouteScreen = memo(({ load, route }: RouteScreenProps) => {
   const navigation = useScreenNavigation(route.key);
-  const { Screen, hasFailed, fetch } = useScreenCode(load);
+  const { Component: Screen, hasFailed, fetch } = useCode(load as Load<ComponentType<object>>);
   return (
     <AppNavigationContext value={navigation}>
       {Screen ? (

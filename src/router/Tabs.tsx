@@ -1,4 +1,7 @@
 import { type BottomTabBarProps, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { useEffect } from 'react';
+import { draggable } from '../components/toast/Toaster';
+import { fetchCode } from '../hooks/useCode';
 import { ForcedUpdate } from '../screens/start/ForcedUpdate';
 import { screenOf } from './RouteScreen';
 import { type Route, tabs } from './routes';
@@ -14,8 +17,16 @@ const screens = Object.entries<Route>(tabs).map(([name, [load]]) => (
 
 const drawBar = (props: BottomTabBarProps) => <TabBar {...props} />;
 
+/** What comes as soon as the first tab stands: gestures, and with any inner page the code that all of them share. */
+const next = [draggable, tabs['All Sections'][0]];
+const HEAD_START = 2000;
+
 /** The five tabs; each is made when it is first opened, and stays. */
 export default function Tabs() {
+  useEffect(() => {
+    const ahead = setTimeout(() => void Promise.allSettled(next.map(fetchCode)), HEAD_START);
+    return () => clearTimeout(ahead);
+  }, []);
   return (
     <>
       <Tab.Navigator screenOptions={{ headerShown: false }} tabBar={drawBar}>

@@ -23,6 +23,16 @@ const rootStack = () => container.getRootState() as Stack;
 /** The routes of the root stack, the last in front. */
 export const openRoutes = (): Stack['routes'] => (container.isReady() ? rootStack().routes : []);
 
+/** The app opens these by itself, over whatever the donor looks at. */
+const uninvited: readonly string[] = ['AdsPage', 'CustomizedATTPermissionScreen'] satisfies RouteName[];
+
+/** What the donor has opened last. */
+function visited(): Pick<Entry, 'key' | 'params'> | undefined {
+  const entry = openRoutes().findLast(({ name }) => !uninvited.includes(name));
+  const inner = entry?.state as NavigationState | undefined;
+  return inner?.routes[inner.index] ?? entry;
+}
+
 /** The root stack's route that is or holds the asking one, and the stack inside it if that is a gift's. */
 function placeOf(key: string | undefined): { entry?: Entry; giftStack?: NavigationState } {
   const root = rootStack();
@@ -78,9 +88,8 @@ export function navigationFrom(key?: string): Navigation & Pick<AppNavigation, '
   return {
     current: () => openRoutes().at(-1)?.name,
     visit() {
-      const front = () => (container.isReady() ? container.getCurrentRoute() : undefined);
-      const visited = front();
-      return () => !visited || (front()?.key === visited.key && front()?.params === visited.params);
+      const now = visited();
+      return () => !now || (visited()?.key === now.key && visited()?.params === now.params);
     },
     navigate: whenReady((route: string, params?: object) => {
       const path = pathTo(route, Boolean(place().giftStack));

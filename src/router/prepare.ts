@@ -1,33 +1,32 @@
 import { loadFonts } from '../platform/fonts';
+import { startUp } from '../screens/start/startUp';
 import { performHandshake } from '../services/client';
+import type { AppDispatch } from '../store/store';
 import { fontFiles } from '../theme/fonts';
 import { faces } from '../theme/theme';
-import { routes, tabs } from './routes';
-import { fetchScreen } from './screenCode';
 
-/** Fonts that take longer come while the donor reads already; code that does shows in its screen's place. */
+/** Fonts that take longer come while the donor reads already. */
 const LONGEST_WAIT = 5_000;
 
-/** Asks for all that the first tab needs, side by side: the service's trust, the fonts and the code. */
-function prepare() {
-  const parts = [loadFonts(fontFiles, faces), ...[routes.MainPage, tabs.Main].map(([load]) => fetchScreen(load))];
-  const patience = new Promise(resolve => setTimeout(resolve, LONGEST_WAIT));
-  return {
-    isTrusted: performHandshake().catch(() => false),
-    screens: Promise.race([Promise.allSettled(parts), patience]),
-  };
-}
+let open = () => {};
+/** The launch picture's route is there: others can take its place. */
+const isOpen = new Promise<void>(resolve => {
+  open = resolve;
+});
 
-let begun: ReturnType<typeof prepare> | undefined;
+let begun: Promise<boolean> | undefined;
 
 /** Begins before anything is drawn. */
-export function prepareAhead(): void {
-  begun = prepare();
+export function startAhead(dispatch: AppDispatch): void {
+  const patience = new Promise(resolve => setTimeout(resolve, LONGEST_WAIT));
+  const fonts = Promise.race([loadFonts(fontFiles, faces), patience]).catch(() => {});
+  begun = dispatch(startUp(performHandshake, Promise.all([fonts, isOpen])));
 }
 
-/** What has begun already or, when that was used up, a new try. */
-export function prepared(): ReturnType<typeof prepare> {
-  const current = begun ?? prepare();
+/** Lets the start go on to its first screen or, when it had none, tries anew. */
+export function started(dispatch: AppDispatch): Promise<boolean> {
+  open();
+  const start = begun ?? dispatch(startUp(performHandshake));
   begun = undefined;
-  return current;
+  return start;
 }

@@ -1,10 +1,10 @@
-import type { ComponentType } from 'react';
+import type { Load } from '../hooks/useCode';
 import type { Preset } from './presets';
 
-/** A screen's file exports the screen as its default; the route's parameters are the screen's properties. */
-export type Load = () => Promise<{ default: ComponentType<never> }>;
-
-/** Where a route's screen is, and how it comes: as the stack does by itself when nothing is said. */
+/**
+ * Where a route's screen is, and how it comes: as the stack does by itself when nothing is said. The route's parameters
+ * are the screen's properties.
+ */
 export type Route = readonly [load: Load, preset?: Preset];
 
 /** The root stack: a screen's code is loaded when the route is first opened. */

@@ -5,6 +5,7 @@ import { isRTL } from '../platform/layoutDirection';
 import { settings } from '../settings';
 import { createCiphers } from './ciphers';
 import type { ServiceSession } from './session';
+import { createTrust } from './trust';
 import { createWebServices, shakeHands, type WebServices } from './webServices';
 
 let connected: ServiceSession | undefined;
@@ -30,6 +31,7 @@ const parts = {
   ciphers,
   clock: Date.now,
   random: Math.random,
+  isTrusted: () => performHandshake(),
 };
 
 export const webServices: WebServices = createWebServices(parts);
@@ -40,8 +42,13 @@ export function connectSession(session: ServiceSession): WebServices {
   return webServices;
 }
 
-/** Once at every start, before any other request; false when the service cannot be reached or understood. */
-export const performHandshake = (): Promise<boolean> => shakeHands(webServices, parts);
+const HANDSHAKE_LIMIT = 20_000;
+
+/** Goes before any other request; false when the service cannot be reached or understood. */
+export const performHandshake = createTrust(
+  () => shakeHands(webServices, parts),
+  () => new Promise(resolve => setTimeout(resolve, HANDSHAKE_LIMIT)),
+);
 
 /** For the session values that the device keeps. */
 export const { encryptWithCTR, decryptWithCTR } = ciphers;

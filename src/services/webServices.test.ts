@@ -122,6 +122,20 @@ test('every request proves itself and names device and donor', async () => {
   expect(second?.Auth).not.toBe(first?.Auth);
 });
 
+test('a request waits for the handshake, and without one fails as any lost request does', async () => {
+  let trust = (_isTrusted: boolean) => {};
+  const waiting = createWebServices({ ...parts, isTrusted: () => new Promise(resolve => (trust = resolve)) });
+  const basket = waiting.GetDonorBasket();
+  expect(http).not.toHaveBeenCalled();
+  trust(true);
+  expect(await basket).toEqual({});
+
+  const refused = createWebServices({ ...parts, isTrusted: async () => false });
+  expect(await refused.GetDonorBasket()).toBeUndefined();
+  await expect(refused.ShowAppFeature()).rejects.toThrow('handshake');
+  expect(http).toHaveBeenCalledTimes(1);
+});
+
 test('the few methods with headers of their own', async () => {
   values = GUEST;
   await services.PayByCreditCard('signed order');

@@ -47,6 +47,8 @@ export interface ServiceSettings extends SigningSettings {
 interface ServiceParts extends SignerParts {
   http: Http;
   settings: ServiceSettings;
+  /** What every signed request waits for; without it the caller sees to the handshake. */
+  isTrusted?: () => Promise<boolean>;
 }
 
 /** A request that failed; without a response nobody knows whether the service has acted on it. */
@@ -110,7 +112,7 @@ function fail(endpoint: AnyEndpoint, error: unknown): undefined {
 }
 
 export function createWebServices(parts: ServiceParts): WebServices {
-  const { http, device, session, settings, ciphers } = parts;
+  const { http, device, session, settings, ciphers, isTrusted = async () => true } = parts;
   const signer = createSigner(parts);
   const language = device.isRTL ? '1' : '2';
   const isIOS = device.os === 'ios' ? 'true' : 'false';
@@ -165,6 +167,8 @@ export function createWebServices(parts: ServiceParts): WebServices {
     let latest: AbortController | undefined;
 
     return async (...args: unknown[]) => {
+      if (!endpoint.isUnsigned && !(await isTrusted()))
+        return fail(endpoint, new ServiceError('The handshake with the service has not succeeded'));
       const signed = endpoint.isUnsigned ? {} : (await signer.buildRequestConfig()).headers;
       if (endpoint.cancelsEarlier) {
         latest?.abort();

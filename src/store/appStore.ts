@@ -13,7 +13,7 @@ import type { Services } from './ports';
 import { createStore } from './store';
 
 /** The app's one store, over the device and the charity's web service. */
-export const createAppStore = (shell: Pick<Services, 'navigation' | 'showToast'>) =>
+export const createAppStore = (shell: Pick<Services, 'navigation' | 'showToast' | 'errorInSight'>) =>
   createStore({
     ...shell,
     connect: connectSession,

@@ -56,6 +56,8 @@ export interface Services {
   storage: DeviceStorage;
   navigation: Navigation;
   showToast(options: ToastOptions): void;
+  /** Remembers the error that the donor sees now: what comes back takes it away, if it is still there. */
+  errorInSight(): () => void;
   showNativeToast(text: string, options?: { long?: boolean; centred?: boolean }): void;
   analytics: Pick<Analytics, 'logEvent'>;
   attribution: Pick<Attribution, 'trackEvent'>;

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { createToastQueue } from '../components/toast/toastQueue';
 import { submission } from './request';
 import { act, type Run } from './run';
 import { createTestStore } from './testStore';
@@ -56,4 +57,18 @@ test.each<[string, Parameters<typeof wander>[0], string[], number]>([
   expect(store.toasts).toHaveLength(offers);
   store.toasts[0]?.onPress?.();
   expect(store.routes().at(-1)?.name).toBe('aboutUs');
+});
+
+test('an error goes when the next try leads on, but not the one of this try', async () => {
+  const toasts = createToastQueue();
+  const store = createTestStore({ ...toasts });
+  const attempt = actHere(async ({ navigation, showToast }, wrong?: string) => {
+    if (wrong) showToast({ type: 'error', title: wrong });
+    if (wrong !== 'code') navigation.navigate('aboutUs');
+  });
+  await store.dispatch(attempt('code'));
+  await store.dispatch(attempt('payment'));
+  expect(toasts.getToasts()).toMatchObject([{ title: 'payment' }]);
+  await store.dispatch(attempt());
+  expect(toasts.getToasts()).toEqual([]);
 });

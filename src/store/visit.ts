@@ -14,11 +14,13 @@ const HOME = 'MainPage';
 /**
  * The same run, for an action that waits for an answer: it moves the page that the donor is on now, and no other. Once
  * the donor has gone on, nothing is closed, covered or replaced, and a page that would have opened is offered in a
- * toast. What this action dispatches belongs to the same visit.
+ * toast. Where it leads on, the error of an earlier try is not heard any more. What this action dispatches belongs to
+ * the same visit.
  */
 export function onThisVisit(run: Run): Visit {
   const { getState, navigation } = run;
   let isHere = navigation.visit();
+  const forgetError = run.errorInSight();
   /** Wherever its own moves lead, the action goes on from there. */
   const stay = () => {
     isHere = navigation.visit();
@@ -49,14 +51,23 @@ export function onThisVisit(run: Run): Visit {
       return result;
     };
 
+  const leadsOn = <Values extends unknown[]>(
+    move: (...values: Values) => void,
+    otherwise?: (...values: Values) => void,
+  ) =>
+    ifHere((...values: Values) => {
+      forgetError();
+      move(...values);
+    }, otherwise);
+
   const own: Navigation = {
     current: navigation.current,
     visit: () => () => isHere(),
-    navigate: ifHere(navigation.navigate, offer),
-    replace: ifHere(navigation.replace, offer),
-    goBack: ifHere(navigation.goBack),
-    pop: ifHere(navigation.pop),
-    reset: ifHere(navigation.reset),
+    navigate: leadsOn(navigation.navigate, offer),
+    replace: leadsOn(navigation.replace, offer),
+    goBack: leadsOn(navigation.goBack),
+    pop: leadsOn(navigation.pop),
+    reset: leadsOn(navigation.reset),
     setParams: ifHere(navigation.setParams),
     remove: ifHere(navigation.remove),
   };

@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
-import { GestureDetector, ScrollView } from 'react-native-gesture-handler';
+import { ScrollView } from 'react-native-gesture-handler';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { appStrings } from '../../localization/strings';
 import { windowSize } from '../../platform/windowSize';
@@ -10,8 +10,8 @@ import { theme } from '../../theme/theme';
 import { Looping } from '../motion/Looping';
 import { MovingView } from '../motion/MovingView';
 import { glide } from '../motion/motion';
+import Draggable from '../sheet/Draggable';
 import { DARK } from '../sheet/SheetLayers';
-import { useDrag } from '../sheet/useDrag';
 import { Touch } from '../Touch';
 
 /** What shows of the panel while it rests behind its sheet. */
@@ -54,13 +54,12 @@ export function DragPanel({ lift, reach, isLifted, hasMoved, children }: Lift & 
     isRaised.current = raised;
     glide(lift, raised ? -reach : 0, 300);
   }
-  const drag = useDrag(lift, released => move(released < (isRaised.current ? -reach : 0)));
   useEffect(() => () => lift.setValue(0), [lift]);
 
   const translateY = lift.interpolate({ inputRange: [-reach, 0], outputRange: [-reach, 0], extrapolate: 'clamp' });
   const hint = lift.interpolate({ inputRange: [-20, 0], outputRange: [0, 1], extrapolate: 'clamp' });
   return (
-    <GestureDetector gesture={drag}>
+    <Draggable position={lift} onRelease={released => move(released < (isRaised.current ? -reach : 0))}>
       <MovingView style={[styles.panel, { height: reach + 2 * STRIP, transform: [{ translateY }] }]}>
         <Touch
           label={appStrings.addToBasket.slideUp}
@@ -89,7 +88,7 @@ export function DragPanel({ lift, reach, isLifted, hasMoved, children }: Lift & 
           </ScrollView>
         </Box>
       </MovingView>
-    </GestureDetector>
+    </Draggable>
   );
 }
 

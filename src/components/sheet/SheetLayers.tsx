@@ -8,13 +8,12 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { GestureDetector } from 'react-native-gesture-handler';
 import { appStrings } from '../../localization/strings';
 import { Colors } from '../../theme/colors';
 import { shadows } from '../../theme/shadows';
 import { theme } from '../../theme/theme';
 import { MovingView } from '../motion/MovingView';
-import { useDrag } from './useDrag';
+import Draggable from './Draggable';
 
 interface SheetLayersProps {
   label: string;
@@ -44,7 +43,6 @@ export function SheetLayers({
   style,
   children,
 }: SheetLayersProps) {
-  const drag = useDrag(depth, position => onRelease(Math.max(0, position)));
   const reach = Math.max(height, 1);
   const opacity = depth.interpolate({ inputRange: [0, reach], outputRange: [1, 0], extrapolate: 'clamp' });
   const translateY = depth.interpolate({ inputRange: [0, 1], outputRange: [0, 1], extrapolateLeft: 'clamp' });
@@ -63,7 +61,7 @@ export function SheetLayers({
           accessibilityLabel={appStrings.kit.close}
         />
       </MovingView>
-      <GestureDetector gesture={drag}>
+      <Draggable position={depth} onRelease={position => onRelease(Math.max(0, position))}>
         <MovingView
           aria-hidden={!isOpen}
           role="dialog"
@@ -75,7 +73,7 @@ export function SheetLayers({
           {children}
           <View pointerEvents="none" style={styles.handle} />
         </MovingView>
-      </GestureDetector>
+      </Draggable>
     </>
   );
 }

@@ -1,11 +1,11 @@
-import { useEffect, useRef, useState } from 'react';
+import { type ComponentType, useEffect, useRef, useState } from 'react';
 import { Animated, Easing, StyleSheet } from 'react-native';
-import { GestureDetector } from 'react-native-gesture-handler';
 import type { IconName } from '../../assets/icons';
+import { readyCode } from '../../hooks/useCode';
 import { Icon } from '../Icon';
 import { MovingView } from '../motion/MovingView';
 import { glide, useNativeDriver } from '../motion/motion';
-import { useDrag } from '../sheet/useDrag';
+import type { DraggableProps } from '../sheet/Draggable';
 import { BaseToast } from './BaseToast';
 import { useToastContext } from './toastContext';
 import { leavingTime, returnsAfter, type ToastKind, type ToastOptions } from './toastQueue';
@@ -18,6 +18,10 @@ const kinds: Record<ToastKind, IconName> = {
 };
 
 const isKind = (type: string): type is ToastKind => type in kinds;
+
+/** The code of gestures comes after the start: a toast that is shown before can be closed, but not dragged. */
+export const draggable = (): Promise<{ default: ComponentType<DraggableProps> }> => import('../sheet/Draggable');
+const Still = ({ children }: DraggableProps) => children;
 
 /** Draws the toast in sight, from the moment there is one until there is none. */
 export function Toaster({ toast }: { toast: ToastOptions }) {
@@ -40,10 +44,11 @@ export function Toaster({ toast }: { toast: ToastOptions }) {
     return () => clearTimeout(end);
   }, [toast, top, hideToast]);
 
-  const drag = useDrag(top, (released, speed) => {
+  const [Draggable] = useState(() => readyCode(draggable) ?? Still);
+  function release(released: number, speed: number) {
     if (returnsAfter(released, open)) Animated.spring(top, { toValue: open, useNativeDriver }).start();
     else glide(top, -height.current - 5, leavingTime(speed), Easing.linear);
-  });
+  }
 
   function press() {
     hideToast();
@@ -53,7 +58,7 @@ export function Toaster({ toast }: { toast: ToastOptions }) {
   const drawn = { ...merged, onClose: hideToast, onPress: merged.onPress && press };
   const translateY = top.interpolate({ inputRange: [0, open], outputRange: [0, open], extrapolateRight: 'clamp' });
   return (
-    <GestureDetector gesture={drag}>
+    <Draggable position={top} onRelease={release}>
       <MovingView
         onLayout={({ nativeEvent }) => {
           height.current = nativeEvent.layout.height;
@@ -65,7 +70,7 @@ export function Toaster({ toast }: { toast: ToastOptions }) {
             <BaseToast toast={drawn} colors={colors} iconElement={<Icon name={kinds[type]} color={colors[type]} />} />
           ))}
       </MovingView>
-    </GestureDetector>
+    </Draggable>
   );
 }
 

@@ -48,6 +48,12 @@ export function createToastQueue() {
     queueToast: (toast: ToastOptions) => change([...getToasts(), toast]),
     hideToast: () => change(getToasts().slice(1)),
     clearToastQueue: () => change([]),
+    errorInSight() {
+      const [toast] = getToasts();
+      return () => {
+        if (toast?.type === 'error' && getToasts()[0] === toast) change(getToasts().slice(1));
+      };
+    },
   };
 }
 

@@ -33,17 +33,47 @@ const homeParts: [stem: Stem, field: string, part: (info: HomePageInfo) => unkno
   ['TRENDS_SUGGESTIONS_FETCH', 'trendSuggestions', info => info.TrendSuggestions?.slice(-5)],
 ];
 
-/** Everything that the start and the home tab need, in one answer. Without one, all stays as it was. */
-export const GetHVAppHomePageInfo = act(async ({ api, dispatch }) => {
-  const info = await api.GetHVAppHomePageInfo();
-  if (!info?.AppInitialInfo?.Data) return;
-  dispatch(updateGlobalData(info.AppInitialInfo.Data));
-  for (const [stem, field, part] of homeParts) {
+function showHome({ dispatch }: Run, info: HomePageInfo, parts = homeParts): void {
+  for (const [stem, field, part] of parts) {
     const { success, failed = success } = family(stem);
     const content = part(info);
     dispatch(content ? { type: success, [field]: content } : { type: failed });
   }
+}
+
+/** Everything that the start and the home tab need, in one answer. Without one, all stays as it was. */
+export const GetHVAppHomePageInfo = act(async run => {
+  const { api, dispatch } = run;
+  const info = await api.GetHVAppHomePageInfo();
+  if (!info?.AppInitialInfo?.Data) return;
+  dispatch(updateGlobalData(info.AppInitialInfo.Data));
+  showHome(run, info);
   if (Object.keys(info.AdsPopUp ?? {}).length > 0) dispatch({ type: 'FETCH_NEW_ADS', newAds: info.AdsPopUp });
+  keepHome(run, info);
+});
+
+/** What the device keeps of the home page: what everybody sees there, and nothing that may be meant for one donor. */
+const keptParts = ['SuggestedLinks', 'CampaignsAndNewsWithDefulats', 'DonationClassifications'] as const;
+type KeptHome = Pick<HomePageInfo, (typeof keptParts)[number]>;
+
+/** Each language has a page of its own. */
+const homeKey = ({ api }: Run) => (api.language === '1' ? 'homeAr' : 'homeEn');
+
+function keepHome(run: Run, info: HomePageInfo): void {
+  const page: KeptHome = Object.fromEntries(keptParts.map(part => [part, info[part]]));
+  run.storage.set(homeKey(run), JSON.stringify(page)).catch(() => {});
+}
+
+/** Shows the home page of the last time, unless the new one is there already. */
+export const showKeptHome = act(async run => {
+  const text = await run.storage.get(homeKey(run));
+  if (!text || run.getState().globalData.isKnown) return;
+  const page: KeptHome = JSON.parse(text);
+  showHome(
+    run,
+    page,
+    homeParts.filter(([, , part]) => part(page)),
+  );
 });
 
 /** Each language has an advert of its own, and counts how often the donor has seen it. */

@@ -3,7 +3,8 @@ import { device } from '../../platform/device';
 import { markRTL } from '../../platform/layoutDirection';
 import type { DonationIcon } from '../../services/records/catalogue';
 import { settings } from '../../settings';
-import { createTestStore } from '../../store/testStore';
+import { createTestStore, type TestParts } from '../../store/testStore';
+import { lookUps } from './lookUp';
 import { openIcon, openLink, openOlderLink } from './openLink';
 
 const site = settings.siteUrl;
@@ -13,6 +14,7 @@ const icon = { CategoryId: 8, IsTerminal: true, CategoryNameEn: 'Wells', Categor
 
 function shell(donorId?: number) {
   const store = createTestStore({
+    wait: () => new Promise(() => {}),
     api: {
       GetCampaignsWithDefulats: async (id: string) => (id === '12' ? [campaign] : []),
       GetDonationIconDetails: async (id: string | number) =>
@@ -224,4 +226,44 @@ test.each([
   const store = shell();
   await store.dispatch(openOlderLink(link));
   expect(store.routes().slice(1)).toEqual(routes);
+});
+
+describe('a shortcut that has to look something up', () => {
+  const asked = (parts: TestParts = {}) => {
+    let answer = (_found?: object[]) => {};
+    const api = { GetCampaignsWithDefulats: () => new Promise<object[] | undefined>(resolve => (answer = resolve)) };
+    const store = createTestStore({ api, wait: () => new Promise(() => {}), ...parts });
+    const opening = store.dispatch(openLink('halvera://campaign/12'));
+    return { ...store, opening, answer: (found?: object[]) => answer(found) };
+  };
+
+  test('says so at once, for as long as it takes', async () => {
+    const { opening, answer, routes } = asked();
+    expect(lookUps.get().newest).toBeDefined();
+    answer([campaign]);
+    await opening;
+    expect(lookUps.get().newest).toBeUndefined();
+    expect(routes().at(-1)?.name).toBe('Campaigns');
+  });
+
+  test.each<[string, TestParts, object[] | undefined]>([
+    ['fails', {}, undefined],
+    ['finds nothing', {}, []],
+    ['is never answered', { wait: async () => {} }, undefined],
+  ])('has a word for the donor when it %s', async (_name, parts, found) => {
+    const { opening, answer, routes, toasts } = asked(parts);
+    if (!parts.wait) answer(found);
+    await opening;
+    expect(toasts).toMatchObject([{ type: 'error' }]);
+    expect(routes()).toHaveLength(1);
+  });
+
+  test.each([[[campaign]], [undefined]])('leaves a donor alone who has moved on: %j', async found => {
+    const { opening, answer, routes, toasts, dispatch } = asked();
+    await dispatch(openLink('halvera://Cart'));
+    answer(found);
+    await opening;
+    expect(routes().map(({ name }) => name)).toEqual(['MainPage', 'CartPage']);
+    expect(toasts).toEqual([]);
+  });
 });

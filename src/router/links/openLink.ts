@@ -1,8 +1,10 @@
 import { type IconOptions, type LinkOptions, openOrLogin } from '../../domain/session/opening';
 import type { DonationIcon } from '../../services/records/catalogue';
+import { act } from '../../store/run';
 import { isSignedIn } from '../../store/selectors';
 import type { Thunk } from '../../store/store';
 import { type LinkText, readLink } from './linkText';
+import { lookUp } from './lookUp';
 import { olderWords } from './olderWords';
 import { type Opening, type Rule, to } from './opening';
 import { isOnSite, openSitePage } from './sitePages';
@@ -18,30 +20,28 @@ type Words = Partial<Record<string, Rule<LinkText>>>;
 
 const ruleOf = (table: Words, { word }: LinkText) => (Object.hasOwn(table, word) ? table[word] : undefined);
 
-const follow =
-  (opening: Opening): Thunk<Promise<void>> =>
-  async (dispatch, _getState, { api, navigation }) => {
-    if (!opening) return;
-    if ('link' in opening) return dispatch(openLink(opening.link));
-    if ('route' in opening) {
-      const { route, params, isLoginRequired } = opening;
-      return isLoginRequired ? dispatch(openOrLogin(route, params)) : navigation.navigate(route, params);
-    }
-    const icon = await api.GetDonationIconDetails(opening.iconId);
-    if (icon) dispatch(openIcon(icon, opening.options));
-  };
+const follow = act(async (run, opening: Opening): Promise<void> => {
+  const { api, dispatch, navigation } = run;
+  if (!opening) return;
+  if ('link' in opening) return dispatch(openLink(opening.link));
+  if ('route' in opening) {
+    const { route, params, isLoginRequired } = opening;
+    return isLoginRequired ? dispatch(openOrLogin(route, params)) : navigation.navigate(route, params);
+  }
+  const icon = await lookUp(run, api.GetDonationIconDetails(opening.iconId));
+  if (icon) dispatch(openIcon(icon, opening.options));
+});
 
 type FindRule = (link: LinkText) => Rule<LinkText> | undefined;
 
-const route =
-  (text: string | null | undefined, find: FindRule, options: LinkOptions = {}): Thunk<Promise<void>> =>
-  async (dispatch, getState, { api }) => {
-    const link = readLink(text);
-    if (!link) return;
-    const rule = find(link) ?? (() => asWebPage(link, options));
-    const circumstances = { api, isSignedIn: isSignedIn(getState()), siriLang: options.siriLang };
-    await dispatch(follow(await rule(link, circumstances)));
-  };
+const route = act(async (run, text: string | null | undefined, find: FindRule, options: LinkOptions = {}) => {
+  const { api, dispatch, getState } = run;
+  const link = readLink(text);
+  if (!link) return;
+  const rule = find(link) ?? (() => asWebPage(link, options));
+  const found = rule(link, { api, isSignedIn: isSignedIn(getState()), siriLang: options.siriLang });
+  await dispatch(follow(found instanceof Promise ? await lookUp(run, found) : found));
+});
 
 /** Opens the screen that a link stands for. A link that can't be read, or whose record is gone, opens nothing. */
 export const openLink = (text: string | null | undefined, options?: LinkOptions) =>

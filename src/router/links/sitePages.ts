@@ -1,3 +1,4 @@
+import type { WebServices } from '../../services/webServices';
 import { settings } from '../../settings';
 import { decodeText, type LinkText } from './linkText';
 import { campaign, campaignCauses, giftStart, type Opening, type Rule, to } from './opening';
@@ -34,20 +35,8 @@ const search: Rule<SitePage> = ({ query: { txtsearch, icn, countryid } }) => {
   return txtsearch ? to('SearchResults', { searchText: txtsearch }) : undefined;
 };
 
-const details: Rule<SitePage> = async ({ query: { t, c, p, m, caid, seas }, exact }, { api }): Promise<Opening> => {
-  const i = exact('i') ?? '';
-  if (!seas) {
-    const item = {
-      ItemId: i,
-      PaidThroughId: t,
-      CountryId: c,
-      IsPrivateProject: p === 'false',
-      MotivatorID: m,
-      CAID: caid,
-    };
-    return to('DonationDetails', { item });
-  }
-  const item = await api.GetDonationDetails(i, t ?? '', p === 'true', c, undefined, caid);
+const seasonal = async ({ query: { t, c, p, m, caid }, exact }: SitePage, api: WebServices): Promise<Opening> => {
+  const item = await api.GetDonationDetails(exact('i') ?? '', t ?? '', p === 'true', c, undefined, caid);
   if (!item) return undefined;
   return to('AddToBasket', {
     DonationType: 5,
@@ -56,6 +45,20 @@ const details: Rule<SitePage> = async ({ query: { t, c, p, m, caid, seas }, exac
     hideGift: true,
     MotivatorID: m,
   });
+};
+
+const details: Rule<SitePage> = (page, { api }) => {
+  const { t, c, p, m, caid, seas } = page.query;
+  if (seas) return seasonal(page, api);
+  const item = {
+    ItemId: page.exact('i') ?? '',
+    PaidThroughId: t,
+    CountryId: c,
+    IsPrivateProject: p === 'false',
+    MotivatorID: m,
+    CAID: caid,
+  };
+  return to('DonationDetails', { item });
 };
 
 const scan: Rule<SitePage> = ({ query }) =>

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect } from 'react';
-import { FlatList } from 'react-native';
 import { Checkbox } from '../../components/form/Checkbox';
 import { IconButton } from '../../components/IconButton';
+import { VirtualList } from '../../components/list/VirtualList';
 import { Money } from '../../components/Money';
 import { FailedToLoad } from '../../components/page/FailedToLoad';
 import { FocusAwareStatusBar } from '../../components/page/FocusAwareStatusBar';
@@ -125,7 +125,7 @@ function Lines({ basket }: { basket: Basket }) {
   const { lines, inScope, selected, leaving, toggle, remove, drop, pay } = basket;
   return (
     <>
-      <FlatList
+      <VirtualList
         data={lines}
         keyExtractor={idOf}
         showsVerticalScrollIndicator={false}

@@ -12,6 +12,7 @@ import { Picture } from '../../components/Picture';
 import { Surface, Touch } from '../../components/Touch';
 import { genderOf, lineTexts, partsOf, returnRecurentType } from '../../domain/checkout/line';
 import { portraitOf } from '../../domain/common/portrait';
+import { idOf } from '../../domain/giving/basket';
 import { appStrings } from '../../localization/strings';
 import type { BasketLine } from '../../services/records/basket';
 import { Colors } from '../../theme/colors';
@@ -126,7 +127,7 @@ export function CartDonationItem({
   onRemove,
   onDrop,
 }: CartDonationItemProps) {
-  const { gesture, shift, close } = useSwipe(BIN_WIDTH);
+  const { gesture, shift, close } = useSwipe(BIN_WIDTH, idOf(item));
   const { title, description, country } = lineTexts(item);
   const canSelect = Boolean(item.IsAvailable);
 

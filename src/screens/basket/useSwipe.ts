@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import { Animated } from 'react-native';
 import { usePanGesture } from 'react-native-gesture-handler';
 import { glide } from '../../components/motion/motion';
@@ -8,8 +8,8 @@ import { isRTL } from '../../platform/layoutDirection';
 const FRICTION = 2;
 const MOVE_TIME = 200;
 
-/** A drag towards the start of the line, which uncovers so many points at its end. */
-export function useSwipe(width: number) {
+/** A drag towards the start of the line, which uncovers so many points at its end. Another line begins covered. */
+export function useSwipe(width: number, line: string) {
   const [shift] = useState(() => new Animated.Value(0));
   const rest = useRef(0);
   const open = isRTL ? width : -width;
@@ -19,6 +19,12 @@ export function useSwipe(width: number) {
     rest.current = position;
     glide(shift, position, MOVE_TIME);
   };
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a row of the list is used again for another line
+  useLayoutEffect(() => {
+    rest.current = 0;
+    shift.setValue(0);
+  }, [line, shift]);
 
   const gesture = usePanGesture({
     activeOffsetX: [-10, 10],

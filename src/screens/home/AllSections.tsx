@@ -2,18 +2,20 @@ import { useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Tabs } from '../../components/list/Tabs';
 import { FocusAwareStatusBar } from '../../components/page/FocusAwareStatusBar';
+import { WhenLoaded } from '../../components/page/WhenLoaded';
 import { SearchBar } from '../../components/search/SearchBar';
-import { useAppSelector } from '../../hooks/store';
 import { useNavigation } from '../../hooks/useNavigation';
 import { useScreenFocus } from '../../hooks/useScreenFocus';
 import { pick } from '../../localization/pick';
 import { marketing } from '../../platform/marketing';
 import { trackScreen } from '../../platform/reports';
-import type { DonationIcon } from '../../services/records/catalogue';
+import type { DonationClassification, DonationIcon } from '../../services/records/catalogue';
 import { Box } from '../../theme/kit';
 import { CategorySections } from './CategorySections';
+import { SectionsSkeleton } from './SectionsSkeleton';
 import { isRecommendation, sectionTabs, shownTab } from './sectionTabs';
 import ThankYou from './ThankYou';
+import { useHomePage } from './useHomePage';
 
 function SectionPage({ item }: { item: DonationIcon }) {
   const name = item.CategoryNameEn ?? '';
@@ -25,14 +27,29 @@ function SectionPage({ item }: { item: DonationIcon }) {
   return <CategorySections item={item} AllSection />;
 }
 
-/** All that the charity does, a tab for each field. */
-export default function AllSections() {
-  const { top } = useSafeAreaInsets();
-  const { navigate } = useNavigation();
-  const tabs = useAppSelector(({ main }) => sectionTabs(main.mainList));
+/** A tab for each field, and its page. */
+function Fields({ sections }: { sections: readonly DonationClassification[] }) {
+  const tabs = sectionTabs(sections);
   const [chosen, choose] = useState(0);
   const index = shownTab(chosen, tabs.length);
   const tab = tabs[index];
+  if (!tab) return null;
+  return (
+    <>
+      <Tabs
+        tabs={tabs.map((each, id) => ({ id, title: pick(each, 'CategoryName') ?? '', icon: each.ImagePath }))}
+        selected={index}
+        onSelect={({ id }) => choose(id)}
+      />
+      {isRecommendation(tab) ? <ThankYou hideheader /> : <SectionPage key={tab.CategoryId} item={tab} />}
+    </>
+  );
+}
+
+/** All that the charity does. */
+export default function AllSections() {
+  const { top } = useSafeAreaInsets();
+  const { navigate } = useNavigation();
   return (
     <Box flex={1} backgroundColor="White">
       <FocusAwareStatusBar barStyle="dark-content" />
@@ -41,16 +58,9 @@ export default function AllSections() {
         onPress={() => navigate('LandingSearchPage')}
         style={{ marginTop: top + 12, marginBottom: 22, marginHorizontal: 24 }}
       />
-      {tab && (
-        <>
-          <Tabs
-            tabs={tabs.map((each, id) => ({ id, title: pick(each, 'CategoryName') ?? '', icon: each.ImagePath }))}
-            selected={index}
-            onSelect={({ id }) => choose(id)}
-          />
-          {isRecommendation(tab) ? <ThankYou hideheader /> : <SectionPage key={tab.CategoryId} item={tab} />}
-        </>
-      )}
+      <WhenLoaded page={useHomePage()} waiting={<SectionsSkeleton />}>
+        {sections => <Fields sections={sections} />}
+      </WhenLoaded>
     </Box>
   );
 }

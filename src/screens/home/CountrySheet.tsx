@@ -14,7 +14,7 @@ interface CountrySheetProps {
 }
 
 /** All countries that the charity works in; each leads to its causes. */
-export function CountrySheet({ isOpen, onClose }: CountrySheetProps) {
+export default function CountrySheet({ isOpen, onClose }: CountrySheetProps) {
   const { navigate } = useNavigation();
   const countries = useAppSelector(({ globalData }) => globalData.countries);
   const choices = useMemo(

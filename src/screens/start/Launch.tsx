@@ -8,11 +8,11 @@ import { useScreenVisit } from '../../hooks/useScreenVisit';
 import { appStrings } from '../../localization/strings';
 import { hideLaunchScreen } from '../../platform/launchScreen';
 import { subscribeConnection } from '../../platform/network';
+import { onReconnection } from '../../platform/reconnection';
 import { restart } from '../../platform/restart';
-import { prepared } from '../../router/prepare';
+import { started } from '../../router/prepare';
 import { Box, Text } from '../../theme/kit';
 import { LaunchPicture } from './LaunchPicture';
-import { onReconnection, startUp } from './startUp';
 
 function NotStarted({ onRetry }: { onRetry: () => void }) {
   const { bottom } = useSafeAreaInsets();
@@ -47,8 +47,7 @@ export default function Launch() {
 
   const start = useCallback(async () => {
     setFailed(false);
-    const { isTrusted, screens } = prepared();
-    setFailed(!(await dispatch(startUp(() => isTrusted, screens))));
+    setFailed(!(await started(dispatch)));
   }, [dispatch]);
   useEffect(() => void start(), [start]);
 

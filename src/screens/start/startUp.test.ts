@@ -1,12 +1,13 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { isRTL, markRTL } from '../../platform/layoutDirection';
-import type { Connection } from '../../platform/network';
 import { createTestStore, type TestParts } from '../../store/testStore';
-import { onReconnection, startUp } from './startUp';
+import { startUp } from './startUp';
 
 const understood = async () => true;
 const never = () => new Promise<never>(() => {});
 const returning = { isFirstUseNew: 'true', token: 'sealed:t0ken', donorId: 'sealed:4711', tempDonorId: '88' };
+/** The last start knew of an advert for this one. */
+const expecting = { ...returning, startAdvert: 'true' };
 const advert = { StoryId: 31, MobileImageFullUrl: 'https://example.org/advert.png', IsSplashScreen: true, Duration: 5 };
 
 async function launch(parts: TestParts, handshake: () => Promise<boolean> = understood) {
@@ -58,6 +59,11 @@ describe('a later launch', () => {
   test.each<[string, TestParts, unknown]>([
     ['no advert', {}, ['MainPage']],
     [
+      'no answer at all, after a start without an advert',
+      { kept: { ...returning, startAdvert: 'false' }, api: { CheckNewAds: never, GetHVAppHomePageInfo: never } },
+      ['MainPage'],
+    ],
+    [
       'an advert for the home tab',
       { api: { CheckNewAds: async () => ({ ...advert, IsSplashScreen: false }) } },
       ['MainPage'],
@@ -69,12 +75,56 @@ describe('a later launch', () => {
     ],
     [
       'an advert that takes too long',
-      { api: { CheckNewAds: never }, wait: async limit => void (limit < 20_000 || (await never())) },
+      { kept: expecting, api: { CheckNewAds: never }, wait: async () => {} },
       ['MainPage'],
     ],
-    ['a start-up advert', { api: { CheckNewAds: async () => advert } }, ['SplashScreen', 'AdsSplash']],
+    [
+      'a start-up advert in time',
+      { kept: expecting, api: { CheckNewAds: async () => advert } },
+      ['SplashScreen', 'AdsSplash'],
+    ],
   ])('%s', async (_name, parts, routes) => {
-    expect((await launch({ kept: returning, ...parts })).names).toEqual(routes);
+    const store = createTestStore({ stack: ['SplashScreen'], wait: never, kept: returning, ...parts });
+    void store.dispatch(startUp(understood));
+    await vi.waitFor(() => expect(store.routes().map(({ name }) => name)).toEqual(routes));
+  });
+
+  test('a start-up advert that comes too late is new to the next start, which waits for it', async () => {
+    let answer = (_advert: object) => {};
+    const api = { CheckNewAds: () => new Promise<object>(resolve => (answer = resolve)) };
+    const kept = { ...returning, startAdvert: 'false' };
+    const first = createTestStore({ stack: ['SplashScreen'], wait: never, kept, api });
+    const started = first.dispatch(startUp(understood));
+    await vi.waitFor(() => expect(first.routes()).toEqual([{ name: 'MainPage' }]));
+    answer(advert);
+    await started;
+    expect(first.getState().main.newAdsPopUpData).toBeNull();
+
+    const { routes } = await launch({
+      kept: Object.fromEntries(first.device),
+      api: { CheckNewAds: async () => advert },
+    });
+    expect(routes().at(-1)).toMatchObject({ name: 'AdsSplash', params: { firstTimeAd: true } });
+  });
+
+  test('shows the home page of the last time until the new one comes', async () => {
+    const home = (name: string) => ({
+      AppInitialInfo: { Data: { GeneralData: {} } },
+      UrgentHelpProjects: [{ ItemId: 7 }],
+      DonationClassifications: [{ DonationClassificationName: name, DonationCategories: [] }],
+    });
+    const names = ({ getState }: Pick<ReturnType<typeof createTestStore>, 'getState'>) =>
+      getState().main.mainList.map(({ DonationClassificationName }) => DonationClassificationName);
+    const first = await launch({ kept: returning, api: { GetHVAppHomePageInfo: async () => home('old') } });
+    await vi.waitFor(() => expect(first.device.get('homeEn')).toBeDefined());
+    expect(first.device.get('homeEn')).not.toContain('ItemId');
+
+    let answer = (_page: object) => {};
+    const api = { GetHVAppHomePageInfo: () => new Promise<object>(resolve => (answer = resolve)) };
+    const second = await launch({ kept: Object.fromEntries(first.device), api });
+    expect([second.names, names(second)]).toEqual([['MainPage'], ['old']]);
+    answer(home('new'));
+    await vi.waitFor(() => expect(names(second)).toEqual(['new']));
   });
 
   test.each([
@@ -82,13 +132,13 @@ describe('a later launch', () => {
     ['AdsIdEn', '30', true],
     ['AdsIdAr', '31', true],
   ])('knows by the id of the active language whether the advert is new: %s %s', async (key, id, firstTimeAd) => {
-    const kept = { ...returning, [key]: id };
+    const kept = { ...expecting, [key]: id };
     const { routes } = await launch({ kept, api: { CheckNewAds: async () => advert } });
     expect(routes().at(-1)?.params).toMatchObject({ firstTimeAd, Duration: 5 });
   });
 });
 
-test('the home page is asked for while fonts and code are still on their way; the first screen waits for them', async () => {
+test('the home page is asked for while fonts are still on their way; the first screen waits for them', async () => {
   const asked: string[] = [];
   const api = { GetHVAppHomePageInfo: async () => void asked.push('home') };
   const store = createTestStore({ stack: ['SplashScreen'], wait: never, kept: returning, api });
@@ -112,7 +162,6 @@ test('English chosen while the layout still runs from right to left restarts the
 test.each<[string, TestParts, () => Promise<boolean>]>([
   ['a refused handshake', {}, async () => false],
   ['a broken handshake', {}, async () => Promise.reject(new Error('down'))],
-  ['a handshake without end', { wait: async () => {} }, never],
 ])('%s can be tried again, and is never taken for a first launch', async (_name, parts, handshake) => {
   const { hasStarted, names, device } = await launch(parts, handshake);
   expect(hasStarted).toBe(false);
@@ -127,16 +176,4 @@ test('a device whose store cannot be read is asked again, not greeted as new', a
   };
   expect(await store.dispatch(startUp(understood))).toBe(false);
   expect(store.routes()).toEqual([{ name: 'SplashScreen' }]);
-});
-
-test.each<[Connection[], number]>([
-  [['connected', 'connected'], 0],
-  [['unknown', 'connected', 'unknown', 'connected'], 0],
-  [['disconnected', 'connected', 'connected'], 1],
-  [['disconnected', 'unknown', 'connected'], 1],
-])('%s restarts %i times', (connections, times) => {
-  let restarts = 0;
-  const hear = onReconnection(() => restarts++);
-  for (const connection of connections) hear(connection);
-  expect(restarts).toBe(times);
 });

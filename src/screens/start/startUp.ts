@@ -1,8 +1,8 @@
-import { GetHVAppHomePageInfo, newAdsData } from '../../domain/session/home';
+import { GetHVAppHomePageInfo, newAdsData, showKeptHome } from '../../domain/session/home';
 import { switchLanguage } from '../../domain/session/language';
 import { restoreSession } from '../../domain/session/session';
 import { isRTL } from '../../platform/layoutDirection';
-import type { Connection } from '../../platform/network';
+import type { AdsPopUp } from '../../services/records/startUp';
 import { act, type Run } from '../../store/run';
 
 const firstRunDefaults = {
@@ -14,34 +14,61 @@ const firstRunDefaults = {
   EMAIL_OPT_IN: 'true',
 };
 
-const HANDSHAKE_LIMIT = 20_000;
-/** An advert is not worth a longer wait. */
+/** How much longer the tabs wait for an advert, by whether one went before them the last time. At first, nobody knows. */
+const patience: Partial<Record<string, number>> = { true: 2_000, false: 0 };
+const FIRST_PATIENCE = 300;
+/** A later answer is left for the next start. */
 const ADVERT_LIMIT = 5_000;
 
 /** The answer, or nothing once the time is up. */
 const within = <Answer>({ wait }: Run, milliseconds: number, answer: Promise<Answer>) =>
   Promise.race([answer, wait(milliseconds).then(() => undefined)]);
 
+/** Whether there was an advert that goes before the tabs, "true" or "false". */
+const START_ADVERT = 'startAdvert';
+
 interface Kept {
   isFirstUseNew: string | null;
   /** The advert that the donor saw last, in the active language. */
   advertId: string | null;
+  [START_ADVERT]: string | null;
 }
 
 async function readKept({ storage }: Run): Promise<Kept> {
-  const { isFirstUseNew, AdsIdAr, AdsIdEn } = await storage.getMany(['isFirstUseNew', 'AdsIdAr', 'AdsIdEn']);
-  return { isFirstUseNew, advertId: isRTL ? AdsIdAr : AdsIdEn };
+  const { AdsIdAr, AdsIdEn, ...kept } = await storage.getMany(['isFirstUseNew', 'AdsIdAr', 'AdsIdEn', START_ADVERT]);
+  return { ...kept, advertId: isRTL ? AdsIdAr : AdsIdEn };
 }
 
-/** The start-up advert, when there is one; else the tabs, whatever goes wrong on the way. */
-async function welcomeBack(run: Run, { advertId }: Kept, screens: Promise<unknown>): Promise<void> {
-  const { api, dispatch, navigation } = run;
-  const advert = await within(run, ADVERT_LIMIT, api.CheckNewAds()).catch(() => undefined);
-  if (advert?.MobileImageFullUrl) dispatch(newAdsData(advert)).catch(() => {});
+const isForStart = (advert: AdsPopUp) => Boolean(advert.MobileImageFullUrl && advert.IsSplashScreen);
+
+/** Asks for the advert of today, and remembers for the next start whether it comes before the tabs. */
+async function askForAdvert(run: Run): Promise<AdsPopUp | undefined> {
+  const advert = await within(run, ADVERT_LIMIT, run.api.CheckNewAds());
+  if (advert) run.storage.set(START_ADVERT, String(isForStart(advert))).catch(() => {});
+  return advert;
+}
+
+/**
+ * Opens the tabs as soon as they can be drawn, with the home page of the last time: all that they ask the service for
+ * follows. A start-up advert goes first when its answer is there in time.
+ */
+async function welcomeBack(run: Run, kept: Kept, screens: Promise<unknown>): Promise<void> {
+  const { dispatch, navigation, wait } = run;
+  const asked = askForAdvert(run).catch(() => undefined);
+  await dispatch(showKeptHome()).catch(() => {});
   await screens;
-  if (!advert?.MobileImageFullUrl || !advert.IsSplashScreen) return navigation.reset('MainPage');
-  const { StoryId, Duration, MobileImageFullUrl } = advert;
-  navigation.navigate('AdsSplash', { firstTimeAd: advertId !== String(StoryId), Duration, MobileImageFullUrl });
+  const time = patience[kept[START_ADVERT] ?? ''] ?? FIRST_PATIENCE;
+  const advert = await Promise.race([asked, time ? wait(time).then(() => undefined) : undefined]);
+
+  if (advert && isForStart(advert)) {
+    const { StoryId, Duration, MobileImageFullUrl = '' } = advert;
+    dispatch(newAdsData(advert)).catch(() => {});
+    const firstTimeAd = kept.advertId !== String(StoryId);
+    return navigation.navigate('AdsSplash', { firstTimeAd, Duration, MobileImageFullUrl });
+  }
+  navigation.reset('MainPage');
+  const late = await asked;
+  if (late?.MobileImageFullUrl && !isForStart(late)) dispatch(newAdsData(late)).catch(() => {});
 }
 
 async function welcome({ storage, marketing, device, api, navigation }: Run, screens: Promise<unknown>): Promise<void> {
@@ -58,8 +85,9 @@ async function start(run: Run, performHandshake: () => Promise<boolean>, screens
     await restart();
     return true;
   }
-  if (!(await within(run, HANDSHAKE_LIMIT, performHandshake()))) return false;
   const kept = await readKept(run);
+  // A new donor has nothing to look at yet.
+  if (!kept.isFirstUseNew && !(await performHandshake())) return false;
   await dispatch(restoreSession());
   dispatch(GetHVAppHomePageInfo()).catch(() => {});
   await (kept.isFirstUseNew ? welcomeBack(run, kept, screens) : welcome(run, screens));
@@ -74,12 +102,3 @@ export const startUp = act(
   (run, performHandshake: () => Promise<boolean>, screens: Promise<unknown> = Promise.resolve()) =>
     start(run, performHandshake, screens).catch(() => false),
 );
-
-/** Calls once the device, known to have been offline, is connected again. */
-export function onReconnection(reconnected: () => void): (connection: Connection) => void {
-  let wasOffline = false;
-  return connection => {
-    if (connection === 'connected' && wasOffline) reconnected();
-    if (connection !== 'unknown') wasOffline = connection === 'disconnected';
-  };
-}

@@ -16,6 +16,8 @@ interface GlobalData {
   suggestedLinks: SuggestedLink[];
   urgentProjects: UrgentHelpProject[];
   loading?: boolean;
+  /** The service has told all this since the start. */
+  isKnown?: boolean;
 }
 
 const initial: GlobalData = {
@@ -47,6 +49,7 @@ export const globalData = slice(initial, ({ takes }) => ({
           popupData: payload.PopupData,
           MobileHomeImage: payload.MobileHomeImage,
           countries: payload.countries,
+          isKnown: true,
         }
       : state,
   SUGGESTED_LINKS_FETCH_SUCCESS: takes('suggestedLinks', 'payload'),

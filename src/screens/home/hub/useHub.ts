@@ -33,18 +33,25 @@ export function useHub(): void {
   });
 }
 
-/** Opens the advert over the home tab, once for each time that the tab is made. */
+/** Opens the advert over the home tab, once for each time that the tab is made, and only for a donor who is there. */
 export function usePopUpAdvert(): void {
   const dispatch = useAppDispatch();
   const { navigate } = useNavigation();
   const advert = useAppSelector(({ main }) => main.newAdsPopUpData);
   const isShown = useRef(false);
+  const isInFront = useRef(false);
+  useScreenFocus(() => {
+    isInFront.current = true;
+    return () => {
+      isInFront.current = false;
+    };
+  });
 
   useEffect(() => {
     if (!advert) return;
     async function check() {
       const views = await dispatch(advertViews());
-      if (isShown.current || !advert || !mayPopUp(advert, views)) return;
+      if (!advert || isShown.current || !isInFront.current || !mayPopUp(advert, views)) return;
       isShown.current = true;
       navigate('AdsPage');
     }

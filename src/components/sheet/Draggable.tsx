@@ -1,13 +1,18 @@
-import { useEffect, useMemo, useRef } from 'react';
+import { type ReactNode, useEffect, useMemo, useRef } from 'react';
 import { Animated } from 'react-native';
-import { usePanGesture } from 'react-native-gesture-handler';
+import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
 import { useNativeDriver } from '../motion/motion';
 
-/**
- * A vertical drag that moves `position` with the finger, outside JavaScript where the platform can. `onRelease` hears
- * where the finger has left it, and its speed in points a second.
- */
-export function useDrag(position: Animated.Value, onRelease: (position: number, speed: number) => void) {
+export interface DraggableProps {
+  /** Moves with the finger, outside JavaScript where the platform can. */
+  position: Animated.Value;
+  /** Hears where the finger has left it, and its speed in points a second. */
+  onRelease: (position: number, speed: number) => void;
+  children: ReactNode;
+}
+
+/** Lets the donor drag a view up and down. */
+export default function Draggable({ position, onRelease, children }: DraggableProps) {
   const start = useRef(0);
   const follow = useMemo(
     () =>
@@ -23,7 +28,7 @@ export function useDrag(position: Animated.Value, onRelease: (position: number, 
     return () => position.removeListener(listener);
   }, [position]);
 
-  return usePanGesture({
+  const drag = usePanGesture({
     useAnimated: true,
     activeOffsetY: [-8, 8],
     failOffsetX: [-20, 20],
@@ -39,4 +44,5 @@ export function useDrag(position: Animated.Value, onRelease: (position: number, 
       onRelease(start.current + translationY, velocityY);
     },
   });
+  return <GestureDetector gesture={drag}>{children}</GestureDetector>;
 }

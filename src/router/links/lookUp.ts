@@ -1,0 +1,23 @@
+import { appStrings } from '../../localization/strings';
+import { observable } from '../../store/observable';
+import type { Run } from '../../store/run';
+
+/** The newest look-up that is on its way, and whether the donor is still where it was asked for. */
+export const lookUps = observable<{ newest?: { isHere: () => boolean } }>({});
+
+const PATIENCE = 20_000;
+
+/**
+ * Waits for what a shortcut has to ask the service first. The donor sees that at once and hears when it fails; for one
+ * who has moved on meanwhile, the answer opens nothing.
+ */
+export async function lookUp<Found>(run: Run, question: Promise<Found | undefined>): Promise<Found | undefined> {
+  const { navigation, showToast, wait } = run;
+  const own = { isHere: navigation.visit() };
+  lookUps.set({ newest: own });
+  const found = await Promise.race([question.catch(() => undefined), wait(PATIENCE).then(() => undefined)]);
+  if (lookUps.get().newest === own) lookUps.set({ newest: undefined });
+  if (!own.isHere()) return undefined;
+  if (!found) showToast({ type: 'error', title: appStrings.kit.failedToLoad });
+  return found;
+}

@@ -1,0 +1,45 @@
+import { useCallback, useEffect, useState } from 'react';
+import { GetHVAppHomePageInfo } from '../../domain/session/home';
+import { useAppDispatch, useAppSelector } from '../../hooks/store';
+import type { Loaded } from '../../hooks/useLoaded';
+import { subscribeConnection } from '../../platform/network';
+import { onReconnection } from '../../platform/reconnection';
+import type { DonationClassification } from '../../services/records/catalogue';
+
+/**
+ * The start has asked for the home page. When it isn't there by now, that request may be lost: ask again. There is no
+ * hurry while the last one shows.
+ */
+const SECOND_TRY = { waiting: 3000, reading: 10_000 };
+const PATIENCE = 7000;
+
+/** The sections of the home page: the new ones or, until they come, those of the last time. */
+export function useHomePage(): Loaded<readonly DonationClassification[]> {
+  const dispatch = useAppDispatch();
+  const data = useAppSelector(({ main }) => main.mainList);
+  const isNew = useAppSelector(({ globalData }) => globalData.isKnown ?? false);
+  const [request, setRequest] = useState<'none' | 'running' | 'over'>('none');
+
+  const again = useCallback(async () => {
+    setRequest('running');
+    const patience = new Promise(resolve => setTimeout(resolve, PATIENCE));
+    await Promise.race([dispatch(GetHVAppHomePageInfo()), patience]).catch(() => {});
+    setRequest('over');
+  }, [dispatch]);
+
+  const isThere = isNew || data.length > 0;
+  useEffect(() => {
+    if (isNew) return;
+    const ask = () => void (isThere ? dispatch(GetHVAppHomePageInfo()).catch(() => {}) : again());
+    const secondTry = setTimeout(ask, isThere ? SECOND_TRY.reading : SECOND_TRY.waiting);
+    // A start without a connection has asked in vain.
+    const stopListening = subscribeConnection(onReconnection(ask));
+    return () => {
+      clearTimeout(secondTry);
+      stopListening();
+    };
+  }, [isNew, isThere, again, dispatch]);
+
+  if (isThere) return { state: 'there', data, again, isRefreshing: request === 'running' };
+  return { state: request === 'over' ? 'failed' : 'waiting', again, isRefreshing: false };
+}
