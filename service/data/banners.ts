@@ -5,6 +5,8 @@ export interface Banner {
   scene: Scene;
   seed: number;
   color: string;
+  /** When its evening pictures are seen: before night, unless it says otherwise. */
+  hour?: 'dusk' | 'night';
   /** A new line begins where the text has one. */
   title: Both;
   action: Both;

@@ -1,39 +1,9 @@
-import { readFileSync } from 'node:fs';
-import { createRequire } from 'node:module';
 import type { Banner } from '../data/banners.ts';
+import { type Hour, hours } from '../data/places.ts';
 import { type Language, say } from '../language.ts';
-import { view } from './scenery.ts';
+import { write } from './lettering.ts';
+import { centred, view } from './scenery.ts';
 import { circle, colors, mirror, move, path, rect, svg } from './shapes.ts';
-import { centred } from './subjects.ts';
-
-const fontFiles = {
-  ar: '@expo-google-fonts/almarai/800ExtraBold/Almarai_800ExtraBold.ttf',
-  en: '@expo-google-fonts/fira-sans/700Bold/FiraSans_700Bold.ttf',
-};
-const faces = new Map<Language, string>();
-
-/** A picture cannot borrow the page's fonts, so those with words bring their own. */
-function font(language: Language): string {
-  const face =
-    faces.get(language) ?? readFileSync(createRequire(import.meta.url).resolve(fontFiles[language])).toString('base64');
-  faces.set(language, face);
-  return `<style>@font-face{font-family:A;src:url(data:font/ttf;base64,${face})}text{font-family:A}</style>`;
-}
-
-interface Words {
-  x: number;
-  y: number;
-  size: number;
-  fill: string;
-  anchor: 'start' | 'middle';
-}
-
-function write(text: string, language: Language, { x, y, size, fill, anchor }: Words): string {
-  const direction = language === 'ar' ? ' direction="rtl"' : '';
-  const line = (words: string, index: number) =>
-    `<text x="${x}" y="${y + index * size * 1.28}" font-size="${size}" fill="${fill}" text-anchor="${anchor}"${direction}>${words}</text>`;
-  return text.split('\n').map(line).join('');
-}
 
 /** The coloured side of a banner, drawn for words at the left. */
 const panel = (color: string) =>
@@ -52,13 +22,12 @@ function wide({ scene, seed, color, title, action }: Banner, language: Language)
     y: 196,
     size: 70,
     fill: colors.white,
-    anchor: 'start',
+    anchor: arabic ? 'right' : 'left',
   } as const;
   const label = { x: left + button / 2, y: 415, size: 36, fill: color, anchor: 'middle' } as const;
   return svg(
     width,
     height,
-    font(language) +
       view(scene, seed, width, height, { at: arabic ? 0.21 : 0.79 }) +
       (arabic ? move(width, 0, mirror(panel(color))) : panel(color)) +
       write(say(title, language), language, heading) +
@@ -67,16 +36,22 @@ function wide({ scene, seed, color, title, action }: Banner, language: Language)
   );
 }
 
+/** The hour before night, whose sky begins in this colour: white words can be read against it. */
+const evening = ({ hour = 'dusk', color }: Banner): Hour => {
+  const { sky, ...rest } = hours[hour];
+  return { ...rest, sky: [[color, 0.06], ...sky.slice(1)] };
+};
+
 /** A full-screen advert on a phone: the words above the scene, and what to do below it. */
-function tall({ scene, seed, color, title, action }: Banner, language: Language): string {
+function tall(banner: Banner, language: Language): string {
+  const { scene, seed, color, title, action } = banner;
   const [width, height, button] = [780, 1690, 420];
   const left = (width - button) / 2;
   const centred = { x: width / 2, anchor: 'middle' } as const;
   return svg(
     width,
     height,
-    font(language) +
-      view(scene, seed, width, height, { evening: color }) +
+      view(scene, seed, width, height, { hour: evening(banner) }) +
       write(say(title, language), language, { ...centred, y: 330, size: 66, fill: colors.white }) +
       rect(left, 1480, button, 108, colors.white, 54) +
       write(say(action, language), language, { ...centred, y: 1549, size: 42, fill: color }),
@@ -86,8 +61,8 @@ function tall({ scene, seed, color, title, action }: Banner, language: Language)
 const [WIDTH, HEIGHT] = [780, 900];
 
 /** The scene alone, for slides that write their own words over it; it looks the way the text runs. */
-function plain({ scene, seed, color }: Banner, language: Language): string {
-  const drawing = view(scene, seed, WIDTH, HEIGHT, { evening: color });
+function plain(banner: Banner, language: Language): string {
+  const drawing = view(banner.scene, banner.seed, WIDTH, HEIGHT, { hour: evening(banner), share: 0.6 });
   return svg(
     WIDTH,
     HEIGHT,
@@ -102,7 +77,6 @@ function emblem({ scene, title }: Banner, language: Language): string {
   return svg(
     width,
     height,
-    font(language) +
       circle(middle, 150, 150, colors.sun) +
       circle(middle, 150, 138, '#BFE3F2') +
       move(middle - 95, 55, centred(scene, 190)) +

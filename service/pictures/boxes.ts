@@ -1,5 +1,5 @@
+import { centred, isScene } from './scenery.ts';
 import { circle, colors, move, path, rect, stroke, svg } from './shapes.ts';
-import { centred, isScene } from './subjects.ts';
 
 const c = colors;
 

@@ -1,0 +1,264 @@
+import type { Scene } from './causes.ts';
+import type { DrawingName } from './drawings.ts';
+
+export type Pose = 'stand' | 'wave' | 'cheer' | 'hold' | 'reach' | 'carry';
+
+export interface Person {
+  as: 'woman' | 'man' | 'girl' | 'boy';
+  /** From the middle of the scene. */
+  x: number;
+  pose?: Pose;
+  /** Held, or carried on the head or the back. */
+  with?: 'jar' | 'reader' | 'satchel' | 'fruit' | 'parcel';
+  sits?: boolean;
+  /** Behind what the scene is about, and this much higher. */
+  behind?: number;
+}
+
+export interface SceneView {
+  /** Its drawing, when that has another name; a house and a mosque are those of the place. */
+  drawing?: DrawingName | 'house' | 'mosque';
+  /** The square around it: its middle, and its side. */
+  square: readonly [x: number, y: number, side: number];
+  people: readonly Person[];
+  /** How large the people are beside a thing that is drawn larger than life. */
+  size?: number;
+  /** In a room, with the land outside the window. */
+  inside?: boolean;
+  snows?: boolean;
+}
+
+/** What a picture is about, and who is there. */
+export const scenes: Record<Scene, SceneView> = {
+  well: {
+    square: [0, -75, 158],
+    people: [
+      { as: 'woman', x: -92, pose: 'carry', with: 'jar' },
+      { as: 'girl', x: 66, pose: 'wave' },
+      { as: 'boy', x: 96 },
+    ],
+  },
+  pump: {
+    square: [4, -58, 130],
+    people: [
+      { as: 'boy', x: -62, pose: 'reach' },
+      { as: 'woman', x: 78, pose: 'hold' },
+      { as: 'girl', x: 108, pose: 'cheer' },
+    ],
+  },
+  tap: {
+    square: [0, -76, 158],
+    people: [
+      { as: 'woman', x: -98, pose: 'carry', with: 'jar' },
+      { as: 'girl', x: 92, pose: 'cheer' },
+    ],
+  },
+  solar: {
+    square: [4, -56, 176],
+    people: [
+      { as: 'man', x: -104, pose: 'wave' },
+      { as: 'girl', x: 106, pose: 'cheer' },
+    ],
+  },
+  school: {
+    square: [0, -80, 204],
+    people: [
+      { as: 'girl', x: -114, with: 'satchel', pose: 'wave' },
+      { as: 'boy', x: -86, with: 'satchel' },
+      { as: 'boy', x: 84, with: 'satchel', pose: 'wave' },
+      { as: 'girl', x: 112, with: 'reader', pose: 'hold' },
+    ],
+  },
+  reading: {
+    square: [0, -46, 118],
+    inside: true,
+    people: [
+      { as: 'girl', x: -98, sits: true, with: 'reader', pose: 'hold' },
+      { as: 'boy', x: -60, sits: true, with: 'reader', pose: 'hold' },
+      { as: 'girl', x: 66, sits: true, pose: 'wave' },
+      { as: 'boy', x: 104, sits: true, with: 'reader', pose: 'hold' },
+    ],
+  },
+  bag: {
+    square: [2, -50, 112],
+    size: 1.25,
+    people: [
+      { as: 'girl', x: -86, with: 'satchel', pose: 'wave' },
+      { as: 'boy', x: 88, with: 'reader', pose: 'hold' },
+    ],
+  },
+  mosque: {
+    drawing: 'mosque',
+    square: [0, -82, 196],
+    people: [
+      { as: 'man', x: -116 },
+      { as: 'boy', x: -92 },
+      { as: 'man', x: 114, pose: 'wave' },
+    ],
+  },
+  quran: {
+    square: [0, -56, 124],
+    inside: true,
+    people: [
+      { as: 'boy', x: -96, sits: true, with: 'reader', pose: 'hold' },
+      { as: 'girl', x: 98, sits: true, with: 'reader', pose: 'hold' },
+    ],
+  },
+  clinic: {
+    square: [0, -68, 182],
+    people: [
+      { as: 'woman', x: -106, pose: 'hold', with: 'parcel' },
+      { as: 'girl', x: 84 },
+      { as: 'man', x: 108, pose: 'wave' },
+    ],
+  },
+  medicine: {
+    square: [0, -42, 128],
+    inside: true,
+    size: 1.2,
+    people: [
+      { as: 'woman', x: -98, pose: 'wave' },
+      { as: 'boy', x: 98, pose: 'cheer' },
+    ],
+  },
+  wheelchair: {
+    square: [0, -46, 108],
+    people: [
+      { as: 'girl', x: -6, sits: true, pose: 'wave', behind: 20 },
+      { as: 'woman', x: -54, pose: 'reach' },
+      { as: 'boy', x: 78, pose: 'wave' },
+    ],
+  },
+  home: {
+    drawing: 'house',
+    square: [0, -48, 116],
+    size: 0.72,
+    people: [
+      { as: 'woman', x: -70, pose: 'wave' },
+      { as: 'girl', x: -52, pose: 'cheer' },
+      { as: 'man', x: 68 },
+      { as: 'boy', x: 84, pose: 'wave' },
+    ],
+  },
+  tent: {
+    square: [0, -54, 176],
+    people: [
+      { as: 'man', x: -112, pose: 'wave' },
+      { as: 'woman', x: 94, pose: 'hold', with: 'parcel' },
+      { as: 'girl', x: 120, pose: 'cheer' },
+    ],
+  },
+  basket: {
+    square: [0, -48, 136],
+    size: 1.15,
+    people: [
+      { as: 'woman', x: -98, pose: 'hold', with: 'fruit' },
+      { as: 'girl', x: 92, pose: 'cheer' },
+      { as: 'boy', x: 120, pose: 'wave' },
+    ],
+  },
+  iftar: {
+    square: [0, -30, 172],
+    people: [
+      { as: 'man', x: -116, sits: true, pose: 'hold' },
+      { as: 'boy', x: -78, sits: true, pose: 'cheer' },
+      { as: 'girl', x: 78, sits: true, pose: 'wave' },
+      { as: 'woman', x: 114, sits: true, pose: 'hold' },
+    ],
+  },
+  sheep: {
+    square: [0, -34, 140],
+    people: [
+      { as: 'boy', x: -98, pose: 'wave' },
+      { as: 'man', x: 102 },
+    ],
+  },
+  cattle: {
+    square: [6, -52, 132],
+    people: [
+      { as: 'girl', x: -84, pose: 'reach' },
+      { as: 'man', x: 100, pose: 'wave' },
+    ],
+  },
+  sewing: {
+    square: [0, -52, 140],
+    inside: true,
+    size: 1.25,
+    people: [
+      { as: 'woman', x: -72, pose: 'reach' },
+      { as: 'woman', x: 104, pose: 'hold', with: 'parcel' },
+    ],
+  },
+  farm: {
+    square: [0, -34, 150],
+    people: [
+      { as: 'woman', x: -112, pose: 'hold', with: 'fruit' },
+      { as: 'man', x: 112, pose: 'wave' },
+    ],
+  },
+  truck: {
+    square: [-4, -46, 196],
+    people: [
+      { as: 'man', x: -122, pose: 'hold', with: 'parcel' },
+      { as: 'boy', x: 112, pose: 'cheer' },
+    ],
+  },
+  winter: {
+    square: [0, -48, 116],
+    size: 1.25,
+    snows: true,
+    people: [
+      { as: 'girl', x: -84, pose: 'wave' },
+      { as: 'boy', x: 84, pose: 'cheer' },
+    ],
+  },
+  hands: { square: [0, -58, 148], people: [] },
+  family: {
+    square: [4, -50, 116],
+    people: [
+      { as: 'woman', x: -26 },
+      { as: 'man', x: 28 },
+      { as: 'girl', x: 2, pose: 'cheer' },
+      { as: 'boy', x: -52, pose: 'wave' },
+    ],
+  },
+  orphans: {
+    square: [0, -36, 96],
+    people: [
+      { as: 'girl', x: -32, pose: 'wave' },
+      { as: 'boy', x: 0, pose: 'cheer' },
+      { as: 'girl', x: 32, pose: 'wave' },
+    ],
+  },
+  market: {
+    square: [0, -54, 152],
+    people: [
+      { as: 'man', x: 0, behind: 0 },
+      { as: 'woman', x: -100, pose: 'hold', with: 'fruit' },
+      { as: 'boy', x: 100, pose: 'wave' },
+    ],
+  },
+  palm: {
+    drawing: 'grove',
+    square: [10, -72, 156],
+    people: [
+      { as: 'man', x: -78, pose: 'reach' },
+      { as: 'girl', x: 88, pose: 'wave' },
+    ],
+  },
+  lantern: {
+    square: [0, -66, 136],
+    people: [
+      { as: 'girl', x: -88, pose: 'cheer' },
+      { as: 'boy', x: 86, pose: 'wave' },
+    ],
+  },
+  present: {
+    square: [0, -52, 116],
+    size: 1.2,
+    people: [
+      { as: 'girl', x: -88, pose: 'cheer' },
+      { as: 'boy', x: 88, pose: 'cheer' },
+    ],
+  },
+};
