@@ -33,15 +33,15 @@ const blank = {
 /** Titles of what is sold beside the catalogue's items; else the words that came with the request. */
 function titleOf(item: Item | undefined, body: Fields): Both {
   const piece = seasonalPiece(number(body.AccountTypeId), number(body.CountryId));
-  const addOn = addOns.find(({ id }) => id === number(body.ItemId));
+  const addOn = body.Remarks === 'Add On' ? addOns.find(({ id }) => id === number(body.ItemId)) : undefined;
   const sent = textOf(body.ItemTitle) || textOf(body.ProjectName) || 'Donation';
-  return item?.title ?? piece?.title ?? addOn?.name ?? [sent, sent];
+  return addOn?.name ?? item?.title ?? piece?.title ?? [sent, sent];
 }
 
 function pictureFor(item: Item | undefined, body: Fields): string {
   const piece = seasonalPiece(number(body.AccountTypeId), number(body.CountryId));
   return item || piece
-    ? pictureAddress(item ?? { scene: piece?.scene ?? 'hands', picture: number(body.CountryId) })
+    ? pictureAddress(item ?? { scene: piece?.scene ?? 'hands', countryId: number(body.CountryId), picture: 1 })
     : blank.picture;
 }
 

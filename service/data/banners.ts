@@ -5,8 +5,9 @@ export interface Banner {
   scene: Scene;
   seed: number;
   color: string;
-  /** When its evening pictures are seen: before night, unless it says otherwise. */
-  hour?: 'dusk' | 'night';
+  /** Where it is; anywhere when left out. */
+  countryId?: number;
+  isAtNight?: boolean;
   /** A new line begins where the text has one. */
   title: Both;
   action: Both;
@@ -16,14 +17,16 @@ export interface Banner {
 export const banners: Record<string, Banner> = {
   water: {
     scene: 'well',
-    seed: 2,
+    seed: 6,
+    countryId: 122,
     color: '#074C83',
     title: ['قطرة ماء\nتحيي قرية', 'One drop\nrevives a village'],
     action: ['ساهم الآن', 'Give now'],
   },
   orphans: {
     scene: 'family',
-    seed: 5,
+    seed: 7,
+    countryId: 115,
     color: '#B10C5F',
     title: ['كن لهم\nسندًا وأملًا', 'Be their\nhope'],
     action: ['اكفل يتيمًا', 'Sponsor'],
@@ -31,62 +34,73 @@ export const banners: Record<string, Banner> = {
   ramadan: {
     scene: 'lantern',
     seed: 4,
+    countryId: 115,
+    isAtNight: true,
     color: '#20365C',
     title: ['رمضان\nيجمعنا على الخير', 'Ramadan\nbrings us together'],
     action: ['أفطر صائمًا', 'Share iftar'],
   },
   school: {
     scene: 'school',
-    seed: 3,
+    seed: 8,
+    countryId: 101,
     color: '#0B6E8F',
     title: ['مقعد لكل طفل', 'A desk\nfor every child'],
     action: ['ابنِ فصلًا', 'Build a class'],
   },
   winter: {
-    scene: 'tent',
+    scene: 'camp',
     seed: 6,
+    countryId: 112,
+    isAtNight: true,
     color: '#20365C',
     title: ['دفئهم\nأمانة', 'Keep them\nwarm'],
     action: ['تبرع', 'Donate'],
   },
   convoy: {
     scene: 'truck',
-    seed: 8,
+    seed: 9,
+    countryId: 115,
     color: '#074C83',
     title: ['قافلة الخير\nفي الطريق', 'The convoy\nis on its way'],
     action: ['شارك', 'Join in'],
   },
   zakat: {
     scene: 'hands',
-    seed: 7,
+    seed: 10,
     color: '#1A716B',
     title: ['زكاتك\nطهر ونماء', 'Your zakat\nlifts a family'],
     action: ['أخرج زكاتك', 'Pay zakat'],
   },
   quran: {
     scene: 'quran',
-    seed: 9,
+    seed: 12,
+    countryId: 126,
     color: '#074C83',
     title: ['آية تبقى\nبعدك', 'A verse\nthat stays'],
     action: ['أهدِ مصحفًا', 'Give a copy'],
   },
   eid: {
     scene: 'sheep',
-    seed: 10,
+    seed: 13,
+    countryId: 123,
     color: '#B8374F',
     title: ['أضحيتك\nفرحة عيد', 'Your sacrifice\nis their Eid'],
     action: ['أضحيتك', 'Give now'],
   },
   tenDays: {
     scene: 'sheep',
-    seed: 11,
+    seed: 15,
+    countryId: 121,
     color: '#074C83',
     title: ['عشر ذي الحجة', 'The ten days'],
     action: ['افتح الصندوق', 'Open a box'],
   },
   lastTen: {
     scene: 'lantern',
-    seed: 12,
+    seed: 17,
+    countryId: 111,
+    isAtNight: true,
     color: '#91084E',
     title: ['العشر الأواخر', 'The last ten'],
     action: ['افتح الصندوق', 'Open a box'],

@@ -34,7 +34,7 @@ export const campaigns: Campaign[] = [
     id: 701,
     banner: 'water',
     scene: 'well',
-    photos: ['well', 'tap', 'family', 'solar', 'farm'],
+    photos: ['well', 'pump', 'tap', 'solar', 'farm'],
     progress: 1,
     unit: ['بئر', 'wells'],
     unitPrice: 4200,
@@ -64,7 +64,7 @@ export const campaigns: Campaign[] = [
     id: 702,
     banner: 'winter',
     scene: 'tent',
-    photos: ['tent', 'winter', 'basket', 'family', 'truck'],
+    photos: ['camp', 'winter', 'basket', 'family', 'truck'],
     progress: 2,
     unit: ['أسرة', 'families'],
     unitPrice: 540,
@@ -87,7 +87,7 @@ export const campaigns: Campaign[] = [
     id: 703,
     banner: 'school',
     scene: 'school',
-    photos: ['school', 'reading', 'family', 'quran', 'solar'],
+    photos: ['school', 'reading', 'bag', 'quran', 'solar'],
     progress: 3,
     unit: ['مقعد دراسي', 'desks'],
     unitPrice: 300,
@@ -109,7 +109,7 @@ export const campaigns: Campaign[] = [
     id: 704,
     banner: 'orphans',
     scene: 'family',
-    photos: ['family', 'home', 'reading', 'clinic', 'present'],
+    photos: ['orphans', 'home', 'reading', 'medicine', 'present'],
     progress: 2,
     unit: ['يتيم', 'orphans'],
     unitPrice: 200,
@@ -153,6 +153,7 @@ export interface Story {
   id: number;
   /** Without one the name fills the picture's place. */
   scene?: Scene;
+  countryId?: number;
   name: Both;
   text: Both;
   hasFilm?: boolean;
@@ -163,7 +164,8 @@ export interface Story {
 export const stories: Story[] = [
   {
     id: 22701,
-    scene: 'well',
+    scene: 'tap',
+    countryId: 122,
     name: ['أول كأس ماء في بيدوا', 'The first cup of water in Baidoa'],
     text: [
       '<p>وقفت حليمة أمام الصنبور دقيقة قبل أن تملأ جرتها. كانت تمشي ست ساعات كل يوم، واليوم تمشي عشر خطوات. قالت لنا: «كان الماء يأخذ يومي كله. الآن صار لي يوم».</p>\n<p>تخدم البئر ألفًا ومئتي شخص، ويعتني بها رجلان وامرأة من القرية دربهم فريقنا.</p>',
@@ -176,9 +178,10 @@ export const stories: Story[] = [
   {
     id: 22702,
     scene: 'school',
+    countryId: 111,
     name: ['عاد يوسف إلى المدرسة', 'Yusuf is back at school'],
     text: [
-      '<p>ترك يوسف الدراسة ليعمل في السوق. وصلته كفالة في الخريف، وهو اليوم الأول في صفه.</p>',
+      '<p>ترك يوسف الدراسة ليعمل في السوق. وصلته كفالة في الخريف، وهو اليوم الأول على صفه.</p>',
       '<p>Yusuf had left school to work at the market. A sponsor found him in autumn, and now he is top of his class.</p>',
     ],
     link: 'halvera://pageByTabIndex/512',
@@ -194,7 +197,8 @@ export const stories: Story[] = [
   },
   {
     id: 22704,
-    scene: 'tent',
+    scene: 'camp',
+    countryId: 112,
     name: ['ليلة أدفأ في أعزاز', 'A warmer night in Azaz'],
     text: [
       '<p>وزع فريقنا ألفي مدفأة قبل العاصفة بيومين.</p>',
@@ -206,6 +210,7 @@ export const stories: Story[] = [
   {
     id: 22705,
     scene: 'truck',
+    countryId: 115,
     name: ['القافلة الثالثة تصل', 'The third convoy arrives'],
     text: [
       '<p>أربعون شاحنة من الغذاء والدواء وصلت بسلام. يروي السائق أبو محمود في هذا الفيلم القصير ما رآه في الطريق، ومن كان ينتظره عند نهايته.</p>',
@@ -215,7 +220,8 @@ export const stories: Story[] = [
   },
   {
     id: 22706,
-    scene: 'clinic',
+    scene: 'medicine',
+    countryId: 121,
     name: ['قلب حمزة يدق من جديد', "Hamza's heart beats again"],
     text: [
       '<p>أُجريت العملية صباح الأحد، وعاد حمزة إلى بيته يوم الخميس. أول ما طلبه: كرة.</p>',

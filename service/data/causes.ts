@@ -14,6 +14,7 @@ export type Scene =
   | 'wheelchair'
   | 'home'
   | 'tent'
+  | 'camp'
   | 'basket'
   | 'iftar'
   | 'sheep'
@@ -57,6 +58,8 @@ export interface Template {
   cost: number;
   people: number;
   months: number;
+  /** How much more is needed in each further place, for what can be small or large. */
+  step?: number;
   unit?: { id: number; name: Both; price: number; scene: Scene };
 }
 
@@ -113,13 +116,14 @@ export const sharedProjects: Template[] = [
   {
     field: 'education',
     scene: 'reading',
-    cost: 21000,
-    people: 300,
+    cost: 7100,
+    step: 6000,
+    people: 160,
     months: 3,
-    title: ['مكتبة وحقائب مدرسية في {place}', 'A library and school bags in {place}'],
+    title: ['مكتبة مدرسية في {place}', 'A school library in {place}'],
     about: [
-      'كتب وحقائب ومقاعد لثلاثمئة طفل عادوا إلى الدراسة هذا العام.',
-      'Books, bags and desks for three hundred children who are back in class this year.',
+      'رفوف وكتب ومقاعد لأطفال عادوا إلى الدراسة هذا العام.',
+      'Shelves, books and desks for children who are back in class this year.',
     ],
   },
   {
@@ -198,25 +202,138 @@ export const sharedProjects: Template[] = [
   {
     field: 'livelihood',
     scene: 'sewing',
-    cost: 18500,
-    people: 25,
+    cost: 5600,
+    step: 6000,
+    people: 12,
     months: 3,
     title: ['مشغل خياطة للأرامل في {place}', 'A sewing workshop for widows in {place}'],
     about: [
-      'تدريب وماكينات خياطة لخمس وعشرين أمًّا تعيل كل منهن أسرتها.',
-      'Training and sewing machines for twenty-five mothers, each of whom keeps a family.',
+      'تدريب وماكينات خياطة لأمهات تعيل كل منهن أسرتها.',
+      'Training and sewing machines for mothers, each of whom keeps a family.',
     ],
   },
   {
     field: 'livelihood',
     scene: 'farm',
-    cost: 39000,
-    people: 120,
+    cost: 8100,
+    step: 6000,
+    people: 40,
     months: 6,
     title: ['مزرعة تعاونية في {place}', 'A shared farm in {place}'],
     about: [
-      'بذور وري بالتنقيط وأدوات لثلاثين أسرة تزرع أرضها من جديد.',
-      'Seed, drip irrigation and tools for thirty families who till their land again.',
+      'بذور وري بالتنقيط وأدوات لأسر تزرع أرضها من جديد.',
+      'Seed, drip irrigation and tools for families who till their land again.',
+    ],
+  },
+  {
+    field: 'education',
+    scene: 'bag',
+    cost: 4600,
+    step: 6000,
+    people: 90,
+    months: 1,
+    title: ['حقائب مدرسية لأطفال {place}', 'School bags for the children of {place}'],
+    about: [
+      'حقيبة فيها كتب وأقلام وزي مدرسي لكل طفل يعود إلى صفه.',
+      'Books, pens and a uniform in a bag, for every child who goes back to class.',
+    ],
+  },
+  {
+    field: 'livelihood',
+    scene: 'cattle',
+    cost: 9200,
+    step: 6000,
+    people: 40,
+    months: 2,
+    title: ['أبقار حلوب لأسر في {place}', 'Dairy cows for families in {place}'],
+    about: [
+      'حليب للأطفال كل صباح، وما يزيد منه يُباع في السوق.',
+      'Milk for the children every morning, and what is left is sold at the market.',
+    ],
+  },
+  {
+    field: 'health',
+    scene: 'medicine',
+    cost: 6600,
+    step: 6000,
+    people: 900,
+    months: 1,
+    title: ['أدوية للمركز الصحي في {place}', 'Medicine for the health post of {place}'],
+    about: [
+      'مضادات حيوية وإنسولين وأدوية للأطفال تكفي حتى نهاية الموسم.',
+      'Antibiotics, insulin and medicine for children, enough until the season ends.',
+    ],
+  },
+  {
+    field: 'water',
+    scene: 'pump',
+    cost: 5100,
+    step: 6000,
+    people: 380,
+    months: 1,
+    title: ['مضخات ماء يدوية في {place}', 'Hand pumps for {place}'],
+    about: [
+      'الآبار موجودة، لكن مضخاتها معطلة. تعيد المضخات الجديدة الماء في اليوم نفسه.',
+      'The wells are there, but their pumps have broken. New ones bring the water back the same day.',
+    ],
+  },
+  {
+    field: 'livelihood',
+    scene: 'market',
+    cost: 4200,
+    step: 6000,
+    people: 18,
+    months: 1,
+    title: ['أكشاك خضار لأمهات في {place}', 'Market stalls for mothers in {place}'],
+    about: [
+      'كشك وبضاعة الأسابيع الأولى: تبدأ الأمهات تجارتهن من جديد.',
+      'A stall and the first weeks’ stock: mothers start a business of their own.',
+    ],
+  },
+  {
+    field: 'health',
+    scene: 'wheelchair',
+    cost: 8600,
+    step: 6000,
+    people: 12,
+    months: 2,
+    title: ['كراسي متحركة لأطفال في {place}', 'Wheelchairs for children in {place}'],
+    about: ['أطفال يصلون إلى المدرسة والملعب بأنفسهم.', 'Children will reach school and the playground on their own.'],
+  },
+  {
+    field: 'education',
+    scene: 'basket',
+    cost: 9800,
+    step: 6000,
+    people: 90,
+    months: 6,
+    title: ['وجبات مدرسية لأطفال {place}', 'School meals for the children of {place}'],
+    about: ['وجبة ساخنة كل يوم تبقي مئتي طفل في مدرستهم.', 'A hot meal every day keeps two hundred children in class.'],
+  },
+  {
+    field: 'livelihood',
+    scene: 'sheep',
+    cost: 6100,
+    step: 6000,
+    people: 30,
+    months: 2,
+    title: ['أغنام لأسر الرعاة في {place}', 'Sheep for herding families in {place}'],
+    about: [
+      'بعد الجفاف تعيد خمس نعاج إلى كل أسرة مصدر رزقها.',
+      'After the drought, five ewes give each family its living back.',
+    ],
+  },
+  {
+    field: 'mosques',
+    scene: 'quran',
+    cost: 7600,
+    step: 6000,
+    people: 250,
+    months: 1,
+    title: ['سجاد ومصاحف لمسجد {place}', 'Carpets and Qurans for the mosque of {place}'],
+    about: [
+      'سجاد جديد ومصاحف لمسجد تتعلم فيه القرية كلها.',
+      'New carpets and copies of the Quran for a mosque where the whole village learns.',
     ],
   },
 ];
@@ -307,6 +424,66 @@ export const privateProjects: Template[] = [
       'Two consulting rooms and a pharmacy that serve three neighbouring villages.',
     ],
   },
+  {
+    field: 'livelihood',
+    scene: 'sewing',
+    cost: 3900,
+    people: 5,
+    months: 1,
+    title: ['ماكينة خياطة لأم في {place}', 'A sewing machine for a mother in {place}'],
+    about: [
+      'ماكينة وقماش ودورة تدريب: تعيل الأم أسرتها من بيتها.',
+      'A machine, cloth and a course: she keeps her family from her own home.',
+    ],
+  },
+  {
+    field: 'livelihood',
+    scene: 'cattle',
+    cost: 5200,
+    people: 7,
+    months: 1,
+    title: ['بقرة حلوب لأسرة في {place}', 'A dairy cow for a family in {place}'],
+    about: [
+      'حليب طازج للأطفال كل يوم، ودخل ثابت من بيع الباقي.',
+      'Fresh milk for the children every day, and a steady income from the rest.',
+    ],
+  },
+  {
+    field: 'education',
+    scene: 'quran',
+    cost: 6400,
+    people: 40,
+    months: 6,
+    title: ['حلقة تحفيظ في {place}', 'A Quran circle in {place}'],
+    about: [
+      'معلم ومصاحف ومكان دافئ لأربعين طفلًا طوال نصف عام.',
+      'A teacher, books and a warm room for forty children for half a year.',
+    ],
+  },
+  {
+    field: 'livelihood',
+    scene: 'sheep',
+    cost: 4600,
+    people: 6,
+    months: 1,
+    title: ['قطيع صغير لأسرة في {place}', 'A small flock for a family in {place}'],
+    about: [
+      'خمس نعاج وكبش تكبر معها الأسرة عامًا بعد عام.',
+      'Five ewes and a ram that grow with the family year by year.',
+    ],
+  },
+  {
+    field: 'homes',
+    scene: 'tent',
+    cost: 4300,
+    people: 6,
+    months: 1,
+    title: ['خيمة مجهزة لأسرة في {place}', 'A furnished tent for a family in {place}'],
+    about: [
+      'خيمة معزولة وفرش ومدفأة لأسرة فقدت بيتها.',
+      'An insulated tent, bedding and a stove for a family that has lost its house.',
+    ],
+  },
 ];
 
 export interface Fund {
@@ -350,7 +527,7 @@ export const funds: Fund[] = [
   },
   {
     accountId: 1204,
-    scene: 'family',
+    scene: 'orphans',
     title: ['كفالة أسر الأيتام', 'Fund for orphaned families'],
     about: [
       'غذاء وإيجار ودواء لأسر فقدت معيلها.',
@@ -360,7 +537,7 @@ export const funds: Fund[] = [
   },
   {
     accountId: 1205,
-    scene: 'clinic',
+    scene: 'medicine',
     title: ['علاج المرضى', 'Care for the sick'],
     about: ['عمليات وأدوية لمن لا يقدرون على ثمنها.', 'Operations and medicine for those who cannot pay for them.'],
     target: 650000,
@@ -396,14 +573,14 @@ export const funds: Fund[] = [
   },
   {
     accountId: 1209,
-    scene: 'reading',
+    scene: 'bag',
     title: ['حقيبة مدرسية', 'A school bag'],
     about: ['حقيبة فيها كل ما يلزم لسنة دراسية.', 'A bag with all that a year at school needs.'],
     price: 75,
   },
   {
     accountId: 1210,
-    scene: 'hands',
+    scene: 'iftar',
     title: ['كفارة يمين', 'Expiation of an oath'],
     about: ['إطعام عشرة مساكين وجبة مشبعة.', 'A full meal for ten people in need.'],
     price: 150,
@@ -417,7 +594,7 @@ export const funds: Fund[] = [
   },
   {
     accountId: 1240,
-    scene: 'hands',
+    scene: 'family',
     title: ['التبرع السريع للحالات الإنسانية', 'Quick gift for urgent cases'],
     about: ['يُوزَّع تبرعك على الحالات الأشد حاجة في قطر.', 'Your gift is shared among the most urgent cases in Qatar.'],
     countryId: 542,
@@ -471,14 +648,14 @@ export const seasonalPieces: Fund[] = [
   {
     accountId: 61004,
     group: ['كسوة العيد', 'Eid clothes'],
-    scene: 'family',
+    scene: 'present',
     title: ['كسوة العيد في {country}', 'Eid clothes in {country}'],
     about: ['ثياب جديدة لطفل في صباح العيد.', 'New clothes for a child on the morning of Eid.'],
     price: 110,
   },
 ];
 
-interface CaseTemplate {
+export interface CaseTemplate {
   scene: Scene;
   type: Both;
   title: Both;
@@ -529,7 +706,7 @@ export const cases: CaseTemplate[] = [
     ],
   },
   {
-    scene: 'clinic',
+    scene: 'wheelchair',
     cost: 33500,
     type: ['أجهزة طبية', 'Medical devices'],
     title: ['كرسي متحرك وجهاز تنفس لطفلة', 'A wheelchair and a ventilator for a girl'],
@@ -563,6 +740,120 @@ export const cases: CaseTemplate[] = [
     about: [
       'نجت الأسرة واحترق البيت. تكفي التبرعات لإصلاح غرفتين ومطبخ.',
       'The family is safe, the house is not. Donations will repair two rooms and the kitchen.',
+    ],
+  },
+  {
+    scene: 'sewing',
+    cost: 3900,
+    type: ['أدوات عمل', 'Tools for work'],
+    title: ['ماكينة خياطة لأم معيلة', 'A sewing machine for a mother'],
+    about: ['تخيط لأهل الحي كله على ماكينة مستعارة.', 'She sews for the whole street, on a machine that is not hers.'],
+  },
+  {
+    scene: 'medicine',
+    cost: 52000,
+    type: ['علاج', 'Treatment'],
+    title: ['زراعة قوقعة لطفل في الرابعة', 'A hearing implant for a boy of four'],
+    about: [
+      'لم يسمع صوت أمه يومًا، وعملية واحدة تغير ذلك.',
+      'He has never heard his mother’s voice. One operation can change that.',
+    ],
+  },
+  {
+    scene: 'home',
+    cost: 5400,
+    type: ['معيشة', 'Living costs'],
+    title: ['أسرة بلا كهرباء', 'A family without electricity'],
+    about: [
+      'سبق العلاج كل المصاريف، وتراكمت فواتير ثلاثة أشهر.',
+      'Treatment came first, and three months of bills are due.',
+    ],
+  },
+  {
+    scene: 'bag',
+    cost: 18500,
+    type: ['رسوم دراسية', 'School fees'],
+    title: ['سنة أخيرة في كلية التمريض', 'The last year of nursing school'],
+    about: [
+      'هي الأولى على دفعتها، ولم يعد والدها قادرًا على دفع الرسوم.',
+      'She is top of her class, and her father can no longer pay the fees.',
+    ],
+  },
+  {
+    scene: 'orphans',
+    cost: 12600,
+    type: ['أيتام', 'Orphans'],
+    title: ['ثلاثة إخوة مع جدتهم', 'Three siblings with their grandmother'],
+    about: [
+      'ترعاهم جدتهم وحدها منذ الربيع بمعاش صغير.',
+      'Since spring she has cared for them alone, on one small pension.',
+    ],
+  },
+  {
+    scene: 'clinic',
+    cost: 39000,
+    type: ['علاج', 'Treatment'],
+    title: ['غسيل كلى لجدة', 'Dialysis for a grandmother'],
+    about: [
+      'تحتاج إلى ثلاث جلسات كل أسبوع حتى تتوفر لها كلية.',
+      'She needs three sessions a week until a kidney is found.',
+    ],
+  },
+  {
+    scene: 'family',
+    cost: 7200,
+    type: ['معيشة', 'Living costs'],
+    title: ['توأم وُلدتا قبل موعدهما', 'Twins who came early'],
+    about: [
+      'تحتاج الأسرة إلى الحليب والحفاضات ومدفأة لطفلتين صغيرتين.',
+      'The family needs milk, nappies and a heater for two small girls.',
+    ],
+  },
+  {
+    scene: 'wheelchair',
+    cost: 26500,
+    type: ['أجهزة طبية', 'Medical devices'],
+    title: ['ساق صناعية لعامل بناء', 'A new leg for a builder'],
+    about: [
+      'يريد أن يعود إلى عمله، وأن يوصل ابنته إلى المدرسة سيرًا.',
+      'He wants to go back to work, and to walk his daughter to school.',
+    ],
+  },
+  {
+    scene: 'home',
+    cost: 16800,
+    type: ['سكن', 'Housing'],
+    title: ['بيت آمن لكفيف وأمه', 'A safe home for a blind man and his mother'],
+    about: [
+      'منحدر ودرابزين وأسلاك جديدة تبقيهما في بيت يعرفان كل خطوة فيه.',
+      'A ramp, rails and new wiring let them stay where they know every step.',
+    ],
+  },
+  {
+    scene: 'iftar',
+    cost: 6100,
+    type: ['معيشة', 'Living costs'],
+    title: ['طعام لأسرة عامل مصاب', 'Meals for the family of an injured worker'],
+    about: [
+      'لن يستطيع العمل قبل الخريف، وأسرته تحتاج إلى الطعام حتى ذلك الحين.',
+      'He cannot work until autumn, and his family needs food until then.',
+    ],
+  },
+  {
+    scene: 'medicine',
+    cost: 22400,
+    type: ['علاج', 'Treatment'],
+    title: ['بصر طفلة في السابعة', 'Sight for a girl of seven'],
+    about: ['عملية في عينيها قبل الشتاء تنقذ بصرها.', 'Surgery on both eyes before winter will save her sight.'],
+  },
+  {
+    scene: 'truck',
+    cost: 29000,
+    type: ['غارمون', 'Debt'],
+    title: ['سائق فقد شاحنته', 'A driver who lost his lorry'],
+    about: [
+      'أعالت شاحنته سبعة أفراد حتى الحادث، وما زال قرضها مستحقًا.',
+      'It fed seven people until the accident, and the loan is still due.',
     ],
   },
 ];

@@ -1,5 +1,6 @@
 import { type Both, fill } from '../language.ts';
 import {
+  type CaseTemplate,
   cases,
   type FieldName,
   type Fund,
@@ -16,6 +17,7 @@ import {
 } from './causes.ts';
 import { type Country, countryOf, fieldCountries, QATAR, UNRESTRICTED } from './countries.ts';
 import { createRandom, type Random } from './random.ts';
+import { nameOf, ofWomen, told } from './sponsorships.ts';
 
 export const PAID_THROUGH = { sponsorship: 1, fund: 3, project: 4, seasonal: 6, case: 7 } as const;
 
@@ -92,39 +94,41 @@ function progress(random: Random, target: number) {
   return { paid, donors: Math.ceil(paid / random.between(90, 260)) };
 }
 
-const spread = (price: number, random: Random) => Math.round((price * (0.85 + random.next() * 0.4)) / 50) * 50;
-
-/** Each template in several countries, no town twice for the same template. */
-function projects(templates: Template[], each: number, firstId: number, isPrivate: boolean, random: Random): Item[] {
-  return Array.from({ length: each }, (_, round) =>
-    templates.map((template, index): Item => {
-      const place = index * 5 + round * 3;
-      const country = fieldCountries[place % fieldCountries.length] as Country;
-      const target = template.unit ? template.cost : spread(template.cost, random);
-      return {
-        ...base,
-        id: firstId + round * templates.length + index,
-        paidThroughId: PAID_THROUGH.project,
-        accountTypeId: 300 + fields[template.field].id,
-        title: fill(template.title, { place: country.places[round % country.places.length] as Both }),
-        about: template.about,
-        countryId: country.id,
-        scene: template.scene,
-        picture: round * templates.length + index,
-        price: isPrivate ? target : 0,
-        target,
-        ...(isPrivate ? {} : progress(random, target)),
-        zakat: template.field === 'homes' || template.field === 'health',
-        isPrivate,
-        field: template.field,
-        template: { ...template, id: Math.floor(firstId / 100) * 10 + index },
-      };
-    }),
-  ).flat();
+/** So many projects, one of each template after the other, and in each further round in other places. */
+function projects(templates: Template[], count: number, firstId: number, isPrivate: boolean, random: Random): Item[] {
+  return Array.from({ length: count }, (_, at): Item => {
+    const [round, index] = [Math.floor(at / templates.length), at % templates.length];
+    const template = templates[index] as Template;
+    const country = fieldCountries[(index * 5 + round * 3) % fieldCountries.length] as Country;
+    const { cost, people, step = Math.max(cost * 0.12, 1500) } = template;
+    const target = template.unit ? cost : Math.round((cost * (0.9 + random.next() * 0.06) + round * step) / 50) * 50;
+    return {
+      ...base,
+      id: firstId + at,
+      paidThroughId: PAID_THROUGH.project,
+      accountTypeId: 300 + fields[template.field].id,
+      title: fill(template.title, { place: country.places[round % country.places.length] as Both }),
+      about: template.about,
+      countryId: country.id,
+      scene: template.scene,
+      picture: at,
+      price: isPrivate ? target : 0,
+      target,
+      ...(isPrivate ? {} : progress(random, target)),
+      zakat: template.field === 'homes' || template.field === 'health',
+      isPrivate,
+      field: template.field,
+      template: {
+        ...template,
+        id: Math.floor(firstId / 100) * 10 + index,
+        people: template.step ? Math.round((people * target) / cost) : people,
+      },
+    };
+  });
 }
 
 const mirelCampaigns = (random: Random): Item[] =>
-  projects(sharedProjects.slice(0, 8), 2, FIRST_ID.mirel, false, random).map((item, index) => ({
+  projects(sharedProjects.slice(0, 8), 16, FIRST_ID.mirel, false, random).map((item, index) => ({
     ...item,
     inNameOf: honoured[index % honoured.length] as string,
   }));
@@ -170,59 +174,57 @@ const seasonal = (random: Random): Item[] =>
   );
 
 const urgentCases = (random: Random): Item[] =>
-  Array.from({ length: 5 }, (_, round) =>
-    cases.map((entry, index): Item => {
-      const target = spread(entry.cost, random);
-      const id = FIRST_ID.case + round * cases.length + index;
-      return {
-        ...base,
-        id,
-        accountTypeId: 1240,
-        paidThroughId: PAID_THROUGH.case,
-        title: entry.title,
-        about: entry.about,
-        countryId: QATAR,
-        scene: entry.scene,
-        picture: id,
-        target,
-        ...progress(random, target),
-        zakat: true,
-        caseNumber: String(2300 + round * 17 + index * 3),
-        caseType: entry.type,
-        urgent: index % 3 === 0,
-      };
-    }),
-  ).flat();
+  Array.from({ length: 40 }, (_, at): Item => {
+    const entry = cases[at % cases.length] as CaseTemplate;
+    const dearer = Math.floor(at / cases.length) * 0.45;
+    const target = Math.round((entry.cost * (0.85 + random.next() * 0.1 + dearer)) / 50) * 50;
+    const id = FIRST_ID.case + at;
+    return {
+      ...base,
+      id,
+      accountTypeId: 1240,
+      paidThroughId: PAID_THROUGH.case,
+      title: entry.title,
+      about: entry.about,
+      countryId: QATAR,
+      scene: entry.scene,
+      picture: id,
+      target,
+      ...progress(random, target),
+      zakat: true,
+      caseNumber: String(2300 + Math.floor(at / 8) * 17 + (at % 8) * 3),
+      caseType: entry.type,
+      urgent: (at % 8) % 3 === 0,
+    };
+  });
 
 function sponsorships(random: Random): Item[] {
   const people = (count: 'count' | 'helped') =>
     sponsoredKinds.flatMap(kind => Array.from({ length: kind[count] }, () => kind));
   const waiting = people('count');
   return [...waiting, ...people('helped')].map((kind, index): Item => {
-    const gender = index % 2 ? 'F' : 'M';
-    const first = names[gender][index % 10] as Both;
+    // Lists are sorted by amount: boys and girls take turns there, too.
+    const gender = (index + Math.floor(index / 4)) % 2 ? 'F' : 'M';
+    const first = names[gender][Math.floor(index / 2) % 10] as Both;
     const family = familyNames[index % familyNames.length] as Both;
     const country = fieldCountries[(index * 7) % fieldCountries.length] as Country;
-    const name: Both = [`${first[0]} ${family[0]}`, `${first[1]} ${family[1]}`];
     const price = kind.amount + (index % 4) * 25;
+    const name = nameOf(kind.categoryId, [`${first[0]} ${family[0]}`, `${first[1]} ${family[1]}`]);
     return {
       ...base,
       id: FIRST_ID.sponsorship + index,
       accountTypeId: 200 + kind.categoryId,
       paidThroughId: PAID_THROUGH.sponsorship,
       title: name,
-      about: [
-        `ينتظر ${name[0]} كفيلًا يعينه على الغذاء والدراسة والدواء كل شهر.`,
-        `${name[1]} waits for a sponsor who helps every month with food, schooling and medicine.`,
-      ],
+      about: fill(told(kind.categoryId, gender).wish, { name }),
       countryId: country.id,
-      scene: kind.categoryId === 2 ? 'family' : 'reading',
+      scene: kind.categoryId === 2 ? 'family' : 'orphans',
       picture: index,
       price,
       target: price,
       sponsored: {
         categoryId: kind.categoryId,
-        kind: kind.name,
+        kind: gender === 'F' ? [ofWomen[kind.categoryId] ?? kind.name[0], kind.name[1]] : kind.name,
         name,
         gender,
         age: random.between(...kind.ages),
@@ -239,8 +241,8 @@ function sponsorships(random: Random): Item[] {
 export function createItems(): Item[] {
   const random = createRandom(1448);
   return [
-    ...projects(sharedProjects, 11, FIRST_ID.shared, false, random),
-    ...projects(privateProjects, 10, FIRST_ID.private, true, random),
+    ...projects(sharedProjects, 143, FIRST_ID.shared, false, random),
+    ...projects(privateProjects, 70, FIRST_ID.private, true, random),
     ...mirelCampaigns(random),
     ...funds.map(entry => fund(entry, random)),
     ...seasonal(random),
@@ -249,9 +251,15 @@ export function createItems(): Item[] {
   ];
 }
 
-/** The picture of an item; the service draws it when it is asked for. */
-export const pictureAddress = ({ scene, picture }: Pick<Item, 'scene' | 'picture'>) =>
-  `@/pictures/${scene}-${picture}.png`;
+type Pictured = Pick<Item, 'scene' | 'picture'> & Partial<Pick<Item, 'countryId'>>;
+
+/** A photograph of an item, as large as a page; the service draws it when it is asked for. */
+export const photoAddress = ({ scene, countryId = UNRESTRICTED, picture }: Pictured) =>
+  `@/pictures/${scene}-${countryId}-${picture}.png`;
+
+/** The same in the format of a card. */
+export const pictureAddress = ({ scene, countryId = UNRESTRICTED, picture }: Pictured) =>
+  `@/pictures/card-${scene}-${countryId}-${picture}.png`;
 
 export const remaining = ({ target, paid }: Item) => Math.max(target - paid, 0);
 

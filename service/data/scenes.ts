@@ -21,6 +21,8 @@ export interface SceneView {
   /** The square around it: its middle, and its side. */
   square: readonly [x: number, y: number, side: number];
   people: readonly Person[];
+  /** How much nearer the view comes, or stays away, where there is room. */
+  closer?: number;
   /** How large the people are beside a thing that is drawn larger than life. */
   size?: number;
   /** In a room, with the land outside the window. */
@@ -31,7 +33,7 @@ export interface SceneView {
 /** What a picture is about, and who is there. */
 export const scenes: Record<Scene, SceneView> = {
   well: {
-    square: [0, -75, 158],
+    square: [0, -73, 151],
     people: [
       { as: 'woman', x: -92, pose: 'carry', with: 'jar' },
       { as: 'girl', x: 66, pose: 'wave' },
@@ -39,7 +41,8 @@ export const scenes: Record<Scene, SceneView> = {
     ],
   },
   pump: {
-    square: [4, -58, 130],
+    square: [4, -55, 114],
+    closer: 0.9,
     people: [
       { as: 'boy', x: -62, pose: 'reach' },
       { as: 'woman', x: 78, pose: 'hold' },
@@ -47,21 +50,23 @@ export const scenes: Record<Scene, SceneView> = {
     ],
   },
   tap: {
-    square: [0, -76, 158],
+    square: [7, -76, 157],
     people: [
       { as: 'woman', x: -98, pose: 'carry', with: 'jar' },
       { as: 'girl', x: 92, pose: 'cheer' },
     ],
   },
   solar: {
-    square: [4, -56, 176],
+    square: [2, -46, 180],
+    closer: 1.35,
     people: [
       { as: 'man', x: -104, pose: 'wave' },
       { as: 'girl', x: 106, pose: 'cheer' },
     ],
   },
   school: {
-    square: [0, -80, 204],
+    square: [0, -81, 209],
+    closer: 1.3,
     people: [
       { as: 'girl', x: -114, with: 'satchel', pose: 'wave' },
       { as: 'boy', x: -86, with: 'satchel' },
@@ -70,7 +75,7 @@ export const scenes: Record<Scene, SceneView> = {
     ],
   },
   reading: {
-    square: [0, -46, 118],
+    square: [12, -46, 121],
     inside: true,
     people: [
       { as: 'girl', x: -98, sits: true, with: 'reader', pose: 'hold' },
@@ -80,7 +85,7 @@ export const scenes: Record<Scene, SceneView> = {
     ],
   },
   bag: {
-    square: [2, -50, 112],
+    square: [-1, -50, 115],
     size: 1.25,
     people: [
       { as: 'girl', x: -86, with: 'satchel', pose: 'wave' },
@@ -89,7 +94,7 @@ export const scenes: Record<Scene, SceneView> = {
   },
   mosque: {
     drawing: 'mosque',
-    square: [0, -82, 196],
+    square: [1, -90, 185],
     people: [
       { as: 'man', x: -116 },
       { as: 'boy', x: -92 },
@@ -97,7 +102,8 @@ export const scenes: Record<Scene, SceneView> = {
     ],
   },
   quran: {
-    square: [0, -56, 124],
+    square: [0, -54, 175],
+    closer: 1.4,
     inside: true,
     people: [
       { as: 'boy', x: -96, sits: true, with: 'reader', pose: 'hold' },
@@ -105,7 +111,8 @@ export const scenes: Record<Scene, SceneView> = {
     ],
   },
   clinic: {
-    square: [0, -68, 182],
+    square: [0, -65, 176],
+    closer: 1.15,
     people: [
       { as: 'woman', x: -106, pose: 'hold', with: 'parcel' },
       { as: 'girl', x: 84 },
@@ -113,7 +120,7 @@ export const scenes: Record<Scene, SceneView> = {
     ],
   },
   medicine: {
-    square: [0, -42, 128],
+    square: [0, -40, 136],
     inside: true,
     size: 1.2,
     people: [
@@ -122,7 +129,8 @@ export const scenes: Record<Scene, SceneView> = {
     ],
   },
   wheelchair: {
-    square: [0, -46, 108],
+    square: [5, -33, 71],
+    closer: 0.65,
     people: [
       { as: 'girl', x: -6, sits: true, pose: 'wave', behind: 20 },
       { as: 'woman', x: -54, pose: 'reach' },
@@ -131,7 +139,8 @@ export const scenes: Record<Scene, SceneView> = {
   },
   home: {
     drawing: 'house',
-    square: [0, -48, 116],
+    square: [0, -35, 96],
+    closer: 0.85,
     size: 0.72,
     people: [
       { as: 'woman', x: -70, pose: 'wave' },
@@ -140,8 +149,19 @@ export const scenes: Record<Scene, SceneView> = {
       { as: 'boy', x: 84, pose: 'wave' },
     ],
   },
+  camp: {
+    drawing: 'tent',
+    square: [2, -59, 204],
+    closer: 1.35,
+    snows: true,
+    people: [
+      { as: 'man', x: -112, pose: 'wave' },
+      { as: 'woman', x: 94, pose: 'hold', with: 'parcel' },
+    ],
+  },
   tent: {
-    square: [0, -54, 176],
+    square: [2, -59, 204],
+    closer: 1.35,
     people: [
       { as: 'man', x: -112, pose: 'wave' },
       { as: 'woman', x: 94, pose: 'hold', with: 'parcel' },
@@ -149,7 +169,7 @@ export const scenes: Record<Scene, SceneView> = {
     ],
   },
   basket: {
-    square: [0, -48, 136],
+    square: [0, -49, 140],
     size: 1.15,
     people: [
       { as: 'woman', x: -98, pose: 'hold', with: 'fruit' },
@@ -158,7 +178,8 @@ export const scenes: Record<Scene, SceneView> = {
     ],
   },
   iftar: {
-    square: [0, -30, 172],
+    square: [0, -34, 181],
+    closer: 1.45,
     people: [
       { as: 'man', x: -116, sits: true, pose: 'hold' },
       { as: 'boy', x: -78, sits: true, pose: 'cheer' },
@@ -167,21 +188,22 @@ export const scenes: Record<Scene, SceneView> = {
     ],
   },
   sheep: {
-    square: [0, -34, 140],
+    square: [4, -30, 132],
+    closer: 1.1,
     people: [
-      { as: 'boy', x: -98, pose: 'wave' },
-      { as: 'man', x: 102 },
+      { as: 'man', x: -102, pose: 'wave' },
+      { as: 'boy', x: -76 },
     ],
   },
   cattle: {
-    square: [6, -52, 132],
+    square: [5, -51, 132],
     people: [
       { as: 'girl', x: -84, pose: 'reach' },
       { as: 'man', x: 100, pose: 'wave' },
     ],
   },
   sewing: {
-    square: [0, -52, 140],
+    square: [1, -58, 143],
     inside: true,
     size: 1.25,
     people: [
@@ -190,21 +212,24 @@ export const scenes: Record<Scene, SceneView> = {
     ],
   },
   farm: {
-    square: [0, -34, 150],
+    square: [0, -28, 177],
+    closer: 1.6,
     people: [
       { as: 'woman', x: -112, pose: 'hold', with: 'fruit' },
       { as: 'man', x: 112, pose: 'wave' },
     ],
   },
   truck: {
-    square: [-4, -46, 196],
+    square: [-4, -46, 189],
+    closer: 1.25,
     people: [
       { as: 'man', x: -122, pose: 'hold', with: 'parcel' },
       { as: 'boy', x: 112, pose: 'cheer' },
     ],
   },
   winter: {
-    square: [0, -48, 116],
+    square: [0, -40, 100],
+    closer: 0.85,
     size: 1.25,
     snows: true,
     people: [
@@ -212,9 +237,9 @@ export const scenes: Record<Scene, SceneView> = {
       { as: 'boy', x: 84, pose: 'cheer' },
     ],
   },
-  hands: { square: [0, -58, 148], people: [] },
+  hands: { square: [0, -49, 153], people: [] },
   family: {
-    square: [4, -50, 116],
+    square: [-9, -50, 116],
     people: [
       { as: 'woman', x: -26 },
       { as: 'man', x: 28 },
@@ -223,7 +248,7 @@ export const scenes: Record<Scene, SceneView> = {
     ],
   },
   orphans: {
-    square: [0, -36, 96],
+    square: [3, -32, 103],
     people: [
       { as: 'girl', x: -32, pose: 'wave' },
       { as: 'boy', x: 0, pose: 'cheer' },
@@ -231,7 +256,7 @@ export const scenes: Record<Scene, SceneView> = {
     ],
   },
   market: {
-    square: [0, -54, 152],
+    square: [0, -56, 158],
     people: [
       { as: 'man', x: 0, behind: 0 },
       { as: 'woman', x: -100, pose: 'hold', with: 'fruit' },
@@ -240,21 +265,23 @@ export const scenes: Record<Scene, SceneView> = {
   },
   palm: {
     drawing: 'grove',
-    square: [10, -72, 156],
+    square: [5, -98, 206],
+    closer: 1.3,
     people: [
       { as: 'man', x: -78, pose: 'reach' },
       { as: 'girl', x: 88, pose: 'wave' },
     ],
   },
   lantern: {
-    square: [0, -66, 136],
+    square: [0, -67, 138],
     people: [
       { as: 'girl', x: -88, pose: 'cheer' },
       { as: 'boy', x: 86, pose: 'wave' },
     ],
   },
   present: {
-    square: [0, -52, 116],
+    square: [0, -50, 105],
+    closer: 0.9,
     size: 1.2,
     people: [
       { as: 'girl', x: -88, pose: 'cheer' },

@@ -1,3 +1,4 @@
+import { portraitOf } from '../../src/domain/common/portrait.ts';
 import type { Both } from '../language.ts';
 import { countryOf } from './countries.ts';
 import type { Sponsored } from './items.ts';
@@ -76,26 +77,105 @@ export const languageSpokenIn = (countryId: number): Both => languages[countryOf
 
 const CHILD = 1;
 const FAMILY = 2;
+const SPECIAL_CASE = 3;
 const TEACHER = 5;
 const STUDENT = 8;
 
-const ofWomen: Partial<Record<number, string>> = { [CHILD]: 'يتيمة', [TEACHER]: 'معلمة', [STUDENT]: 'طالبة علم' };
+/** The kinds that have a name of their own for a woman in Arabic. */
+export const ofWomen: Partial<Record<number, string>> = {
+  [CHILD]: 'يتيمة',
+  [TEACHER]: 'معلمة',
+  [STUDENT]: 'طالبة علم',
+};
 
-/** Who somebody is, in a line: "Orphan, 9 years old". */
-export function introduction({ categoryId, kind, gender, age }: Sponsored): Both {
-  const members = 4 + (age % 4);
-  if (categoryId === FAMILY) return [`أسرة من ${members} أفراد`, `Family of ${members}`];
-  const arabic = (gender === 'F' && ofWomen[categoryId]) || kind[0];
-  return [`${arabic}، ${age} ${age <= 10 ? 'سنوات' : 'سنة'}`, `${kind[1]}, ${age} years old`];
+/** A family is known by who keeps it. */
+export const nameOf = (categoryId: number, [ar, en]: Both): Both =>
+  categoryId === FAMILY ? [`أسرة ${ar}`, `${en}’s family`] : [ar, en];
+
+type Told = Record<'wish' | 'home' | 'days', Both>;
+
+const RENTED: Both = [
+  '[يعيش|تعيش] مع [أسرته|أسرتها] في بيت مستأجر من غرفتين.',
+  'Lives with the family in two rented rooms.',
+];
+
+const child: Told = {
+  wish: [
+    '[ينتظر|تنتظر] {name} كفيلًا [يعينه|يعينها] على الغذاء والدراسة والدواء كل شهر.',
+    '{name} waits for a sponsor who helps every month with food, schooling and medicine.',
+  ],
+  home: RENTED,
+  days: [
+    '[منتظم في دراسته، ويتابعه|منتظمة في دراستها، ويتابعها] مكتبنا الميداني كل ثلاثة أشهر.',
+    'Goes to school, and our field office visits every three months.',
+  ],
+};
+
+/** What is told of those who wait for a sponsor; in brackets the words for a man and those for a woman. */
+const stories: Record<number, Told> = {
+  [CHILD]: child,
+  [FAMILY]: {
+    wish: [
+      'تنتظر {name} كفيلًا يعينها على الإيجار والغذاء والدراسة كل شهر.',
+      '{name} waits for a sponsor who helps every month with rent, food and schooling.',
+    ],
+    home: ['تعيش الأسرة في بيت مستأجر من غرفتين.', 'The family lives in two rented rooms.'],
+    days: [
+      'أطفال الأسرة منتظمون في دراستهم، ويزورها مكتبنا الميداني كل ثلاثة أشهر.',
+      'The children go to school, and our field office visits every three months.',
+    ],
+  },
+  [SPECIAL_CASE]: {
+    wish: [
+      '[ينتظر|تنتظر] {name} كفيلًا [يعينه|يعينها] على العلاج والرعاية كل شهر.',
+      '{name} waits for a sponsor who helps every month with treatment and care.',
+    ],
+    home: RENTED,
+    days: [
+      '[يتابع علاجه|تتابع علاجها] في المركز الصحي، [ويزوره|ويزورها] مكتبنا الميداني كل ثلاثة أشهر.',
+      'Is treated at the health centre, and our field office visits every three months.',
+    ],
+  },
+  [TEACHER]: {
+    wish: [
+      '[ينتظر|تنتظر] {name} كفيلًا يضمن [راتبه ليبقى مع تلاميذه|راتبها لتبقى مع تلاميذها].',
+      '{name} waits for a sponsor who secures a salary, so that the school keeps its teacher.',
+    ],
+    home: RENTED,
+    days: [
+      '[يعلّم|تعلّم] أربعين طفلًا كل يوم، [ويزوره|ويزورها] مكتبنا الميداني كل ثلاثة أشهر.',
+      'Teaches forty children every day, and our field office visits every three months.',
+    ],
+  },
+  [STUDENT]: {
+    wish: [
+      '[ينتظر|تنتظر] {name} كفيلًا [يعينه|يعينها] على رسوم الدراسة والسكن والكتب.',
+      '{name} waits for a sponsor who helps with fees, a room and books.',
+    ],
+    home: ['[يسكن|تسكن] في غرفة قريبة من الجامعة.', 'Lives in a room close to the university.'],
+    days: child.days,
+  },
+};
+
+export function told(categoryId: number, gender: Sponsored['gender']): Told {
+  const { wish, home, days } = stories[categoryId] ?? child;
+  const side = gender === 'M' ? '$1' : '$2';
+  const agreed = ([ar, en]: Both): Both => [ar.replace(/\[([^|\]]+)\|([^\]]+)\]/g, side), en];
+  return { wish: agreed(wish), home: agreed(home), days: agreed(days) };
 }
 
-const GROWN_UP = 16;
+/** Who somebody is, in a line: "Orphan, 9 years old". */
+export function introduction({ categoryId, kind, age }: Sponsored): Both {
+  const members = 4 + (age % 4);
+  if (categoryId === FAMILY) return [`أسرة من ${members} أفراد`, `Family of ${members}`];
+  return [`${kind[0]}، ${age} ${age <= 10 ? 'سنوات' : 'سنة'}`, `${kind[1]}, ${age} years old`];
+}
 
-/** The drawing that stands for a photograph. */
+const GROWN_UP = 17;
+
+/** The drawing that stands for a photograph: the one that the app shows before, or somebody of that age. */
 export function drawingOf({ categoryId, gender, age }: Sponsored): string {
-  const isMan = gender === 'M';
-  if (categoryId === FAMILY) return 'family';
-  if (categoryId === CHILD || age < GROWN_UP) return isMan ? 'boy' : 'girl';
-  if (!isMan) return 'mother';
-  return categoryId === TEACHER ? 'teacher' : categoryId === STUDENT ? 'student' : 'father';
+  if (categoryId !== SPECIAL_CASE) return portraitOf(categoryId, gender, age).person;
+  if (age < GROWN_UP) return portraitOf(CHILD, gender, age).person;
+  return gender === 'M' ? 'father' : 'mother';
 }

@@ -1,6 +1,6 @@
 import { type DrawingName, drawings } from '../data/drawings.ts';
 import type { Hour, Place } from '../data/places.ts';
-import { circle, colors, move, path, rect, stroke } from './shapes.ts';
+import { circle, colors, path, rect, stroke } from './shapes.ts';
 
 /** Where and when a thing stands: builders, cloth and lamps differ. */
 export interface Setting extends Pick<Place, 'house' | 'mosque'> {
@@ -53,8 +53,7 @@ export function draw(name: Drawn, setting: Setting): string {
 }
 
 const channels = (color: string) => [1, 3, 5].map(at => Number.parseInt(color.slice(at, at + 2), 16));
-const colorOf = (parts: number[]) =>
-  `#${parts.map(part => Math.round(part).toString(16).padStart(2, '0')).join('')}`;
+const colorOf = (parts: number[]) => `#${parts.map(part => Math.round(part).toString(16).padStart(2, '0')).join('')}`;
 
 export function mix(one: string, other: string, share: number): string {
   const towards = channels(other);

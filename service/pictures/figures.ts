@@ -90,8 +90,16 @@ export function figure({ as, pose = 'stand', sits, ...person }: Person, clothes:
   const bottom = sits ? hip : isChild ? -13 : -5;
   const hem = half * (sits ? 1.25 : wearsDress ? 1.75 : 1.2);
   const body =
-    path(`M${-half} ${shoulder + 2}Q0 ${shoulder - 5} ${half} ${shoulder + 2}L${hem} ${bottom}Q0 ${bottom + 5} ${-hem} ${bottom}z`, dress) +
-    shade(path(`M${half * 0.3} ${shoulder - 1}L${half} ${shoulder + 2}L${hem} ${bottom}Q${hem * 0.7} ${bottom + 2} ${hem * 0.4} ${bottom + 2}z`, '#000'));
+    path(
+      `M${-half} ${shoulder + 2}Q0 ${shoulder - 5} ${half} ${shoulder + 2}L${hem} ${bottom}Q0 ${bottom + 5} ${-hem} ${bottom}z`,
+      dress,
+    ) +
+    shade(
+      path(
+        `M${half * 0.3} ${shoulder - 1}L${half} ${shoulder + 2}L${hem} ${bottom}Q${hem * 0.7} ${bottom + 2} ${hem * 0.4} ${bottom + 2}z`,
+        '#000',
+      ),
+    );
   const legs =
     stroke(`M-4 ${bottom - 2}V-2M4 ${bottom - 2}V-2`, isChild ? skin : '#5A3A2E', isChild ? 4 : 5) +
     stroke('M-4-1.5h-2M4-1.5h2', '#4A3128', 3.5);
@@ -100,7 +108,13 @@ export function figure({ as, pose = 'stand', sits, ...person }: Person, clothes:
     wearsDress ? cloth : colors.night,
   );
   const face = move(0, shoulder - 10.5, heads[as](clothes) + smile, head / 10);
-  const things = { jar: shoulder - 22, reader: shoulder + 20, satchel: shoulder + 22, fruit: shoulder + 22, parcel: shoulder + 22 };
+  const things = {
+    jar: shoulder - 22,
+    reader: shoulder + 20,
+    satchel: shoulder + 22,
+    fruit: shoulder + 22,
+    parcel: shoulder + 22,
+  };
   const thing = person.with ? move(0, things[person.with], draw(person.with, setting)) : '';
   const isOnBack = person.with === 'satchel';
   const [left, right] = poses[pose];

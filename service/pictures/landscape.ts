@@ -1,4 +1,5 @@
-import { type Hour, type Place, type RidgeName, places } from '../data/places.ts';
+import { countryOf, UNRESTRICTED } from '../data/countries.ts';
+import { type Hour, type Place, places, type RidgeName } from '../data/places.ts';
 import type { Random } from '../data/random.ts';
 import { draw, lit, mix, type Setting } from './drawing.ts';
 import { circle, move, path, rect, stroke } from './shapes.ts';
@@ -7,6 +8,8 @@ import { circle, move, path, rect, stroke } from './shapes.ts';
 export interface Field {
   width: number;
   height: number;
+  /** Where the scene stands. */
+  centre: number;
   random: Random;
   hour: Hour;
 }
@@ -95,9 +98,15 @@ function heaven({ width, height, random, hour }: Field, sunIsLeft: boolean): str
   const stops = hour.sky.map(([color, place]) => `<stop offset="${place}" stop-color="${color}"/>`).join('');
   const x = width * ((sunIsLeft ? 0.08 : 0.82) + random.next() * 0.1);
   const y = height - 260 - random.next() * 50;
-  const star = () => circle(random.next() * width, random.next() * (height - 220), 0.7 + random.next() * 1.3, '#FFFFFF', 0.8);
+  const star = () =>
+    circle(random.next() * width, random.next() * (height - 220), 0.7 + random.next() * 1.3, '#FFFFFF', 0.8);
   const oneCloud = (at: number) =>
-    cloud(width * (at * 0.36 + random.next() * 0.3), 40 + random.next() * (height - 340), 0.6 + random.next() * 0.6, hour.cloud);
+    cloud(
+      width * (at * 0.36 + random.next() * 0.3),
+      40 + random.next() * (height - 340),
+      0.6 + random.next() * 0.6,
+      hour.cloud,
+    );
   return (
     `<defs><linearGradient id="sky" x2="0" y2="1">${stops}</linearGradient>${glow('sun', hour.sun, 0.8)}${glow('lamp', '#FFD98A', 0.5)}</defs>` +
     rect(0, 0, width, height - 60, 'url(#sky)') +
@@ -122,10 +131,15 @@ export function landscape(field: Field, place: Place, setting: Setting, snows = 
   const home = () => move(42, 2, draw('house', setting), 0.62);
   const village = times(3, at => move(at * 78, -random.next() * 5, at % 2 ? tree(0.7) : tree(0.85) + home()));
   const villageIsLeft = random.next() < 0.5;
-  const ripple = () => stroke(`M${random.next() * width} ${horizon + 3 + random.next() * 14}h${14 + random.next() * 40}`, '#FFFFFF', 1.2);
+  const ripple = () =>
+    stroke(`M${random.next() * width} ${horizon + 3 + random.next() * 14}h${14 + random.next() * 40}`, '#FFFFFF', 1.2);
   const shore = horizon + (place.water ? 20 : 0);
   const tuft = () =>
-    stroke(`M${random.next() * width} ${shore + 22 + random.next() * 60}l-4-7m4 7v-9m0 9l4-7`, color(mix(place.ground, '#4E7A4A', 0.4)), 2);
+    stroke(
+      `M${random.next() * width} ${shore + 22 + random.next() * 60}l-4-7m4 7v-9m0 9l4-7`,
+      color(mix(place.ground, '#4E7A4A', 0.4)),
+      2,
+    );
   return (
     heaven(field, !villageIsLeft) +
     move(0, horizon, lit(ridge(place.far), hour, 0.5)) +
@@ -133,7 +147,10 @@ export function landscape(field: Field, place: Place, setting: Setting, snows = 
     move(villageIsLeft ? width * 0.05 : width * 0.95 - 190, horizon + 3, lit(village, hour, 0.14)) +
     lit(
       (place.water ? rect(0, horizon - 4, width, 34, mix(place.water, hour.sky[0][0], 0.3)) + times(9, ripple) : '') +
-        path(`M0 ${height}V${shore}Q${width * 0.3} ${shore - 8} ${width * 0.55} ${shore + 3}T${width} ${shore}V${height}z`, color(place.ground)) +
+        path(
+          `M0 ${height}V${shore}Q${width * 0.3} ${shore - 8} ${width * 0.55} ${shore + 3}T${width} ${shore}V${height}z`,
+          color(place.ground),
+        ) +
         shade(`M0 ${height}V${height - 26}Q${width * 0.4} ${height - 50} ${width} ${height - 20}V${height}z`) +
         times(width / 60, tuft),
       hour,
@@ -142,22 +159,24 @@ export function landscape(field: Field, place: Place, setting: Setting, snows = 
 }
 
 export const snowfall = ({ width, height, random }: Field) =>
-  times(width / 11, () => circle(random.next() * width, random.next() * height, 1.5 + random.next() * 2.5, '#FFFFFF', 0.9));
+  times(width / 11, () =>
+    circle(random.next() * width, random.next() * height, 1.5 + random.next() * 2.5, '#FFFFFF', 0.9),
+  );
 
 const WALLS = ['#F9D9C2', '#FCE7BF', '#CFE9E4', '#F6CFD6', '#D5E4F2'];
 
 /** A room, with the land outside its window. */
-export function room({ width, height, random, hour }: Field, setting: Setting): string {
-  const [middle, half, floor] = [width / 2, Math.min(width * 0.3, 170), height - 92];
+export function room({ width, height, centre, random, hour }: Field, setting: Setting): string {
+  const [half, floor] = [Math.min(width * 0.3, 170), height - 92];
   const [top, sill] = [height - 374, floor - 44];
-  const hole = `M${middle - half} ${sill}V${top + 70}Q${middle - half} ${top} ${middle} ${top}T${middle + half} ${top + 70}V${sill}z`;
+  const hole = `M${centre - half} ${sill}V${top + 70}Q${centre - half} ${top} ${centre} ${top}T${centre + half} ${top + 70}V${sill}z`;
   const wall = random.pick(WALLS);
-  const shelf = (side: 1 | -1) => move(middle + side * (half + 96), height - 224, draw('shelf', setting), 1.3);
+  const shelf = (side: 1 | -1) => move(centre + side * (half + 96), height - 224, draw('shelf', setting), 1.3);
   return lit(
     `<path d="M0 0H${width}V${height}H0z${hole}" fill="${wall}" fill-rule="evenodd"/>` +
       stroke(hole, '#FFFFFF', 9) +
-      stroke(`M${middle} ${top}V${sill}M${middle - half} ${top + 96}H${middle + half}`, '#FFFFFF', 4) +
-      rect(middle - half - 14, sill - 4, half * 2 + 28, 10, '#FFFFFF', 3) +
+      stroke(`M${centre} ${top}V${sill}M${centre - half} ${top + 96}H${centre + half}`, '#FFFFFF', 4) +
+      rect(centre - half - 14, sill - 4, half * 2 + 28, 10, '#FFFFFF', 3) +
       rect(0, floor, width, 92, mix(wall, '#A86B45', 0.55)) +
       rect(0, floor - 7, width, 8, '#FFFFFF') +
       shelf(-1) +
@@ -166,5 +185,8 @@ export function room({ width, height, random, hour }: Field, setting: Setting): 
   );
 }
 
-export const placeOf = (iso3: string): Place | undefined =>
-  Object.values(places).find(({ countries }) => countries.includes(iso3));
+/** How a country looks; nothing for a gift that is bound to none. */
+export function placeIn(countryId = UNRESTRICTED): Place | undefined {
+  const { iso3 } = countryOf(countryId);
+  return Object.values<Place>(places).find(({ countries }) => countries.split(' ').includes(iso3));
+}

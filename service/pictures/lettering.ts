@@ -25,6 +25,8 @@ export interface Words {
   x: number;
   y: number;
   size: number;
+  /** Letters become smaller where a line would be wider. */
+  width: number;
   fill: string;
   /** Where the line has its `x`. */
   anchor: 'left' | 'middle' | 'right';
@@ -33,11 +35,15 @@ export interface Words {
 const shares = { left: 0, middle: 0.5, right: 1 };
 
 /** Lines of text as outlines: a picture can't borrow fonts, and would be heavy with fonts of its own. */
-export function write(text: string, language: Language, { x, y, size, fill, anchor }: Words): string {
+export function write(text: string, language: Language, { x, y, size, width, fill, anchor }: Words): string {
   const font = fontOf(language);
-  const line = (words: string, at: number) => {
-    const left = x - font.getAdvanceWidth(words, size) * shares[anchor];
-    return path(font.getPath(words, left, y + at * size * 1.28, size).toPathData(1), fill);
+  // Between two letters that join in one sign, a mark would part them: it stands behind both.
+  const lines = text.replace(/\u064b\u0627/g, '\u0627\u064b').split('\n');
+  const widest = Math.max(...lines.map(line => font.getAdvanceWidth(line, size)));
+  const fitting = size * Math.min(1, width / widest);
+  const outline = (line: string, at: number) => {
+    const left = x - font.getAdvanceWidth(line, fitting) * shares[anchor];
+    return path(font.getPath(line, left, y + at * size * 1.28, fitting).toPathData(1), fill);
   };
-  return text.split('\n').map(line).join('');
+  return lines.map(outline).join('');
 }

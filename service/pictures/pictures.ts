@@ -1,27 +1,26 @@
 import { banners } from '../data/banners.ts';
+import type { Scene } from '../data/causes.ts';
 import { countryOf } from '../data/countries.ts';
 import { bannerShapes } from './banners.ts';
 import { box } from './boxes.ts';
 import { flag } from './flags.ts';
-import { sponsoredPicture } from './people.ts';
-import { icon, tile, view } from './scenery.ts';
-import { circle, colors, move, person, rect, svg } from './shapes.ts';
-import { isScene } from './subjects.ts';
-
-const portrait = (seed: number) => {
-  const grounds = [colors.mint, colors.sun, colors.coral, colors.sky];
-  const ground = grounds[seed % grounds.length] as string;
-  return svg(
-    200,
-    200,
-    rect(0, 0, 200, 200, ground) +
-      circle(100, 90, 76, colors.white, 0.35) +
-      move(100, 262, person({ dress: colors.blue, cover: seed % 2 ? colors.berry : undefined, skin: seed }), 2.3),
-  );
-};
+import { placeIn } from './landscape.ts';
+import { portrait } from './people.ts';
+import { icon, isScene, tile, view } from './scenery.ts';
+import { colors, rect, svg } from './shapes.ts';
 
 /** Over the tab that stands for all others. */
 const allSections = svg(24, 24, [3, 13].flatMap(x => [3, 13].map(y => rect(x, y, 8, 8, colors.blue, 2))).join(''));
+
+const photo = (scene: Scene, seed: number, countryId: number, width: number, height: number) =>
+  svg(width, height, view(scene, seed, width, height, { place: placeIn(countryId) }));
+
+/** A scene in the format of a card, on a tile, or alone. */
+const formats: Record<string, (scene: Scene, seed: number, countryId: number) => string> = {
+  card: (scene, seed, countryId) => photo(scene, seed, countryId, 880, 400),
+  tile: (scene, seed) => svg(300, 300, tile(scene, seed, 300)),
+  icon: scene => svg(120, 120, icon(scene)),
+};
 
 function draw(path: string): string | undefined {
   if (path === '/images/CategoriesMobIcons/AllSections.png') return allSections;
@@ -31,15 +30,13 @@ function draw(path: string): string | undefined {
   const [, name = ''] = /^\/(?:pictures|exportpath)\/([\w-]+)\.(png|svg)$/.exec(path) ?? [];
   const parts = name.split('-');
   const seed = Number(parts.at(-1)) || 0;
-  const [kind = '', scene = ''] = parts;
-  if (kind === 'box') return box(scene, Number(parts[2]), parts[3] ?? '');
-  if (isScene(kind)) return svg(800, 600, view(kind, seed, 800, 600));
-  if (kind === 'tile' && isScene(scene)) return svg(300, 300, tile(scene, seed, 300));
-  if (kind === 'icon' && isScene(scene)) return svg(120, 120, icon(scene));
-  if (kind === 'portrait') return portrait(seed);
-  if (kind === 'sponsored') return sponsoredPicture(scene, seed);
+  const [kind = '', scene = '', more = ''] = parts;
+  if (isScene(kind)) return photo(kind, seed, Number(scene), 800, 600);
+  if (kind === 'box') return box(scene, Number(more), parts[3] ?? '');
+  if (kind === 'portrait') return portrait(scene, seed);
+  if (isScene(scene)) return formats[kind]?.(scene, seed, Number(more));
   const banner = banners[scene];
-  return banner && bannerShapes[kind]?.(banner, parts[2] === 'ar' ? 'ar' : 'en');
+  return banner && bannerShapes[kind]?.(banner, more === 'ar' ? 'ar' : 'en');
 }
 
 const drawn = new Map<string, string | undefined>();

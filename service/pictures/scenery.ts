@@ -4,8 +4,8 @@ import { type Hour, hours, type Place, places } from '../data/places.ts';
 import { createRandom, type Random } from '../data/random.ts';
 import { scenes } from '../data/scenes.ts';
 import { type Drawn, draw, lit, type Setting } from './drawing.ts';
-import { landscape, room, snowfall } from './landscape.ts';
 import { dressed, figure } from './figures.ts';
+import { landscape, room, snowfall } from './landscape.ts';
 import { circle, colors, mirror, move } from './shapes.ts';
 
 const { berry, blue, coral, mint, sun } = colors;
@@ -28,18 +28,22 @@ const settingOf = ({ house, mosque }: Place, hour: Hour, [accent, second]: reado
 
 const shadow = (half: number) => `<ellipse cy="2" rx="${half}" ry="${half * 0.09 + 2}" opacity="0.13"/>`;
 
-/** What a picture is about, with the people who are there; none of them stands further out than `room`. */
+/** What a picture is about, and who is there: as many as find room within `space` on each side. */
 function stage(scene: Scene, setting: Setting, skins: readonly string[], random: Random, space: number): string {
   const { drawing = scene, people, square, size = 1 } = scenes[scene];
-  const thing = drawing === 'house' || drawing === 'mosque' || drawing in drawings ? draw(drawing as Drawn, setting) : '';
-  const drawn = people.map(person => {
-    const x = Math.max(-space, Math.min(space, person.x));
+  const thing =
+    drawing === 'house' || drawing === 'mosque' || drawing in drawings ? draw(drawing as Drawn, setting) : '';
+  const behind: string[] = [];
+  const before = new Map<number, string>();
+  for (const person of people) {
     const someone = figure(person, dressed(random, skins), setting);
-    return { ...person, drawing: move(x, person.behind === undefined ? 7 : -person.behind, person.behind === undefined ? shadow(17) + someone : someone, size) };
-  });
-  const row = (isBehind: boolean) =>
-    drawn.filter(({ behind }) => (behind !== undefined) === isBehind).map(({ drawing: one }) => one).join('');
-  return shadow(square[2] * 0.48) + row(true) + thing + row(false);
+    const x = Math.max(-space, Math.min(space, person.x));
+    if (person.behind !== undefined) behind.push(move(x, -person.behind, someone, size));
+    else if (![...before.keys()].some(other => Math.abs(other - x) < 22)) {
+      before.set(x, move(x, 7, shadow(17) + someone, size));
+    }
+  }
+  return [shadow(square[2] * 0.48), ...behind, thing, ...before.values()].join('');
 }
 
 interface Options {
@@ -58,29 +62,31 @@ const hourOf = (seed: number): Hour => Object.values(hours)[seed % Object.keys(h
 const nearby = (hour: Hour, inside = false): Hour =>
   hour.isDark ? { ...hour, light: inside ? '#FFE6C4' : '#D3DAF2' } : hour;
 
-const COLD = [places.alpine, places.steppe, places.levant];
+const COLD: Place[] = [places.alpine, places.steppe, places.levant];
 
 /** A view of one scene: the same seed always gives the same picture. */
 export function view(scene: Scene, seed: number, fullWidth: number, fullHeight: number, options: Options = {}): string {
   const random = createRandom(seed * 97 + 13);
-  const { square, inside, snows } = scenes[scene];
+  const { square, closer = 1, inside, snows } = scenes[scene];
   const place = options.place ?? random.pick<Place>(snows ? COLD : Object.values(places));
   const { hour = hourOf(seed), at = 0.5, share = 0.74 } = options;
+  const isWhite = snows && COLD.includes(place);
   const setting = settingOf(place, hour, random.pick(ACCENTS));
   const unit = Math.min(fullHeight / 400, fullWidth / 300);
-  const field = { width: fullWidth / unit, height: fullHeight / unit, random, hour };
+  const [width, height] = [fullWidth / unit, fullHeight / unit];
+  const centre = width * at;
+  const field = { width, height, centre, random, hour };
   const [middle, , side] = square;
-  const size = Math.min((share * 400) / side, (field.width * 0.94) / side, 2.6);
-  const centre = field.width * at;
-  const space = Math.min(centre, field.width - centre) / size - 14;
-  const drawing = stage(scene, setting, place.skins, random, space);
+  const half = Math.min(centre, width - centre);
+  const size = Math.min((share * 400 * closer) / side, (half * 1.6) / side, 3.2);
+  const drawing = stage(scene, setting, place.skins, random, half / size - 20);
   return (
     `<g transform="scale(${unit})">` +
-    landscape(field, place, setting, snows) +
+    landscape(field, place, setting, isWhite) +
     (inside ? room({ ...field, hour: nearby(hour, inside) }, setting) : '') +
-    (hour.isDark ? circle(centre, field.height - 110, 190, 'url(#lamp)') : '') +
-    move(centre - middle * size, field.height - 46, lit(seed % 2 ? mirror(drawing) : drawing, nearby(hour, inside)), size) +
-    (snows ? snowfall(field) : '') +
+    (hour.isDark ? circle(centre, height - 110, 190, 'url(#lamp)') : '') +
+    move(centre - middle * size, height - 46, lit(seed % 2 ? mirror(drawing) : drawing, nearby(hour, inside)), size) +
+    (isWhite ? snowfall(field) : '') +
     '</g>'
   );
 }

@@ -1,5 +1,6 @@
 import { type Campaign, campaigns } from '../data/campaigns.ts';
 import { countryOf } from '../data/countries.ts';
+import { photoAddress } from '../data/items.ts';
 import { type Language, say } from '../language.ts';
 
 const flag = (id: number) => `@/exportpath/CountryImages/${id}.png`;
@@ -44,7 +45,13 @@ export const campaignRecord = (campaign: Campaign, language: Language) => {
       EnName: countryOf(country).name[1],
       ImageUrl: flag(country),
     })),
-    Gallery: campaign.photos.map((scene, place) => ({ ImageFullUrl: `@/pictures/${scene}-${id + place}.png` })),
+    Gallery: campaign.photos.map((scene, at) => ({
+      ImageFullUrl: photoAddress({
+        scene,
+        countryId: campaign.countries[at % campaign.countries.length],
+        picture: id + at,
+      }),
+    })),
     ShareLink: link(language),
     ShareLinkAr: link('ar'),
     ShareLinkEn: link('en'),

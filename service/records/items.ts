@@ -1,7 +1,7 @@
 import { fields } from '../data/causes.ts';
 import { countryOf } from '../data/countries.ts';
-import { type Item, PAID_THROUGH, pictureAddress, remaining } from '../data/items.ts';
-import { languageSpokenIn } from '../data/sponsorships.ts';
+import { type Item, PAID_THROUGH, photoAddress, pictureAddress, remaining, type Sponsored } from '../data/items.ts';
+import { languageSpokenIn, told } from '../data/sponsorships.ts';
 import { phases, questions, sponsorshipSteps } from '../data/texts.ts';
 import { type Both, type Language, say } from '../language.ts';
 
@@ -106,8 +106,7 @@ export function caseOnMap(item: Item, language: Language) {
   };
 }
 
-const gallery = (item: Item) =>
-  [0, 100, 200].map(step => pictureAddress({ scene: item.scene, picture: item.picture + step }));
+const gallery = (item: Item) => [0, 100, 200].map(step => photoAddress({ ...item, picture: item.picture + step }));
 
 /** The whole record of one item, its texts in the language that was asked for. */
 export function itemDetails(item: Item, language: Language, year: number) {
@@ -157,7 +156,7 @@ export function itemDetails(item: Item, language: Language, year: number) {
       : [],
     MirelExpiryDateCount: item.inNameOf ? 20 + (item.id % 60) : undefined,
     ProjectPhases: template ? phases.map(text) : [],
-    MoreInformations: person ? moreAbout(language) : [],
+    MoreInformations: person ? moreAbout(person, language) : [],
     WhatHappensNext: person
       ? sponsorshipSteps.map(({ title, about }) => ({ Title: text(title), Description: text(about) }))
       : [],
@@ -168,19 +167,8 @@ export function itemDetails(item: Item, language: Language, year: number) {
   };
 }
 
-function moreAbout(language: Language) {
-  const text = (both: Both) => say(both, language);
-  return [
-    {
-      Title: text(['المعيشة', 'Living']),
-      Detail: text(['يعيش مع أسرته في بيت مستأجر من غرفتين.', 'Lives with the family in two rented rooms.']),
-    },
-    {
-      Title: text(['الدراسة والصحة', 'School and health']),
-      Detail: text([
-        'منتظم في دراسته، ويتابعه مكتبنا الميداني كل ثلاثة أشهر.',
-        'Goes to school, and our field office visits every three months.',
-      ]),
-    },
-  ];
+function moreAbout({ categoryId, gender }: Sponsored, language: Language) {
+  const { home, days } = told(categoryId, gender);
+  const block = (title: Both, detail: Both) => ({ Title: say(title, language), Detail: say(detail, language) });
+  return [block(['المعيشة', 'Living'], home), block(['الحياة اليومية', 'Every day'], days)];
 }

@@ -1,6 +1,6 @@
 import { type Ask, Refusal, type Routes } from '../ask.ts';
 import { countryOf } from '../data/countries.ts';
-import { PAID_THROUGH, pictureAddress, remaining } from '../data/items.ts';
+import { PAID_THROUGH, photoAddress, pictureAddress, remaining } from '../data/items.ts';
 import { phases } from '../data/texts.ts';
 import { spotOf } from '../data/towns.ts';
 import { DAY, shortDate } from '../dates.ts';
@@ -178,7 +178,7 @@ function track(ask: Ask) {
 }
 
 const pictures = ({ item, status }: OwnProject) =>
-  status ? [1, 2, 3].map(step => pictureAddress({ scene: item.scene, picture: item.picture + step * 50 })) : [];
+  status ? [1, 2, 3].map(step => photoAddress({ ...item, picture: item.picture + step * 50 })) : [];
 
 const films = ({ item, status }: OwnProject) => (status === 2 ? filmsOf(item.scene) : []);
 

@@ -18,7 +18,7 @@ import type { Sponsorship } from '../state/commitments.ts';
 const YEAR = 365 * DAY;
 const ORPHAN = 1;
 
-const photo = ({ sponsored, picture }: Item) => (sponsored ? `sponsored-${drawingOf(sponsored)}-${picture}.png` : '');
+const photo = ({ sponsored, picture }: Item) => (sponsored ? `portrait-${drawingOf(sponsored)}-${picture}.png` : '');
 
 /** The arrears of one sponsorship. */
 const arrears = ({ id, item, monthly, late }: Sponsorship) => ({

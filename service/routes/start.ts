@@ -2,7 +2,7 @@ import type { Ask, Routes } from '../ask.ts';
 import { campaigns, shortcuts, stories, suggestions, trends } from '../data/campaigns.ts';
 import { countries, countryOf, fieldCountries, UNRESTRICTED } from '../data/countries.ts';
 import { homeSections } from '../data/home.ts';
-import { PAID_THROUGH } from '../data/items.ts';
+import { PAID_THROUGH, pictureAddress } from '../data/items.ts';
 import { type Language, say } from '../language.ts';
 import { campaignRecord } from '../records/campaigns.ts';
 import { itemCard } from '../records/items.ts';
@@ -86,11 +86,11 @@ const feed = (ask: Ask) => {
   const wanted = ask.number('storyId');
   return stories
     .filter(({ id }) => !wanted || id === wanted)
-    .map(({ id, scene, name, text, hasFilm, link, button }) => ({
+    .map(({ id, scene, countryId, name, text, hasFilm, link, button }) => ({
       StoryId: id,
       ArName: name[0],
       EnName: name[1],
-      ImageBannerUrlAr: scene ? `@/pictures/${scene}-${id}.png` : '',
+      ImageBannerUrlAr: scene ? pictureAddress({ scene, countryId, picture: id }) : '',
       ImageBannerUrlEn: '',
       VideoUrl: hasFilm ? `@/${language}/film?v=${id}` : '',
       DescriptionAr: text[0],

@@ -38,7 +38,7 @@ const fixed: Omit<Account, 'donorId'>[] = [
     callingCode: '974',
     email: 'amal@example.org',
     address: 'West Bay, Doha',
-    photo: '@/pictures/portrait-1.png',
+    photo: '@/pictures/portrait-mother-1.png',
     card: '4242',
   },
   {
@@ -49,7 +49,7 @@ const fixed: Omit<Account, 'donorId'>[] = [
     mobile: '33222333',
     callingCode: '974',
     email: 'khalid@example.org',
-    photo: '@/pictures/portrait-2.png',
+    photo: '@/pictures/portrait-father-2.png',
     card: '0002',
   },
   // A second account on one phone number, so that its owner has to choose.
@@ -61,7 +61,7 @@ const fixed: Omit<Account, 'donorId'>[] = [
     mobile: '33222333',
     callingCode: '974',
     email: 'family@example.org',
-    photo: '@/pictures/portrait-3.png',
+    photo: '@/pictures/portrait-family-3.png',
     favouritePaymentTypeId: 9,
   },
 ];

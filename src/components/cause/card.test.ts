@@ -60,12 +60,15 @@ test('tags tell kind, category and what is special', () => {
 });
 
 test.each([
-  [1, 'M', 'boy', 'Light_Cyan'],
-  [1, 'F', 'girl', 'Primary_100'],
-  [8, 'F', 'student', 'Gray_4'],
-  [4, 'F', 'boy', 'Additional_2_Light'],
-])('sponsorship category %d of %s shows a %s', (CategoryId, GenderShortForm, person, background) => {
-  expect(pictureOf({ CategoryId, GenderShortForm })).toEqual({ person, background });
+  [1, 'M', undefined, 'boy', 'Light_Cyan'],
+  [1, 'M', 3, 'boy4', 'Light_Cyan'],
+  [1, 'F', 8, 'girl', 'Primary_100'],
+  [1, 'F', 17, 'girl16', 'Primary_100'],
+  [8, 'M', 20, 'student', 'Gray_4'],
+  [8, 'F', 20, 'studentWoman', 'Gray_4'],
+  [4, 'F', undefined, 'boy', 'Additional_2_Light'],
+])('sponsorship category %d of %s, aged %s, shows a %s', (CategoryId, GenderShortForm, Age, person, background) => {
+  expect(pictureOf({ CategoryId, GenderShortForm, Age })).toEqual({ person, background });
 });
 
 test('marketing learns of projects also which sort they are', () => {

@@ -54,10 +54,10 @@ export function tagsOf(item: DonationItem): Tag[] {
 
 const ORPHAN = 1;
 
-export const pictureOf = ({ CategoryId, GenderShortForm }: DonationItem): Portrait =>
-  CategoryId === ORPHAN && GenderShortForm === 'M'
-    ? { person: 'boy', background: 'Light_Cyan' }
-    : portraitOf(CategoryId, GenderShortForm);
+export function pictureOf({ CategoryId, GenderShortForm, Age }: DonationItem): Portrait {
+  const portrait = portraitOf(CategoryId, GenderShortForm, Age);
+  return CategoryId === ORPHAN && GenderShortForm === 'M' ? { ...portrait, background: 'Light_Cyan' } : portrait;
+}
 
 export function hasProgress(item: DonationItem): boolean {
   const rule = kindRow(kindOf(item))?.cardProgress;

@@ -6,16 +6,29 @@ export interface Portrait {
   background: ColorName;
 }
 
-const portraits: Record<number, Portrait> = {
-  2: { person: 'family', background: 'Gray_4' },
-  3: { person: 'specialCase', background: 'Gray_4' },
-  5: { person: 'teacher', background: 'Gray_4' },
-  8: { person: 'student', background: 'Gray_4' },
-};
+/** The drawing of a child who is up to that old. */
+const ages = [4, 6, 8, 10, 12, 16] as const;
+
+function childOf(sex: 'boy' | 'girl', age = 8): PersonName {
+  const upTo = ages.find(limit => age <= limit) ?? 16;
+  return upTo === 8 ? sex : `${sex}${upTo}`;
+}
+
 const CHILD = 1;
 
-/** A drawing of who is sponsored, by the category of the sponsorship: their photographs are not shown. */
-export const portraitOf = (category: number | undefined, genderShortForm: string | undefined): Portrait =>
-  category === CHILD && genderShortForm !== 'M'
-    ? { person: 'girl', background: 'Primary_100' }
-    : (portraits[category ?? 0] ?? { person: 'boy', background: 'Additional_2_Light' });
+/** The others, by the category of the sponsorship; some women have a drawing of their own. */
+const grownUps: Record<number, readonly [person: PersonName, woman?: PersonName]> = {
+  2: ['family'],
+  3: ['specialCase'],
+  5: ['teacher', 'teacherWoman'],
+  8: ['student', 'studentWoman'],
+};
+
+/** A drawing of who is sponsored: their photographs are not shown. */
+export function portraitOf(category = 0, genderShortForm?: string, age?: number): Portrait {
+  if (category === CHILD && genderShortForm !== 'M') return { person: childOf('girl', age), background: 'Primary_100' };
+  const grownUp = grownUps[category];
+  if (!grownUp) return { person: childOf('boy', age), background: 'Additional_2_Light' };
+  const [person, woman = person] = grownUp;
+  return { person: genderShortForm === 'F' ? woman : person, background: 'Gray_4' };
+}

@@ -57,7 +57,7 @@ export const fundingOf = ({ Amount = 0, RemainingAmount = 0 }: ProjectItem) => (
 export const pictureOf = (record: ProjectItem, genderShortForm: string | undefined): Portrait =>
   record.IsFullCoverage
     ? { person: 'orphanage', background: 'Gray_4' }
-    : portraitOf(record.CategoryTypeID, genderShortForm);
+    : portraitOf(record.CategoryTypeID, genderShortForm, record.Age);
 
 interface Scrolled {
   offset: number;
