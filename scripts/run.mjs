@@ -1,7 +1,9 @@
 // Runs one of the project's commands; installs first what a fresh clone lacks.
 import { execFileSync, spawn } from 'node:child_process';
 import { existsSync, readdirSync, readFileSync, renameSync, rmSync, statSync } from 'node:fs';
+import { createServer } from 'node:net';
 import { delimiter, dirname, join } from 'node:path';
+import { setTimeout as wait } from 'node:timers/promises';
 import { fileURLToPath } from 'node:url';
 
 const root = dirname(dirname(fileURLToPath(import.meta.url)));
@@ -24,6 +26,7 @@ const changed = file => (existsSync(file) ? statSync(file).mtimeMs : 0);
 function installPackages() {
   const lock = join(root, 'package-lock.json');
   if (changed(join(root, 'node_modules', '.package-lock.json')) < changed(lock)) {
+    console.log('Installing the packages that Halvera is made of. This takes a minute or two, and only this time.');
     run('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error']);
   }
 }
@@ -41,6 +44,7 @@ function installBrowser() {
       console.error('The tests need Chromium: install it, or set CHROMIUM to the path of a browser of its kind.');
       process.exit(1);
     }
+    console.log('Installing Chromium for the tests.');
     run('apt-get', ['update', '-qq']);
     run('apt-get', ['install', '-qq', '-y', '--no-install-recommends', 'chromium']);
   }
@@ -114,16 +118,40 @@ const tests = {
   },
 };
 
+const isFree = port =>
+  new Promise(tell => {
+    const probe = createServer().once('error', () => tell(false));
+    probe.listen(port, () => probe.close(() => tell(true)));
+  });
+
+/** Waits until the development server has made the browser app, so that the first page shows at once. */
+async function bundled(address) {
+  const ask = path => fetch(address + path).then(answer => answer.text());
+  while (!(await ask('/status').catch(() => ''))) await wait(300);
+  const [, script] = /<script src="([^"]+)"/.exec(await ask('/')) ?? [];
+  if (script) await ask(script);
+}
+
 const commands = {
-  start() {
-    // Phones reach the service over the local network, and the app looks for it on this port.
-    const reachable = { HOST: '0.0.0.0', ...env, PORT: '4600' };
-    const service = spawn('tsx', ['watch', 'service/main.ts'], { cwd: root, env: reachable, stdio: 'inherit' });
-    const app = spawn('expo', ['start', '--web'], { cwd: root, env, stdio: 'inherit' });
-    app.on('exit', code => {
-      service.kill();
+  async start() {
+    // The app looks for the service on this port, phones over the local network.
+    const service = { HOST: '0.0.0.0', ...env, PORT: '4600' };
+    if (!(await isFree(4600))) {
+      console.error('Port 4600 is taken, perhaps by another `npm start` or `npm run preview`: end that first.');
+      process.exit(1);
+    }
+    const port = (await isFree(8081)) ? 8081 : 8082;
+    const running = [
+      spawn('tsx', ['watch', 'service/main.ts'], { cwd: root, env: service, stdio: 'inherit' }),
+      spawn('expo', ['start', '--port', String(port)], { cwd: root, env, stdio: 'inherit' }),
+    ];
+    running[1].on('exit', code => {
+      running[0].kill();
       process.exit(code ?? 0);
     });
+    const address = `http://localhost:${port}`;
+    await bundled(address);
+    console.log(`\nOpen ${address} in a browser.\n`);
   },
   test() {
     const [only, ...files] = process.argv.slice(3);

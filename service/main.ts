@@ -4,6 +4,8 @@ import { createService } from './service.ts';
 const port = Number(process.env.PORT ?? 4600);
 const host = process.env.HOST ?? '127.0.0.1';
 
-createService({ staticFolder: process.argv[2], log: line => console.log(line) }).listen(port, host, () =>
-  console.log(`Stand-in service on http://localhost:${port}`),
-);
+const [, , staticFolder] = process.argv;
+
+createService({ staticFolder, log: line => console.log(line) }).listen(port, host, () => {
+  if (staticFolder) console.log(`Open http://localhost:${port} in a browser.`);
+});
