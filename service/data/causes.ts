@@ -342,7 +342,7 @@ export const sharedProjects: Template[] = [
 export const privateProjects: Template[] = [
   {
     field: 'water',
-    scene: 'well',
+    scene: 'pump',
     cost: 4200,
     people: 200,
     months: 3,

@@ -22,7 +22,7 @@ const country = (id: number): Tile => ({
 const fieldsOfWork = [tiles.water, tiles.education, tiles.health, tiles.mosques, tiles.homes, tiles.livelihood];
 
 export const homeSections: Section[] = [
-  { theme: 4, name: UNTITLED, tiles: [{ ...tiles.water, banner: 'water' }] },
+  { theme: 4, name: UNTITLED, tiles: [{ ...tiles.water, banner: 'village' }] },
   { theme: 1, name: ['تبرع الآن', 'Give now'], tiles: [tiles.projects, tiles.sponsorships, tiles.funds, tiles.cases] },
   {
     theme: 5,

@@ -111,7 +111,7 @@ function projects(templates: Template[], count: number, firstId: number, isPriva
       about: template.about,
       countryId: country.id,
       scene: template.scene,
-      picture: at,
+      picture: firstId + at,
       price: isPrivate ? target : 0,
       target,
       ...(isPrivate ? {} : progress(random, target)),
@@ -203,8 +203,9 @@ function sponsorships(random: Random): Item[] {
     sponsoredKinds.flatMap(kind => Array.from({ length: kind[count] }, () => kind));
   const waiting = people('count');
   return [...waiting, ...people('helped')].map((kind, index): Item => {
-    // Lists are sorted by amount: boys and girls take turns there, too.
-    const gender = (index + Math.floor(index / 4)) % 2 ? 'F' : 'M';
+    // In no order of the lists do boys or girls, or those of an age, come all at once.
+    const gender = [...'MFFMMF'][index % 6] as Sponsored['gender'];
+    const [youngest, oldest] = kind.ages;
     const first = names[gender][Math.floor(index / 2) % 10] as Both;
     const family = familyNames[index % familyNames.length] as Both;
     const country = fieldCountries[(index * 7) % fieldCountries.length] as Country;
@@ -227,7 +228,7 @@ function sponsorships(random: Random): Item[] {
         kind: gender === 'F' ? [ofWomen[kind.categoryId] ?? kind.name[0], kind.name[1]] : kind.name,
         name,
         gender,
-        age: random.between(...kind.ages),
+        age: youngest + (((index + 1) * 5) % (oldest - youngest + 1)),
         birthMonth: random.between(1, 12),
         fullCoverage: kind.categoryId === 1 && index % 9 === 0,
       },

@@ -1,5 +1,6 @@
 import type { Scene } from './causes.ts';
 import type { DrawingName } from './drawings.ts';
+import type { HourName } from './places.ts';
 
 export type Pose = 'stand' | 'wave' | 'cheer' | 'hold' | 'reach' | 'carry';
 
@@ -28,11 +29,17 @@ export interface SceneView {
   /** In a room, with the land outside the window. */
   inside?: boolean;
   snows?: boolean;
+  /** When it is seen; at any hour without. */
+  hours?: readonly HourName[];
 }
+
+const DAY: readonly HourName[] = ['morning', 'gold', 'noon', 'dusk', 'rose'];
+const EVENING: readonly HourName[] = ['dusk', 'night', 'gold'];
 
 /** What a picture is about, and who is there. */
 export const scenes: Record<Scene, SceneView> = {
   well: {
+    hours: DAY,
     square: [0, -73, 151],
     people: [
       { as: 'woman', x: -92, pose: 'carry', with: 'jar' },
@@ -41,6 +48,7 @@ export const scenes: Record<Scene, SceneView> = {
     ],
   },
   pump: {
+    hours: DAY,
     square: [4, -55, 114],
     closer: 0.9,
     people: [
@@ -50,6 +58,7 @@ export const scenes: Record<Scene, SceneView> = {
     ],
   },
   tap: {
+    hours: DAY,
     square: [7, -76, 157],
     people: [
       { as: 'woman', x: -98, pose: 'carry', with: 'jar' },
@@ -57,6 +66,7 @@ export const scenes: Record<Scene, SceneView> = {
     ],
   },
   solar: {
+    hours: DAY,
     square: [2, -46, 180],
     closer: 1.35,
     people: [
@@ -65,6 +75,7 @@ export const scenes: Record<Scene, SceneView> = {
     ],
   },
   school: {
+    hours: DAY,
     square: [0, -81, 209],
     closer: 1.3,
     people: [
@@ -75,6 +86,7 @@ export const scenes: Record<Scene, SceneView> = {
     ],
   },
   reading: {
+    hours: DAY,
     square: [12, -46, 121],
     inside: true,
     people: [
@@ -85,6 +97,7 @@ export const scenes: Record<Scene, SceneView> = {
     ],
   },
   bag: {
+    hours: DAY,
     square: [-1, -50, 115],
     size: 1.25,
     people: [
@@ -129,6 +142,7 @@ export const scenes: Record<Scene, SceneView> = {
     ],
   },
   wheelchair: {
+    hours: DAY,
     square: [5, -33, 71],
     closer: 0.65,
     people: [
@@ -151,6 +165,7 @@ export const scenes: Record<Scene, SceneView> = {
   },
   camp: {
     drawing: 'tent',
+    hours: EVENING,
     square: [2, -59, 204],
     closer: 1.35,
     snows: true,
@@ -169,6 +184,7 @@ export const scenes: Record<Scene, SceneView> = {
     ],
   },
   basket: {
+    hours: DAY,
     square: [0, -49, 140],
     size: 1.15,
     people: [
@@ -178,6 +194,7 @@ export const scenes: Record<Scene, SceneView> = {
     ],
   },
   iftar: {
+    hours: EVENING,
     square: [0, -34, 181],
     closer: 1.45,
     people: [
@@ -188,6 +205,7 @@ export const scenes: Record<Scene, SceneView> = {
     ],
   },
   sheep: {
+    hours: DAY,
     square: [4, -30, 132],
     closer: 1.1,
     people: [
@@ -196,6 +214,7 @@ export const scenes: Record<Scene, SceneView> = {
     ],
   },
   cattle: {
+    hours: DAY,
     square: [5, -51, 132],
     people: [
       { as: 'girl', x: -84, pose: 'reach' },
@@ -212,6 +231,7 @@ export const scenes: Record<Scene, SceneView> = {
     ],
   },
   farm: {
+    hours: DAY,
     square: [0, -28, 177],
     closer: 1.6,
     people: [
@@ -228,6 +248,7 @@ export const scenes: Record<Scene, SceneView> = {
     ],
   },
   winter: {
+    hours: DAY,
     square: [0, -40, 100],
     closer: 0.85,
     size: 1.25,
@@ -248,6 +269,7 @@ export const scenes: Record<Scene, SceneView> = {
     ],
   },
   orphans: {
+    hours: DAY,
     square: [3, -32, 103],
     people: [
       { as: 'girl', x: -32, pose: 'wave' },
@@ -256,6 +278,7 @@ export const scenes: Record<Scene, SceneView> = {
     ],
   },
   market: {
+    hours: DAY,
     square: [0, -56, 158],
     people: [
       { as: 'man', x: 0, behind: 0 },
@@ -273,6 +296,7 @@ export const scenes: Record<Scene, SceneView> = {
     ],
   },
   lantern: {
+    hours: EVENING,
     square: [0, -67, 138],
     people: [
       { as: 'girl', x: -88, pose: 'cheer' },

@@ -34,7 +34,8 @@ function draw(path: string): string | undefined {
   if (isScene(kind)) return photo(kind, seed, Number(scene), 800, 600);
   if (kind === 'box') return box(scene, Number(more), parts[3] ?? '');
   if (kind === 'portrait') return portrait(scene, seed);
-  if (isScene(scene)) return formats[kind]?.(scene, seed, Number(more));
+  const format = formats[kind];
+  if (format) return isScene(scene) ? format(scene, seed, Number(more)) : undefined;
   const banner = banners[scene];
   return banner && bannerShapes[kind]?.(banner, more === 'ar' ? 'ar' : 'en');
 }

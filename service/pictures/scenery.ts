@@ -1,6 +1,6 @@
 import type { Scene } from '../data/causes.ts';
 import { drawings } from '../data/drawings.ts';
-import { type Hour, hours, type Place, places } from '../data/places.ts';
+import { type Hour, type HourName, hours, type Place, places } from '../data/places.ts';
 import { createRandom, type Random } from '../data/random.ts';
 import { scenes } from '../data/scenes.ts';
 import { type Drawn, draw, lit, type Setting } from './drawing.ts';
@@ -55,21 +55,21 @@ interface Options {
   share?: number;
 }
 
-/** Neighbours in a list are seen at different hours. */
-const hourOf = (seed: number): Hour => Object.values(hours)[seed % Object.keys(hours).length] as Hour;
-
 /** Who is near when it is dark stands in the light of lamps. */
 const nearby = (hour: Hour, inside = false): Hour =>
   hour.isDark ? { ...hour, light: inside ? '#FFE6C4' : '#D3DAF2' } : hour;
+
+const everyHour = Object.keys(hours) as HourName[];
 
 const COLD: Place[] = [places.alpine, places.steppe, places.levant];
 
 /** A view of one scene: the same seed always gives the same picture. */
 export function view(scene: Scene, seed: number, fullWidth: number, fullHeight: number, options: Options = {}): string {
   const random = createRandom(seed * 97 + 13);
-  const { square, closer = 1, inside, snows } = scenes[scene];
+  const { square, closer = 1, inside, snows, hours: seen = everyHour } = scenes[scene];
   const place = options.place ?? random.pick<Place>(snows ? COLD : Object.values(places));
-  const { hour = hourOf(seed), at = 0.5, share = 0.74 } = options;
+  // Neighbours in a list are seen at different hours.
+  const { hour = hours[seen[seed % seen.length] as HourName] as Hour, at = 0.5, share = 0.74 } = options;
   const isWhite = snows && COLD.includes(place);
   const setting = settingOf(place, hour, random.pick(ACCENTS));
   const unit = Math.min(fullHeight / 400, fullWidth / 300);
@@ -79,7 +79,7 @@ export function view(scene: Scene, seed: number, fullWidth: number, fullHeight: 
   const [middle, , side] = square;
   const half = Math.min(centre, width - centre);
   const size = Math.min((share * 400 * closer) / side, (half * 1.6) / side, 3.2);
-  const drawing = stage(scene, setting, place.skins, random, half / size - 20);
+  const drawing = stage(scene, setting, place.skins, random, half / size - 24);
   return (
     `<g transform="scale(${unit})">` +
     landscape(field, place, setting, isWhite) +
