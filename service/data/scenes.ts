@@ -157,10 +157,10 @@ export const scenes: Record<Scene, SceneView> = {
     closer: 0.85,
     size: 0.72,
     people: [
-      { as: 'woman', x: -70, pose: 'wave' },
-      { as: 'girl', x: -52, pose: 'cheer' },
-      { as: 'man', x: 68 },
-      { as: 'boy', x: 84, pose: 'wave' },
+      { as: 'woman', x: -74, pose: 'wave' },
+      { as: 'girl', x: -48, pose: 'cheer' },
+      { as: 'man', x: 70 },
+      { as: 'boy', x: 95, pose: 'wave' },
     ],
   },
   camp: {

@@ -7,9 +7,14 @@ export interface Setting extends Pick<Place, 'house' | 'mosque'> {
   accent: string;
   second: string;
   isDark: boolean;
+  /** Nobody has bare legs in the snow. */
+  isCold: boolean;
 }
 
-export type Drawn = DrawingName | 'house' | 'mosque';
+type Drawn = DrawingName | 'house' | 'mosque';
+
+/** Some scenes are of people alone. */
+export const isDrawn = (name: string): name is Drawn => name === 'house' || name === 'mosque' || name in drawings;
 
 /** Colours of three digits shine by themselves: no light changes them. */
 const LAMP = '#fd8';

@@ -68,68 +68,69 @@ const heads: Record<Person['as'], (clothes: Clothes) => string> = {
 
 const smile = circle(-3.8, 0.6, 1.3, HAIR) + circle(3.8, 0.6, 1.3, HAIR) + stroke('M-2.8 4.6q2.8 2.6 5.6 0', HAIR, 1);
 
-const shade = (drawing: string) => `<g opacity="0.1">${drawing}</g>`;
+interface Cut {
+  build: Build;
+  /** Half of its width, and where it ends. */
+  hem: number;
+  bottom: number;
+}
+
+/** From the shoulders down, its right side in the shade. */
+function dress({ build: { shoulder, half }, hem, bottom }: Cut, color: string): string {
+  const side = `L${half} ${shoulder + 2}L${hem} ${bottom}`;
+  return (
+    path(
+      `M${-half} ${shoulder + 2}Q0 ${shoulder - 5} ${half} ${shoulder + 2}${side}Q0 ${bottom + 5} ${-hem} ${bottom}z`,
+      color,
+    ) +
+    `<path d="M${half * 0.3} ${shoulder - 1}${side}Q${hem * 0.7} ${bottom + 2} ${hem * 0.4} ${bottom + 2}z" opacity="0.1"/>`
+  );
+}
+
+/** The left arm, or its mirror image. */
+function arm({ shoulder, half, reach, sleeve }: Build, pose: Arm, side: 1 | -1, cloth: string, skin: string): string {
+  const [elbowX, elbowY, handX, handY] = pose.map(measure => measure * reach) as unknown as Arm;
+  const [x, y] = [-side * half * 0.9, shoulder + 4];
+  return (
+    stroke(`M${x} ${y}q${side * elbowX} ${elbowY} ${side * handX} ${handY}`, cloth, sleeve) +
+    circle(x + side * handX, y + handY, sleeve * 0.54, skin)
+  );
+}
+
+const lap = ({ half, hip }: Build, color: string) =>
+  path(
+    `M${-half * 2} ${hip + 9}q0-12 ${half}-13h${half * 2}q${half} 1 ${half} 13q${-half * 2} 5 ${-half * 4} 0z`,
+    color,
+  );
+
+const legs = (bottom: number, color: string, width: number) =>
+  stroke(`M-4 ${bottom - 2}V-2M4 ${bottom - 2}V-2`, color, width) + stroke('M-4-1.5h-2M4-1.5h2', '#4A3128', 3.5);
 
 /** Somebody who stands on the ground at 0, 0; a grown-up is 100 tall, a child 66. */
-export function figure({ as, pose = 'stand', sits, ...person }: Person, clothes: Clothes, setting: Setting): string {
+export function figure(person: Person, clothes: Clothes, setting: Setting): string {
+  const { as, pose = 'stand', sits, with: thing } = person;
   const isChild = as === 'girl' || as === 'boy';
-  const { shoulder, half, hip, head, reach, sleeve } = isChild ? small : grown;
-  const { dress, skin } = clothes;
   const wearsDress = as === 'woman' || as === 'girl';
-  const cloth = mix(dress, '#000000', 0.1);
-
-  function arm([elbowX, elbowY, handX, handY]: Arm, side: 1 | -1): string {
-    const [x, y] = [-side * half * 0.9, shoulder + 4];
-    const [toX, toY] = [side * handX * reach, handY * reach];
-    return (
-      stroke(`M${x} ${y}q${side * elbowX * reach} ${elbowY * reach} ${toX} ${toY}`, cloth, sleeve) +
-      circle(x + toX, y + toY, sleeve * 0.54, skin)
-    );
-  }
-
+  const build = isChild ? small : grown;
+  const { shoulder, half, hip, head } = build;
+  const { skin } = clothes;
+  const cloth = mix(clothes.dress, '#000000', 0.1);
   const bottom = sits ? hip : isChild ? -13 : -5;
   const hem = half * (sits ? 1.25 : wearsDress ? 1.75 : 1.2);
-  const body =
-    path(
-      `M${-half} ${shoulder + 2}Q0 ${shoulder - 5} ${half} ${shoulder + 2}L${hem} ${bottom}Q0 ${bottom + 5} ${-hem} ${bottom}z`,
-      dress,
-    ) +
-    shade(
-      path(
-        `M${half * 0.3} ${shoulder - 1}L${half} ${shoulder + 2}L${hem} ${bottom}Q${hem * 0.7} ${bottom + 2} ${hem * 0.4} ${bottom + 2}z`,
-        '#000',
-      ),
-    );
-  const legs =
-    stroke(`M-4 ${bottom - 2}V-2M4 ${bottom - 2}V-2`, isChild ? skin : '#5A3A2E', isChild ? 4 : 5) +
-    stroke('M-4-1.5h-2M4-1.5h2', '#4A3128', 3.5);
-  const lap = path(
-    `M${-half * 2} ${hip + 9}q0-12 ${half}-13h${half * 2}q${half} 1 ${half} 13q${-half * 2} 5 ${-half * 4} 0z`,
-    wearsDress ? cloth : colors.night,
-  );
-  const face = move(0, shoulder - 10.5, heads[as](clothes) + smile, head / 10);
-  const things = {
-    jar: shoulder - 22,
-    reader: shoulder + 20,
-    satchel: shoulder + 22,
-    fruit: shoulder + 22,
-    parcel: shoulder + 22,
-  };
-  const thing = person.with ? move(0, things[person.with], draw(person.with, setting)) : '';
-  const isOnBack = person.with === 'satchel';
+  const held = thing ? move(0, shoulder + (thing === 'jar' ? -22 : 22), draw(thing, setting)) : '';
+  const isOnBack = thing === 'satchel';
   const [left, right] = poses[pose];
-  return move(
-    0,
-    sits ? -hip - 10 : 0,
-    (isOnBack ? thing : '') +
-      (sits ? '' : legs) +
-      body +
-      (sits ? lap : '') +
-      face +
-      (isOnBack ? '' : thing) +
-      arm(left, 1) +
-      arm(right, -1),
-  );
+  const drawing = [
+    isOnBack ? held : '',
+    sits ? '' : legs(bottom, isChild && !setting.isCold ? skin : '#5A3A2E', isChild ? 4 : 5),
+    dress({ build, hem, bottom }, clothes.dress),
+    sits ? lap(build, wearsDress ? cloth : colors.night) : '',
+    move(0, shoulder - 10.5, heads[as](clothes) + smile, head / 10),
+    isOnBack ? '' : held,
+    arm(build, left, 1, cloth, skin),
+    arm(build, right, -1, cloth, skin),
+  ];
+  return move(0, sits ? -hip - 10 : 0, drawing.join(''));
 }
 
 const { berry, blue, coral, mint, sky, sun } = colors;

@@ -1,38 +1,43 @@
 import type { Scene } from '../data/causes.ts';
-import { drawings } from '../data/drawings.ts';
 import { type Hour, type HourName, hours, type Place, places } from '../data/places.ts';
 import { createRandom, type Random } from '../data/random.ts';
 import { scenes } from '../data/scenes.ts';
-import { type Drawn, draw, lit, type Setting } from './drawing.ts';
+import { draw, isDrawn, lit, type Setting } from './drawing.ts';
 import { dressed, figure } from './figures.ts';
 import { landscape, room, snowfall } from './landscape.ts';
 import { circle, colors, mirror, move } from './shapes.ts';
 
 const { berry, blue, coral, mint, sun } = colors;
-const ACCENTS = [
+const ACCENTS: Accents[] = [
   [berry, sun],
   [blue, coral],
   ['#1F8E88', sun],
   [coral, mint],
   [berry, mint],
   [blue, sun],
-] as const;
+];
 
-const settingOf = ({ house, mosque }: Place, hour: Hour, [accent, second]: readonly [string, string]): Setting => ({
+type Accents = readonly [accent: string, second: string];
+
+const settingOf = ({ house, mosque }: Place, hour: Hour, [accent, second]: Accents, isCold = false): Setting => ({
   house,
   mosque,
   accent,
   second,
   isDark: Boolean(hour.isDark),
+  isCold,
 });
 
 const shadow = (half: number) => `<ellipse cy="2" rx="${half}" ry="${half * 0.09 + 2}" opacity="0.13"/>`;
 
+function thing(scene: Scene, setting: Setting): string {
+  const { drawing = scene } = scenes[scene];
+  return isDrawn(drawing) ? draw(drawing, setting) : '';
+}
+
 /** What a picture is about, and who is there: as many as find room within `space` on each side. */
 function stage(scene: Scene, setting: Setting, skins: readonly string[], random: Random, space: number): string {
-  const { drawing = scene, people, square, size = 1 } = scenes[scene];
-  const thing =
-    drawing === 'house' || drawing === 'mosque' || drawing in drawings ? draw(drawing as Drawn, setting) : '';
+  const { people, square, size = 1 } = scenes[scene];
   const behind: string[] = [];
   const before = new Map<number, string>();
   for (const person of people) {
@@ -43,7 +48,7 @@ function stage(scene: Scene, setting: Setting, skins: readonly string[], random:
       before.set(x, move(x, 7, shadow(17) + someone, size));
     }
   }
-  return [shadow(square[2] * 0.48), ...behind, thing, ...before.values()].join('');
+  return [shadow(square[2] * 0.48), ...behind, thing(scene, setting), ...before.values()].join('');
 }
 
 interface Options {
@@ -71,7 +76,7 @@ export function view(scene: Scene, seed: number, fullWidth: number, fullHeight: 
   // Neighbours in a list are seen at different hours.
   const { hour = hours[seen[seed % seen.length] as HourName] as Hour, at = 0.5, share = 0.74 } = options;
   const isWhite = snows && COLD.includes(place);
-  const setting = settingOf(place, hour, random.pick(ACCENTS));
+  const setting = settingOf(place, hour, random.pick(ACCENTS), isWhite);
   const unit = Math.min(fullHeight / 400, fullWidth / 300);
   const [width, height] = [fullWidth / unit, fullHeight / unit];
   const centre = width * at;
@@ -92,18 +97,16 @@ export function view(scene: Scene, seed: number, fullWidth: number, fullHeight: 
 }
 
 const AT_HOME = settingOf(places.levant, hours.noon, [berry, sun]);
+const SKINS = places.highland.skins;
 
 /** The thing alone, in the middle of a square of this size and as large as it fits. */
 export function centred(scene: Scene, size: number, share = 1): string {
-  const { square, drawing = scene, people } = scenes[scene];
+  const { square, people } = scenes[scene];
   const [x, y, side] = square;
   const scale = (share * size) / side;
-  const isThing = drawing === 'house' || drawing === 'mosque' || drawing in drawings;
   const random = createRandom(scene.length);
-  const shown = isThing
-    ? draw(drawing as Drawn, AT_HOME)
-    : people.map(person => move(person.x, 0, figure(person, dressed(random, places.highland.skins), AT_HOME))).join('');
-  return move(size / 2 - x * scale, size / 2 - y * scale, shown, scale);
+  const shown = () => people.map(person => move(person.x, 0, figure(person, dressed(random, SKINS), AT_HOME))).join('');
+  return move(size / 2 - x * scale, size / 2 - y * scale, thing(scene, AT_HOME) || shown(), scale);
 }
 
 export const isScene = (name: string): name is Scene => name in scenes;

@@ -24,17 +24,13 @@ const disc = (x: number, y: number, radius: number) =>
 
 const shoulders = 'M18 120c1-23 15-33 32-35h20c17 2 31 12 32 35Z';
 
-const features = (color: string): PersonShape[] => [
-  fill(color, `${disc(51, 52, 2.3)}${disc(69, 52, 2.3)}`),
-  line(color, 'M53 64c4 4 10 4 14 0'),
-  fill('#F0876B55', `${disc(45, 60, 4)}${disc(75, 60, 4)}`),
-];
-
 /** Neck and face, looking at the donor. */
 const face = (tone: string): PersonShape[] => [
   fill(tone, 'M51 70h18v16c0 7-18 7-18 0Z'),
   fill(tone, 'M36 50c0-20 10-29 24-29s24 9 24 29-11 30-24 30-24-10-24-30Z'),
-  ...features(ink),
+  fill(ink, `${disc(51, 52, 2.3)}${disc(69, 52, 2.3)}`),
+  line(ink, 'M53 64c4 4 10 4 14 0'),
+  fill('#F0876B55', `${disc(45, 60, 4)}${disc(75, 60, 4)}`),
 ];
 
 const ears = (tone: string) => fill(tone, `${disc(36, 53, 5)}${disc(84, 53, 5)}`);
@@ -50,18 +46,6 @@ const scarf = (color: string, fold: string) => [
 ];
 
 const placed = (shapes: PersonShape[], transform: string) => shapes.map(shape => ({ ...shape, transform }));
-
-const {
-  Additional_1,
-  Additional_1_Meduim,
-  Additional_2,
-  Additional_3,
-  Additional_4,
-  Primary,
-  Primary_200,
-  Secondary,
-  White,
-} = Colors;
 
 /** Hair behind and over the face, and what is worn on it. */
 const hairs = {
@@ -90,8 +74,8 @@ const hairs = {
     [],
     [
       fill(hair, 'M36 50l1-14h46l1 14-6-9H42Z'),
-      fill(White, 'M35 39c0-17 10-25 25-25s25 8 25 25c-16-5-34-5-50 0Z'),
-      line(Additional_4, 'M36 36c15-5 33-5 48 0'),
+      fill(Colors.White, 'M35 39c0-17 10-25 25-25s25 8 25 25c-16-5-34-5-50 0Z'),
+      line(Colors.Additional_4, 'M36 36c15-5 33-5 48 0'),
     ],
   ],
   quiff: [
@@ -102,28 +86,28 @@ const hairs = {
     [fill(hair, `${disc(38, 21, 8)}${disc(82, 21, 8)}`)],
     [
       fill(hair, 'M36 47c-2-19 9-28 24-28s26 9 24 28c-6-9-13-14-24-15-11 1-18 6-24 15Z'),
-      fill(Additional_1, `${disc(43, 26, 3)}${disc(77, 26, 3)}`),
+      fill(Colors.Additional_1, `${disc(43, 26, 3)}${disc(77, 26, 3)}`),
     ],
   ],
   puffs: [
     [fill(hair, `${disc(30, 33, 14)}${disc(90, 33, 14)}`)],
     [
       fill(hair, 'M35 48c-3-20 9-30 25-30s28 10 25 30c-6-10-14-15-25-16-11 1-19 6-25 16Z'),
-      line(Additional_4, 'M39 28l6 8M81 28l-6 8'),
+      line(Colors.Additional_4, 'M39 28l6 8M81 28l-6 8'),
     ],
   ],
   bunches: [
     [fill(hair, `${disc(25, 72, 10)}${disc(95, 72, 10)}`)],
     [
       fill(hair, 'M34 54c-5-25 8-40 26-40s31 15 26 40c-4-8-8-15-10-20-12 1-22-2-27-7-2 10-8 18-15 27Z'),
-      fill(Additional_4, 'm31 62-9-5v11l9-6 7 6V56Zm58 0-7-6v12l7-6 9 6V57Z'),
+      fill(Colors.Additional_4, 'm31 62-9-5v11l9-6 7 6V56Zm58 0-7-6v12l7-6 9 6V57Z'),
     ],
   ],
   long: [
     [fill(hair, 'M32 50c0-24 12-36 28-36s28 12 28 36l5 44H27Z')],
     [
       fill(hair, 'M34 54c-4-24 8-39 26-39s30 15 26 39c-6-8-10-14-13-22-12 4-24 4-31 0-2 9-4 15-8 22Z'),
-      line(Additional_1, 'M37 34c10-11 36-11 46 0'),
+      line(Colors.Additional_1, 'M37 34c10-11 36-11 46 0'),
     ],
   ],
 } satisfies Record<string, [behind: PersonShape[], over: PersonShape[]]>;
@@ -153,23 +137,37 @@ function child({ head, width, tone, top, neck, worn }: ChildLook): PersonShape[]
   ];
 }
 
-const boy = child({ head: 1, width: 0.94, tone: skin, top: Additional_2, neck: White, worn: 'short' });
-const girl = child({ head: 1, width: 0.94, tone: skin, top: Primary, neck: Primary_200, worn: 'bunches' });
+const boy = child({ head: 1, width: 0.94, tone: skin, top: Colors.Additional_2, neck: Colors.White, worn: 'short' });
+const girl = child({
+  head: 1,
+  width: 0.94,
+  tone: skin,
+  top: Colors.Primary,
+  neck: Colors.Primary_200,
+  worn: 'bunches',
+});
 
 /** Boys and girls of up to so many years; without an age they are eight. */
 const children = {
-  boy4: child({ head: 1.04, width: 0.74, tone: tan, top: Additional_4, neck: White, worn: 'tuft' }),
-  girl4: child({ head: 1.04, width: 0.74, tone: skin, top: Additional_3, neck: White, worn: 'sprouts' }),
-  boy6: child({ head: 1.02, width: 0.84, tone: brown, top: Additional_1, neck: White, worn: 'curls' }),
-  girl6: child({ head: 1.02, width: 0.84, tone: brown, top: Additional_4, neck: White, worn: 'puffs' }),
+  boy4: child({ head: 1.04, width: 0.74, tone: tan, top: Colors.Additional_4, neck: Colors.White, worn: 'tuft' }),
+  girl4: child({ head: 1.04, width: 0.74, tone: skin, top: Colors.Additional_3, neck: Colors.White, worn: 'sprouts' }),
+  boy6: child({ head: 1.02, width: 0.84, tone: brown, top: Colors.Additional_1, neck: Colors.White, worn: 'curls' }),
+  girl6: child({ head: 1.02, width: 0.84, tone: brown, top: Colors.Additional_4, neck: Colors.White, worn: 'puffs' }),
   boy,
   girl,
-  boy10: child({ head: 0.96, width: 1, tone: tan, top: Additional_3, neck: White, worn: 'parted' }),
-  girl10: child({ head: 0.96, width: 1, tone: tan, top: Additional_2, neck: White, worn: 'long' }),
-  boy12: child({ head: 0.92, width: 1.04, tone: brown, top: Secondary, neck: Additional_4, worn: 'cap' }),
-  girl12: child({ head: 0.92, width: 1.04, tone: brown, top: Additional_1, neck: Additional_1_Meduim, worn: 'scarf' }),
-  boy16: child({ head: 0.88, width: 1.1, tone: skin, top: Primary, neck: White, worn: 'quiff' }),
-  girl16: child({ head: 0.88, width: 1.1, tone: tan, top: Secondary, neck: Additional_3, worn: 'scarf' }),
+  boy10: child({ head: 0.96, width: 1, tone: tan, top: Colors.Additional_3, neck: Colors.White, worn: 'parted' }),
+  girl10: child({ head: 0.96, width: 1, tone: tan, top: Colors.Additional_2, neck: Colors.White, worn: 'long' }),
+  boy12: child({ head: 0.92, width: 1.04, tone: brown, top: Colors.Secondary, neck: Colors.Additional_4, worn: 'cap' }),
+  girl12: child({
+    head: 0.92,
+    width: 1.04,
+    tone: brown,
+    top: Colors.Additional_1,
+    neck: Colors.Additional_1_Meduim,
+    worn: 'scarf',
+  }),
+  boy16: child({ head: 0.88, width: 1.1, tone: skin, top: Colors.Primary, neck: Colors.White, worn: 'quiff' }),
+  girl16: child({ head: 0.88, width: 1.1, tone: tan, top: Colors.Secondary, neck: Colors.Additional_3, worn: 'scarf' }),
 };
 
 const father = [
