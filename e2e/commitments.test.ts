@@ -56,7 +56,7 @@ test('a deduction is stopped though the answer is lost, and its sponsorship goes
   const texts = appStrings.deductions;
   await openOwn(donor, appStrings.ProfileStrings.periodicDonation);
   await press(row(legacyStrings.activeDeductions));
-  await press(/^بلال حسين/);
+  await press(/^إبراهيم الصالح/);
   app.control.fail({ path: 'api/User/UpdateDeductionState', silence: 'drop', carryOut: true });
   const toggle = page.getByRole('switch').filter({ visible: true });
   await toggle.click();

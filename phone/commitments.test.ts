@@ -18,7 +18,7 @@ test.each([
 
   await donor.press(row(ProfileStrings.myProject));
   await donor.press(texts.filterResults);
-  await donor.fill(texts.searchWord, '45008');
+  await donor.fill(texts.searchWord, '45014');
   await donor.press(texts.showResults);
   await donor.press(texts.followUp);
   await donor.sees(legacyStrings.projectProcessPath);

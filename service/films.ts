@@ -4,7 +4,7 @@ import type { IncomingMessage, ServerResponse } from 'node:http';
 const folder = new URL('films/', import.meta.url);
 
 /** Scenes of which there are films: how the thing was built, and the day on which it was opened. */
-const SCENES = ['well', 'school'];
+const SCENES = ['well', 'pump', 'school'];
 
 export const filmsOf = (scene: string): string[] =>
   SCENES.includes(scene) ? ['building', 'opening'].map(part => `@/films/${scene}-${part}.mp4`) : [];

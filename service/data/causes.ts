@@ -484,6 +484,18 @@ export const privateProjects: Template[] = [
       'An insulated tent, bedding and a stove for a family that has lost its house.',
     ],
   },
+  {
+    field: 'health',
+    scene: 'wheelchair',
+    cost: 3800,
+    people: 1,
+    months: 1,
+    title: ['كرسي متحرك لطفل في {place}', 'A wheelchair for a child in {place}'],
+    about: [
+      'كرسي يُصنع على مقاس الطفل ويكبر معه، فيصل إلى مدرسته بنفسه.',
+      'A chair that is made to measure and grows with the child, who reaches school without help.',
+    ],
+  },
 ];
 
 export interface Fund {

@@ -206,8 +206,10 @@ function sponsorships(random: Random): Item[] {
     // In no order of the lists do boys or girls, or those of an age, come all at once.
     const gender = [...'MFFMMF'][index % 6] as Sponsored['gender'];
     const [youngest, oldest] = kind.ages;
-    const first = names[gender][Math.floor(index / 2) % 10] as Both;
-    const family = familyNames[index % familyNames.length] as Both;
+    // Ten first names and nine families: nobody is called like another.
+    const turn = Math.floor(index / 2);
+    const first = names[gender][turn % 10] as Both;
+    const family = familyNames[(turn + (gender === 'F' ? 4 : 0)) % familyNames.length] as Both;
     const country = fieldCountries[(index * 7) % fieldCountries.length] as Country;
     const price = kind.amount + (index % 4) * 25;
     const name = nameOf(kind.categoryId, [`${first[0]} ${family[0]}`, `${first[1]} ${family[1]}`]);
