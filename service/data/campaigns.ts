@@ -164,7 +164,7 @@ export interface Story {
 export const stories: Story[] = [
   {
     id: 22701,
-    scene: 'tap',
+    scene: 'well',
     countryId: 122,
     name: ['أول كأس ماء في بيدوا', 'The first cup of water in Baidoa'],
     text: [
