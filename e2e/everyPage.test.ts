@@ -7,7 +7,7 @@ import { gifts, startApp } from './app';
 import { openingsAt } from './openings';
 
 /** Pages that are looked at in the same moment, each in a tab of its own. */
-const AT_ONCE = 6;
+const AT_ONCE = 4;
 
 /** How long a page may take. */
 const PATIENCE = 15_000;
