@@ -15,7 +15,7 @@ import {
   sponsoredKinds,
   type Template,
 } from './causes.ts';
-import { type Country, countryOf, fieldCountries, QATAR, UNRESTRICTED } from './countries.ts';
+import { type Country, fieldCountries, QATAR, UNRESTRICTED } from './countries.ts';
 import { createRandom, type Random } from './random.ts';
 import { nameOf, ofWomen, told } from './sponsorships.ts';
 
@@ -265,5 +265,3 @@ export const pictureAddress = ({ scene, countryId = UNRESTRICTED, picture }: Pic
   `@/pictures/card-${scene}-${countryId}-${picture}.png`;
 
 export const remaining = ({ target, paid }: Item) => Math.max(target - paid, 0);
-
-export const countryName = (item: Item) => countryOf(item.countryId).name;
