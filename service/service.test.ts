@@ -56,6 +56,13 @@ async function payOnPage(page: string, number: string) {
   return { html, send };
 }
 
+test('what is added to a donation keeps its own name in the basket', async () => {
+  const addOn = { ItemId: 2001, PaidThroughId: 3, AccountTypeId: 1207, ItemTitle: 'Meals', Remarks: 'Add On' };
+  const { TempDonorId } = await give(0, 25, addOn);
+  const { body } = await call<Basket>(`api/Basket/GetUnregisteredDonorBasket?TempDonorId=${TempDonorId}`);
+  expect(body.map(({ ItemTitleEn }) => ItemTitleEn)).toEqual(['Meals for a family']);
+});
+
 describe('what a request must prove', () => {
   const home = 'api/Donation/AdsPopUp?languageId=2';
   test.each([
