@@ -159,12 +159,11 @@ test('a cause that a link opens over another one is the one that is given to; th
   const donor = await app.openAgain('en');
   const { page, control, press, fill, sees } = donor;
   await press('Projects');
-  const card = control('button', /^A sewing workshop for widows in Zenica/);
-  await expect.poll(() => page.mouse.wheel(0, 400).then(() => card.isVisible())).toBe(true);
+  const card = control('button', /^School bags for the children of Prizren/);
   await card.scrollIntoViewIfNeeded();
   const place = await card.boundingBox();
   await card.click();
-  await sees('Bosnia and Herzegovina');
+  await sees('Kosovo');
 
   await donor.follow('DonationDetails/1201/3/613/false');
   await sees('General sadaqa');
