@@ -157,7 +157,7 @@ test('a list that did not load can be asked for again, and each of its tabs begi
 
 test('a cause that a link opens over another one is the one that is given to; the list waits where it was', async () => {
   const donor = await app.openAgain('en');
-  const { page, control, press, fill, sees } = donor;
+  const { control, press, fill, sees } = donor;
   await press('Projects');
   const card = control('button', /^School bags for the children of Prizren/);
   await card.scrollIntoViewIfNeeded();
