@@ -1,11 +1,16 @@
 import { type BottomTabBarProps, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useEffect } from 'react';
+import { Platform } from 'react-native';
+import { enableScreens } from 'react-native-screens';
 import { draggable } from '../components/toast/Toaster';
 import { fetchCode } from '../hooks/useCode';
 import { ForcedUpdate } from '../screens/start/ForcedUpdate';
 import { screenOf } from './RouteScreen';
 import { type Route, tabs } from './routes';
 import { TabBar } from './TabBar';
+
+// Otherwise a browser draws, and moves, every tab that has been open beneath the one in front.
+if (Platform.OS === 'web') enableScreens();
 
 const Tab = createBottomTabNavigator();
 

@@ -17,7 +17,7 @@ const atStart = [
   /^components\/(motion|toast)\//,
   /^components\/page\/(BusyCover|FailedToLoad|FocusAwareStatusBar|Header|HeaderLogo|Heading|Loading|LogoAnimation|PictureMessage|Skeleton|TrendBar|logoDocument|useScroll)\./,
   /^components\/list\/RefreshControl\./,
-  /^(react|react-native|react-redux|redux|redux-thunk|react-native-safe-area-context|react-native-svg)$/,
+  /^(react|react-native|react-redux|redux|redux-thunk|react-native-safe-area-context|react-native-screens|react-native-svg)$/,
   /^(expo|expo-asset|expo-image|expo-linear-gradient)$/,
   /^@(expo-google-fonts|noble|react-navigation)\//,
 ];
