@@ -3,6 +3,7 @@ import type { ReactNode, Ref } from 'react';
 import { View } from 'react-native';
 import { isRTL } from '../../platform/layoutDirection';
 import { InFront } from './InFront';
+import { sparingScroll } from './sparingScroll';
 
 // In a browser the rows stand outside the direction of the page.
 const direction = { dir: isRTL ? 'rtl' : 'ltr' };
@@ -15,6 +16,11 @@ interface VirtualListProps<Item> extends Omit<FlashListProps<Item>, 'renderItem'
 /** A long list: only the rows near the window exist, and they read in the donor's direction. */
 export const VirtualList = <Item,>({ renderItem, ...list }: VirtualListProps<Item>) => (
   <InFront>
-    <FlashList {...list} renderItem={row => <View {...direction}>{renderItem(row)}</View>} />
+    <FlashList
+      // What sticks to the top follows each movement.
+      {...(!list.stickyHeaderIndices && sparingScroll)}
+      {...list}
+      renderItem={row => <View {...direction}>{renderItem(row)}</View>}
+    />
   </InFront>
 );

@@ -1,0 +1,2 @@
+/** Phones scroll without waiting for new rows. */
+export const sparingScroll = {};
