@@ -138,9 +138,9 @@ function Lines({ basket }: { basket: Basket }) {
             select={Boolean(selected)}
             isSelected={selected?.includes(item) ?? false}
             isLeaving={leaving.includes(idOf(item))}
-            onToggle={() => toggle(item)}
-            onRemove={() => remove(item)}
-            onDrop={() => drop(item)}
+            onToggle={toggle}
+            onRemove={remove}
+            onDrop={drop}
           />
         )}
       />

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { memo, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import type { IconName } from '../../assets/icons';
@@ -23,6 +23,9 @@ import { useSwipe } from './useSwipe';
 const BIN_WIDTH = 80;
 const SPONSORSHIP = 1;
 
+// Drawn once for each row, not for each line that the row shows.
+const bin = <Icon name="trash" />;
+
 interface CartDonationItemProps {
   item: BasketLine;
   /** Select mode is on. */
@@ -30,10 +33,10 @@ interface CartDonationItemProps {
   isSelected: boolean;
   /** Its removal is on the way. */
   isLeaving: boolean;
-  onToggle: () => void;
-  onRemove: () => void;
+  onToggle: (line: BasketLine) => void;
+  onRemove: (line: BasketLine) => void;
   /** Takes a line out that can't be paid any more. */
-  onDrop: () => void;
+  onDrop: (line: BasketLine) => void;
 }
 
 function Thumbnail({ item, children }: { item: BasketLine; children?: ReactNode }) {
@@ -118,7 +121,7 @@ const Unavailable = ({ onPress }: { onPress: () => void }) => (
 );
 
 /** One line of the basket. A swipe uncovers the bin; a long press begins to select. */
-export function CartDonationItem({
+export const CartDonationItem = memo(function CartDonationItem({
   item,
   select,
   isSelected,
@@ -130,10 +133,11 @@ export function CartDonationItem({
   const { gesture, shift, close } = useSwipe(BIN_WIDTH, idOf(item));
   const { title, description, country } = lineTexts(item);
   const canSelect = Boolean(item.IsAvailable);
+  const toggle = () => onToggle(item);
 
   function remove() {
     close();
-    onRemove();
+    onRemove(item);
   }
 
   return (
@@ -141,7 +145,7 @@ export function CartDonationItem({
       <GestureDetector gesture={gesture}>
         <MovingView style={{ transform: [{ translateX: shift }] }}>
           <Surface
-            onLongPress={canSelect ? onToggle : undefined}
+            onLongPress={canSelect ? toggle : undefined}
             pressedOpacity={1}
             paddingHorizontal="l"
             paddingVertical="m"
@@ -150,7 +154,7 @@ export function CartDonationItem({
               <Thumbnail item={item}>
                 {select && (
                   <Box style={styles.veil} alignItems="center" justifyContent="center">
-                    {canSelect && <Checkbox label={title ?? ''} value={isSelected} onChange={onToggle} size={24} />}
+                    {canSelect && <Checkbox label={title ?? ''} value={isSelected} onChange={toggle} size={24} />}
                   </Box>
                 )}
               </Thumbnail>
@@ -178,7 +182,7 @@ export function CartDonationItem({
                 </Box>
               </Box>
             </Box>
-            {!canSelect && <Unavailable onPress={onDrop} />}
+            {!canSelect && <Unavailable onPress={() => onDrop(item)} />}
           </Surface>
           <Touch
             label={`${appStrings.checkout.remove}: ${title}`}
@@ -187,13 +191,13 @@ export function CartDonationItem({
             justifyContent="center"
             style={styles.bin}
           >
-            <Icon name="trash" />
+            {bin}
           </Touch>
         </MovingView>
       </GestureDetector>
     </Box>
   );
-}
+});
 
 const styles = StyleSheet.create({
   veil: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0,0,0,0.3)' },

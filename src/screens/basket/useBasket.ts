@@ -1,4 +1,4 @@
-import { useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import { useCallback, useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { checkoutOf, isSupport, knownLines, linesOf, mayGuestPay } from '../../domain/checkout/basketLines';
 import { dropLine, dropSupport, removeLine, removeLines } from '../../domain/checkout/removal';
 import { fetchCart, idOf } from '../../domain/giving/basket';
@@ -49,12 +49,21 @@ function useRemovals(lines: readonly BasketLine[]) {
   const [leaving, setLeaving] = useState<readonly string[]>([]);
   const dropped = useRef(new Set<string>());
 
-  async function during(gone: readonly BasketLine[], removal: Promise<unknown>) {
-    const ids = gone.map(idOf);
-    setLeaving(all => [...all, ...ids]);
-    await removal;
-    setLeaving(all => all.filter(id => !ids.includes(id)));
-  }
+  // The same all along: a line is only drawn again when it changes itself.
+  const removals = useMemo(() => {
+    async function during(gone: readonly BasketLine[], removal: Promise<unknown>) {
+      const ids = gone.map(idOf);
+      setLeaving(all => [...all, ...ids]);
+      await removal;
+      setLeaving(all => all.filter(id => !ids.includes(id)));
+    }
+    return {
+      during,
+      drop: (line: BasketLine) => void during([line], dispatch(dropLine(line))),
+      remove: (line: BasketLine) => void during([line], dispatch(removeLine(line))),
+      removeAll: (chosen: readonly BasketLine[]) => void during(chosen, dispatch(removeLines(chosen))),
+    };
+  }, [dispatch]);
 
   /** While it is being paid for it stays; the next load of the basket asks again. */
   async function clearSupport(line: BasketLine) {
@@ -64,15 +73,10 @@ function useRemovals(lines: readonly BasketLine[]) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: each load of the basket is looked at once
   useEffect(() => {
     const left = lines.find(line => isSupport(line) && !dropped.current.has(idOf(line)));
-    if (left && current() !== CHECKOUT) void during([left], clearSupport(left));
+    if (left && current() !== CHECKOUT) void removals.during([left], clearSupport(left));
   }, [lines]);
 
-  return {
-    leaving,
-    drop: (line: BasketLine) => void during([line], dispatch(dropLine(line))),
-    remove: (line: BasketLine) => void during([line], dispatch(removeLine(line))),
-    removeAll: (chosen: readonly BasketLine[]) => void during(chosen, dispatch(removeLines(chosen))),
-  };
+  return { leaving, ...removals };
 }
 
 /** Reports when the last line of a filled basket is removed. */
@@ -99,10 +103,10 @@ export function useBasket() {
   const selected = selection && linesOf(staying, selection);
   const inScope = selected ?? staying;
 
-  function toggle(line: BasketLine) {
+  const toggle = useCallback((line: BasketLine) => {
     const id = idOf(line);
     setSelection((ids = []) => (ids.includes(id) ? ids.filter(other => other !== id) : [...ids, id]));
-  }
+  }, []);
 
   function pay() {
     attribution.trackEvent('checkout');

@@ -1,6 +1,6 @@
-import { useLayoutEffect, useRef, useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { Animated } from 'react-native';
-import { usePanGesture } from 'react-native-gesture-handler';
+import { type PanGestureConfig, usePanGesture } from 'react-native-gesture-handler';
 import { glide } from '../../components/motion/motion';
 import { isRTL } from '../../platform/layoutDirection';
 
@@ -8,33 +8,35 @@ import { isRTL } from '../../platform/layoutDirection';
 const FRICTION = 2;
 const MOVE_TIME = 200;
 
-/** A drag towards the start of the line, which uncovers so many points at its end. Another line begins covered. */
-export function useSwipe(width: number, line: string) {
-  const [shift] = useState(() => new Animated.Value(0));
-  const rest = useRef(0);
+/** Made once for a row: whatever the row shows, its gesture stays the same. */
+function createSwipe(width: number) {
+  const shift = new Animated.Value(0);
   const open = isRTL ? width : -width;
+  let rest = 0;
 
-  const within = (position: number) => Math.min(Math.max(position, Math.min(open, 0)), Math.max(open, 0));
-  const settle = (position: number) => {
-    rest.current = position;
+  const after = (drag: number) => Math.min(Math.max(rest + drag / FRICTION, Math.min(open, 0)), Math.max(open, 0));
+  function settle(position: number) {
+    rest = position;
     glide(shift, position, MOVE_TIME);
-  };
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a row of the list is used again for another line
-  useLayoutEffect(() => {
-    rest.current = 0;
+  }
+  function cover() {
+    rest = 0;
     shift.setValue(0);
-  }, [line, shift]);
-
-  const gesture = usePanGesture({
+  }
+  const pan: PanGestureConfig = {
     activeOffsetX: [-10, 10],
     failOffsetY: [-10, 10],
     runOnJS: true,
-    onUpdate: ({ translationX }) => shift.setValue(within(rest.current + translationX / FRICTION)),
-    onDeactivate({ translationX }) {
-      const position = within(rest.current + translationX / FRICTION);
-      settle(Math.abs(position) > width / 2 ? open : 0);
-    },
-  });
-  return { gesture, shift, close: () => settle(0) };
+    onUpdate: ({ translationX }) => shift.setValue(after(translationX)),
+    onDeactivate: ({ translationX }) => settle(Math.abs(after(translationX)) > width / 2 ? open : 0),
+  };
+  return { shift, cover, pan, close: () => settle(0) };
+}
+
+/** A drag towards the start of the line, which uncovers so many points at its end. Another line begins covered. */
+export function useSwipe(width: number, line: string) {
+  const [{ shift, cover, pan, close }] = useState(() => createSwipe(width));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a row of the list is used again for another line
+  useLayoutEffect(cover, [line, cover]);
+  return { gesture: usePanGesture(pan), shift, close };
 }
