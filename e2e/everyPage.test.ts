@@ -1,3 +1,4 @@
+import { join } from 'node:path';
 import axe from 'axe-core';
 import type { Page, Request } from 'playwright-core';
 import { expect, test } from 'vitest';
@@ -11,6 +12,11 @@ const AT_ONCE = 4;
 
 /** How long a page may take. */
 const PATIENCE = 15_000;
+
+/** The folder for a picture of each page, where somebody wants to see them. */
+const { PICTURES } = process.env;
+/** Of the pictures on a page. */
+const SETTLING = 1000;
 
 const app = startApp();
 
@@ -128,7 +134,7 @@ async function startTab(page: Page) {
   page.on('requestfailed', request => underWay.delete(request));
   await page.evaluate(axe.source);
 
-  return async (entry: Entry) => {
+  return async (entry: Entry, picture: string) => {
     errors.length = 0;
     underWay.clear();
     await page.evaluate(show, entry);
@@ -137,6 +143,10 @@ async function startTab(page: Page) {
     while (!isThere && Date.now() < end) {
       await page.evaluate(holdStill);
       isThere = underWay.size === 0 && !(await page.evaluate(isWaiting));
+    }
+    if (PICTURES) {
+      await page.waitForTimeout(SETTLING);
+      await page.screenshot({ path: join(PICTURES, picture) });
     }
     const texts = await page.evaluate(textsInSight);
     const barriers = await page.evaluate(findBarriers);
@@ -171,7 +181,7 @@ test.each<Language>(['en', 'ar'])(
       const look = await startTab(page);
       for (let next = entries.pop(); next; next = entries.pop()) {
         const [name, entry] = next;
-        const problems = await look(entry);
+        const problems = await look(entry, `${name.replace('/', '-')}.${language}.png`);
         if (problems.length > 0) found[name] = problems;
       }
     }

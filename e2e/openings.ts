@@ -1,5 +1,6 @@
 import { CAMPAIGN, tiles } from '../service/data/tiles';
 import { appClient } from '../service/testClient';
+import { donationTypes, getAboutProjectType } from '../src/domain/common/kinds';
 import type { giftRoutes, routes, tabs } from '../src/router/routes';
 import type { SessionValues } from '../src/services/session';
 import type { ParamsOf } from '../src/store/ports';
@@ -48,10 +49,11 @@ export async function openingsAt(address: string, isRTL: boolean): Promise<Openi
   const convoys = await tile(tiles.convoys);
   const otherApp = known((await api.GatOtherApps())?.Data?.[0]);
   const title = isRTL ? 'المشاريع' : 'Projects';
-  const country = { countryId: 101, countryName: isRTL ? 'مالي' : 'Mali' };
+  const country = { countryId: 101, countryName: isRTL ? 'بنغلاديش' : 'Bangladesh' };
   const phone = { mobile: '33123456', countryCode: '974' };
   const account = { username: 'noor', password: 'Noor-2024!' };
 
+  const payment = known((await api.GetDonationHistory())?.Data?.[0]);
   const ownProject = known((await api.GetDonorPrivateProjects(1))?.Data?.[0]);
   const deduction = known((await api.GetDonorSponsorShipsMonthlyPayment(-1))?.[0]);
   const giftAccount = known((await api.generalGiftAccounts())?.Data?.[0]);
@@ -73,13 +75,13 @@ export async function openingsAt(address: string, isRTL: boolean): Promise<Openi
     Projects: { title, category: known(shared) },
     Project: { item },
     DonationDetails: { item: { ItemId: 80002, PaidThroughId: 1, CountryId: 111, IsPrivateProject: false } },
-    ProjectTypeDescriptionModal: { title, description: project.Description },
+    ProjectTypeDescriptionModal: { title, description: getAboutProjectType(donationTypes.privateProject).desc },
     SelectDonationScreen: { category: await tile(tiles.newMirel) },
     CampaignCausesList: { item: campaign },
     ProjectFAQ: { faqArray: project.FAQ },
 
     CustomFastDonation: { campaign: quick },
-    AddToBasket: { item },
+    AddToBasket: { DonationType: donationTypes.privateProject, item },
     AmountComponent: { amount: 500, type: 1 },
     SadakaAddToBasket: { item: await tile(tiles.waterSadaqa) },
     PeriodicSadakaAddToBasket: { item: await tile(tiles.fridaySadaqa) },
@@ -105,15 +107,7 @@ export async function openingsAt(address: string, isRTL: boolean): Promise<Openi
     CompleteDataAfterSignupMobile: { fullname: 'Noor', ExternalOrganizationId: '1', AccountType: 2 },
 
     SingleApp: { item: otherApp },
-    DonorPaymentDetailsPage: {
-      item: {
-        AmountQR: 100,
-        DonationDate: '2024-05-01T00:00:00',
-        AppearAsLevel: title,
-        PaidThroughID: 4,
-        ReceiptNo: 1,
-      },
-    },
+    DonorPaymentDetailsPage: { item: payment },
     EmailSentSuccess: { newEmail: 'noor@example.org' },
     PhoneNumberChangedSuccess: phone,
 
