@@ -32,7 +32,7 @@ export default function OrderCollector(form: CollectionForm) {
           <Text variant="bodyRegular">{`${texts.buildingNoSmall} ${form.buildingNo}`}</Text>
           <Text variant="bodyRegular">{`${texts.UnitNoSmall} ${form.unitNo}`}</Text>
         </Box>
-        <IconButton icon="edit" label={appStrings.InstallemntStrings.Edit} onPress={goBack} width={44} height={44} />
+        <IconButton icon="edit" label={appStrings.InstallemntStrings.Edit} onPress={goBack} />
       </Box>
       <TextButton title={terms} onPress={() => navigate('WebView', { title: terms, url: termsPages.general })} />
     </FormPage>

@@ -50,7 +50,7 @@ function useRemovals(lines: readonly BasketLine[]) {
   const dropped = useRef(new Set<string>());
 
   // The same all along: a line is only drawn again when it changes itself.
-  const removals = useMemo(() => {
+  const { during, ...removals } = useMemo(() => {
     async function during(gone: readonly BasketLine[], removal: Promise<unknown>) {
       const ids = gone.map(idOf);
       setLeaving(all => [...all, ...ids]);
@@ -73,7 +73,7 @@ function useRemovals(lines: readonly BasketLine[]) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: each load of the basket is looked at once
   useEffect(() => {
     const left = lines.find(line => isSupport(line) && !dropped.current.has(idOf(line)));
-    if (left && current() !== CHECKOUT) void removals.during([left], clearSupport(left));
+    if (left && current() !== CHECKOUT) void during([left], clearSupport(left));
   }, [lines]);
 
   return { leaving, ...removals };

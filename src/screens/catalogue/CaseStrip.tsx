@@ -99,7 +99,7 @@ function CaseCard({ item, onShare }: { item: AssistanceCase; onShare: () => void
         <Picture source={item.Image} recyclingKey={item.Image} contentFit="cover" style={styles.picture} />
       </Box>
       <Box flexDirection="row" alignItems="center" gap="xs" marginTop="s">
-        <IconButton icon="share" label={legacyStrings.share} onPress={onShare} width={44} height={44} />
+        <IconButton icon="share" label={legacyStrings.share} onPress={onShare} />
         <DonateButton
           text={{ title: legacyStrings.donateNow }}
           dimension={{ height: 44 }}
