@@ -1,6 +1,5 @@
 import { execFile } from 'node:child_process';
 import { createRequire } from 'node:module';
-import { devNull } from 'node:os';
 import { dirname, join } from 'node:path';
 import { promisify } from 'node:util';
 import { test } from 'vitest';
@@ -15,5 +14,7 @@ const compiler = join(
 );
 
 test.each(['android', 'ios'] as const)('the engine of real phones takes the code for %s', async os => {
-  await promisify(execFile)(compiler, ['-O0', '-w', '-emit-binary', '-out', devNull, bundleOf(os)]);
+  // A real file: run by root, the compiler replaces a device by one.
+  const compiled = join('dist', `${os}.hbc`);
+  await promisify(execFile)(compiler, ['-O0', '-w', '-emit-binary', '-out', compiled, bundleOf(os)]);
 });

@@ -160,6 +160,7 @@ const commands = {
   check() {
     run('biome', ['ci', '.']);
     run('node', ['scripts/imports.mjs']);
+    run('node', ['scripts/names.mjs']);
     run('tsc', ['--noEmit']);
   },
   build: () => bundle(['web', ...phones], process.env.RELEASE === '1' ? builds.release : builds.plain),

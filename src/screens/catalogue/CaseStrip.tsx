@@ -20,7 +20,7 @@ import type { Id } from '../../services/records/replies';
 import { Colors } from '../../theme/colors';
 import { Box, Text } from '../../theme/kit';
 import { shadows } from '../../theme/shadows';
-import { amountsOf, flagOf, shared, titleOf } from './casesMap';
+import { amountsOf, flagOf, shared, titleOf } from './caseFacts';
 
 /** Lets the next card look in from the side. */
 const CARD_WIDTH = windowSize.width - 56;

@@ -14,7 +14,7 @@ import { MapView } from '../../platform/map/MapView';
 import { Box, Text } from '../../theme/kit';
 import { shadows } from '../../theme/shadows';
 import { CaseStrip } from './CaseStrip';
-import { spotOf } from './casesMap';
+import { spotOf } from './caseFacts';
 import { start, useCaseAreas } from './useCaseAreas';
 
 /** The areas in which people wait for help, and who they are. */

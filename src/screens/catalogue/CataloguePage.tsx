@@ -13,7 +13,7 @@ import { inLanguage } from '../../platform/reports';
 import { sessionRecording } from '../../platform/sessionRecording';
 import type { DonationIcon } from '../../services/records/catalogue';
 import { Box } from '../../theme/kit';
-import { menuTab, pageNames } from './catalogue';
+import { menuTab, pageNames } from './categories';
 import { SearchPanel } from './SearchPanel';
 import type { useCatalogue } from './useCatalogue';
 

@@ -6,7 +6,7 @@ import { useNavigation } from '../../hooks/useNavigation';
 import { appStrings } from '../../localization/strings';
 import { isRTL } from '../../platform/layoutDirection';
 import type { DonationIcon } from '../../services/records/catalogue';
-import { newCampaignTile } from './catalogue';
+import { newCampaignTile } from './categories';
 import { WaysPage } from './WaysPage';
 
 /** A campaign that raises the cost of a project, or the project itself. */

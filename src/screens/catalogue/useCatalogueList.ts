@@ -6,8 +6,8 @@ import { useScreenFocus } from '../../hooks/useScreenFocus';
 import type { DonationItem } from '../../services/records/catalogue';
 import type { Projects } from '../../store/slices/projects';
 import type { Thunk } from '../../store/store';
-import { isSameList } from './catalogue';
 import type { CatalogueKind, Held } from './catalogueKinds';
+import { isSameList } from './categories';
 
 const readProjects = (): Thunk<Projects> => (_dispatch, getState) => getState().projects;
 

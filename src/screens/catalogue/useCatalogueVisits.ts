@@ -4,8 +4,8 @@ import { analytics } from '../../platform/analytics';
 import { marketing } from '../../platform/marketing';
 import { trackScreen } from '../../platform/reports';
 import type { DonationIcon } from '../../services/records/catalogue';
-import { pageNames } from './catalogue';
 import type { CatalogueKind } from './catalogueKinds';
+import { pageNames } from './categories';
 
 /** Reports that the donor looks through a category. */
 export function useCatalogueVisits({ pathOf, isToldOnce }: CatalogueKind, category: DonationIcon): void {

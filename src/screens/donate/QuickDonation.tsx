@@ -24,7 +24,7 @@ import { useNavigation } from '../../hooks/useNavigation';
 import { money } from '../../localization/money';
 import { appStrings, legacyStrings } from '../../localization/strings';
 import { Box, Text } from '../../theme/kit';
-import { headline, isOpen, noteOf } from './quickDonation';
+import { headline, isOpen, noteOf } from './headline';
 
 interface QuickDonationProps extends QuickOrigin {
   item: QuickItem;

@@ -28,7 +28,7 @@ import { preparedGift } from '../../store/selectors';
 import { Box, Text } from '../../theme/kit';
 import { ContactsPicker } from './ContactsPicker';
 import { filledBy } from './contacts';
-import { firstValues, giftOf, senderOf } from './giftForm';
+import { firstValues, giftOf, senderOf } from './senders';
 
 const PAGE = 'Gift Informations';
 

@@ -5,7 +5,7 @@ import { loginPropChanged } from '../../domain/session/session';
 import { readContacts } from '../../platform/contacts';
 import { createTestStore } from '../../store/testStore';
 import { contactsWith, filledBy } from './contacts';
-import { firstValues, giftOf, senderOf } from './giftForm';
+import { firstValues, giftOf, senderOf } from './senders';
 
 test('contacts are found by a part of their name, and fill in their number with its country', async () => {
   const contacts = await readContacts();

@@ -12,7 +12,7 @@ import { Touch } from '../../components/Touch';
 import { useNavigation } from '../../hooks/useNavigation';
 import { Colors } from '../../theme/colors';
 import { Box, Text } from '../../theme/kit';
-import { areas, MOST, togglePick } from './favourites';
+import { areas, MOST, togglePick } from './areas';
 
 interface SlotsProps {
   picks: readonly number[];

@@ -21,7 +21,7 @@ import type { FilePart } from '../../platform/http';
 import { reportAction } from '../../platform/reports';
 import { isSignedIn } from '../../store/selectors';
 import { Box, Text } from '../../theme/kit';
-import { type ChosenProject, projectOf } from './createCampaign';
+import { type ChosenProject, projectOf } from './chosenProject';
 
 const PAGE = 'Create Mirel';
 

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { phasesOf, placeOf, shareOf } from './campaign';
-import { projectOf } from './createCampaign';
+import { projectOf } from './chosenProject';
 
 const campaign = {
   ProjectId: 49002,

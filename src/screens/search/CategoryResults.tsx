@@ -2,7 +2,7 @@ import { useScreenVisits } from '../../hooks/useScreenVisit';
 import type { Id } from '../../services/records/replies';
 import type { SearchCategory, SearchTabs } from '../../services/records/search';
 import { Found } from './Found';
-import { resultsPages } from './results';
+import { resultsPages } from './resultsPages';
 
 interface CategoryResultsProps {
   searchText: string;

@@ -1,5 +1,5 @@
 import { Results } from './Results';
-import { type Place, resultsPages } from './results';
+import { type Place, resultsPages } from './resultsPages';
 
 /** What a text finds in one country. */
 export default function CountryTextResults(search: Place & { searchText: string }) {

@@ -12,7 +12,7 @@ import { sessionRecording } from '../../platform/sessionRecording';
 import type { SearchTabs } from '../../services/records/search';
 import { Box } from '../../theme/kit';
 import { ResultsFrame, type ResultsFrameProps } from './ResultsFrame';
-import { countryRows, dividedTab } from './results';
+import { countryRows, dividedTab } from './resultsPages';
 import { SectionView } from './SectionView';
 import { useResults } from './useResults';
 

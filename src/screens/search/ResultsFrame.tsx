@@ -9,7 +9,7 @@ import { useNavigation } from '../../hooks/useNavigation';
 import { useScreenFocus } from '../../hooks/useScreenFocus';
 import { reportBack } from '../../platform/reports';
 import { Box } from '../../theme/kit';
-import type { Place, ResultsPage } from './results';
+import type { Place, ResultsPage } from './resultsPages';
 
 export interface ResultsFrameProps extends Place {
   page: ResultsPage;

@@ -1,5 +1,5 @@
 import { useNavigation } from '../../hooks/useNavigation';
-import type { Place } from './results';
+import type { Place } from './resultsPages';
 import { SearchText } from './SearchText';
 
 /** Takes the text for a search in one country. */

@@ -1,6 +1,6 @@
 import type { Id } from '../../services/records/replies';
 import { Results } from './Results';
-import { resultsPages } from './results';
+import { resultsPages } from './resultsPages';
 
 interface SearchResultsProps {
   searchText?: string;

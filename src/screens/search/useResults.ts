@@ -6,7 +6,7 @@ import { webServices } from '../../services/client';
 import type { DonationItem } from '../../services/records/catalogue';
 import type { Id } from '../../services/records/replies';
 import type { SearchTabs } from '../../services/records/search';
-import { cardsRequest, PAGE_SIZE, type Query, type ResultsPage, tabsOf } from './results';
+import { cardsRequest, PAGE_SIZE, type Query, type ResultsPage, tabsOf } from './resultsPages';
 
 export interface Search {
   page: ResultsPage;

@@ -15,7 +15,7 @@ import { sessionRecording } from '../../platform/sessionRecording';
 import type { ConvoyStatistics, DonationIcon } from '../../services/records/catalogue';
 import { Colors } from '../../theme/colors';
 import { Box, Text } from '../../theme/kit';
-import { type GivenConvoy, placesOf } from './convoys';
+import { type GivenConvoy, placesOf } from './givenConvoy';
 import { useTileLink } from './useCampaignShare';
 
 const PAGE = 'Convoy List';

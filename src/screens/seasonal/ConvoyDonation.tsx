@@ -13,7 +13,7 @@ import { useLoaded } from '../../hooks/useLoaded';
 import { useScreenVisits } from '../../hooks/useScreenVisit';
 import { marketing } from '../../platform/marketing';
 import type { Id } from '../../services/records/replies';
-import { convoyDonation, type GivenConvoy, takesDonations } from './convoys';
+import { convoyDonation, type GivenConvoy, takesDonations } from './givenConvoy';
 
 const PAGE = 'AddToBasket Convoy';
 

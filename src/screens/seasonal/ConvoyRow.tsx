@@ -9,7 +9,7 @@ import { Touch } from '../../components/Touch';
 import { appStrings } from '../../localization/strings';
 import type { ConvoyStatistics } from '../../services/records/catalogue';
 import { Box, Text } from '../../theme/kit';
-import { placesOf } from './convoys';
+import { placesOf } from './givenConvoy';
 
 interface ConvoyRowProps {
   convoy: ConvoyStatistics;

@@ -8,7 +8,7 @@ import { getStoreVersion, openStorePage } from '../../platform/storeVersion';
 import { generalData } from '../../store/selectors';
 import { Text } from '../../theme/kit';
 import { Dialog } from './Dialog';
-import { isNewer, mustUpdate } from './forcedUpdate';
+import { isNewer, mustUpdate } from './versions';
 
 /** Once open, the dialog stays: only a newer version helps. */
 export function ForcedUpdate() {

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import { isSameList, newCampaignTile, pageNames } from './catalogue';
 import { type Held, privateProjects, sharedCauses } from './catalogueKinds';
+import { isSameList, newCampaignTile, pageNames } from './categories';
 
 const list = (rows: Held['rows'], isFinished = false) => ({ rows, isFinished }) as Held;
 

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { AssistanceCase } from '../../services/records/catalogue';
-import { amountsOf, flagOf } from './casesMap';
+import { amountsOf, flagOf } from './caseFacts';
 
 const told = (item: AssistanceCase) => amountsOf(item).map(({ label, amount }) => `${label} ${amount}`);
 

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { QuickItem } from '../../domain/giving/quickItem';
-import { headline, isOpen, noteOf } from './quickDonation';
+import { headline, isOpen, noteOf } from './headline';
 
 const untouched = { AmountRemaining: 0, PaidAmount: 0 };
 

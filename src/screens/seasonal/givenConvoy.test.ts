@@ -5,7 +5,7 @@ import { addOnLines } from '../../domain/giving/addOnLines';
 import { offered, toggled } from '../../domain/giving/addOns';
 import { totalOf } from '../../domain/giving/donation';
 import { connectedApp } from '../../store/serviceStore';
-import { convoyDonation, type GivenConvoy, takesDonations } from './convoys';
+import { convoyDonation, type GivenConvoy, takesDonations } from './givenConvoy';
 
 const { service, startApp } = connectedApp();
 

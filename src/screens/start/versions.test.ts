@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { isNewer, mustUpdate } from './forcedUpdate';
+import { isNewer, mustUpdate } from './versions';
 
 test.each([
   ['1.10.0', '1.9.4', true],

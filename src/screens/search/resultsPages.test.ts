@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { ANY_PRICE, filterOffer, freshFilter, type ProductFilterState } from '../../domain/catalogue/catalogueFilters';
 import type { SearchCategory } from '../../services/records/search';
-import { cardsRequest, countryRows, PAGE_SIZE, type Query, resultsPages, tabsOf } from './results';
+import { cardsRequest, countryRows, PAGE_SIZE, type Query, resultsPages, tabsOf } from './resultsPages';
 
 const category = (MainCategoryId: number, parts: number[] = []): SearchCategory => ({
   MainCategoryId,
