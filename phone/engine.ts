@@ -36,6 +36,26 @@ function expoClasses() {
 /** Of `Intl`, Hermes has these only. */
 const INTL = ['Collator', 'DateTimeFormat', 'NumberFormat', 'getCanonicalLocales'];
 
+/** What else Node has and Hermes lacks. */
+const ABSENT = [
+  'Array.fromAsync',
+  'Array.prototype.toSorted',
+  'RegExp.escape',
+  ...['toReversed', 'toSorted', 'with'].map(name => `Object.getPrototypeOf(Uint8Array.prototype).${name}`),
+];
+
+/** Hermes doesn't know the flag `v`; its compiler refuses it in literals. */
+function limitPatterns(Pattern: RegExpConstructor) {
+  const Limited = new Proxy(Pattern, {
+    construct(_, [pattern, flags], target) {
+      if (String(flags).includes('v')) throw new SyntaxError('Invalid RegExp: Invalid flags');
+      return Reflect.construct(Pattern, [pattern, flags], target);
+    },
+  });
+  Pattern.prototype.constructor = Limited;
+  return Limited;
+}
+
 /**
  * A JavaScript world of the app's own, with nothing of Node's in it, and timers that end with it. What Node makes is
  * made anew inside by `give`, so that the app can't tell it from its own.
@@ -92,8 +112,10 @@ export function createEngine(fail: (error: unknown) => void) {
   for (const name of Object.getOwnPropertyNames(world.Intl)) {
     if (!INTL.includes(name)) Reflect.deleteProperty(world.Intl, name);
   }
+  for (const name of ABSENT) evaluate(`delete ${name}`);
   Object.assign(world, {
     global: world,
+    RegExp: limitPatterns(world.RegExp),
     // Without it React Native brings promises of its own, whose unhandled rejections nobody hears.
     HermesInternal: { hasPromise: () => true },
     atob,

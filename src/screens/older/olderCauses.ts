@@ -88,7 +88,7 @@ export function byPrice<Cause extends OlderCause>(
     const others = prices(other);
     return prices(one).reduce<number>((found, price, at) => found || (price ?? 0) - (others[at] ?? 0), 0);
   };
-  return causes.toSorted((one, other) => (isRising ? difference(one, other) : difference(other, one)));
+  return [...causes].sort((one, other) => (isRising ? difference(one, other) : difference(other, one)));
 }
 
 /** Who the donor wants to sponsor, by the service's ids. */
