@@ -132,6 +132,16 @@ async function bundled(address) {
   if (script) await ask(script);
 }
 
+/** Whatever ends one of them, or this command, ends all. */
+function endTogether(children) {
+  const end = code => {
+    for (const child of children) child.kill();
+    process.exit(code ?? 0);
+  };
+  for (const child of children) child.on('exit', end);
+  for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => end());
+}
+
 const commands = {
   async start() {
     // The app looks for the service on this port, phones over the local network.
@@ -142,13 +152,11 @@ const commands = {
     }
     const port = (await isFree(8081)) ? 8081 : 8082;
     const running = [
-      spawn('tsx', ['watch', 'service/main.ts'], { cwd: root, env: service, stdio: 'inherit' }),
+      // The terminal's input belongs to Expo: the service would begin anew with each key.
+      spawn('tsx', ['watch', 'service/main.ts'], { cwd: root, env: service, stdio: ['ignore', 'inherit', 'inherit'] }),
       spawn('expo', ['start', '--port', String(port)], { cwd: root, env, stdio: 'inherit' }),
     ];
-    running[1].on('exit', code => {
-      running[0].kill();
-      process.exit(code ?? 0);
-    });
+    endTogether(running);
     const address = `http://localhost:${port}`;
     await bundled(address);
     console.log(`\nOpen ${address} in a browser.\n`);
