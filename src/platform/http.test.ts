@@ -12,6 +12,22 @@ const after = <Value>(milliseconds: number, value: Value) =>
 
 const never = Number.POSITIVE_INFINITY;
 
+test.each([
+  ['is repeated once', { isRepeatable: true }, 1, 'read', 2],
+  ['fails when it breaks again', { isRepeatable: true }, 2, 'broken', 2],
+  ['is never repeated when it may have acted', {}, 1, 'broken', 1],
+])('a request whose connection breaks %s', async (_what, request, breaks, outcome, times) => {
+  const fetch = vi.fn(async () => ({ status: 200, text: async () => 'read' }));
+  for (let time = 0; time < breaks; time++) fetch.mockRejectedValueOnce(new TypeError('broken'));
+  vi.stubGlobal('fetch', fetch);
+  const told = http('a', { method: 'GET', headers: {}, ...request }).then(
+    reply => reply.text(),
+    error => error.message,
+  );
+  expect(await told).toBe(outcome);
+  expect(fetch).toHaveBeenCalledTimes(times);
+});
+
 test.each<[string, Partial<HttpRequest>, head: number, body: number, outcome: string]>([
   ['that says nothing fails what reads', {}, never, 0, 'The service does not answer'],
   ['that says nothing fails what posts', { method: 'POST' }, never, 0, 'The service does not answer'],

@@ -21,6 +21,8 @@ export interface HttpRequest {
   signal?: AbortSignal;
   /** How long the whole answer may take, in milliseconds; a minute where nothing is said. */
   patience?: number;
+  /** Does no harm when it is sent twice. */
+  isRepeatable?: boolean;
 }
 
 interface HttpReply {
@@ -35,7 +37,7 @@ export type Http = (address: string, request: HttpRequest) => Promise<HttpReply>
 const PATIENCE = 60_000;
 
 /** The whole answer, or a failure when it isn't there in time. What became of the request then is unknown. */
-export const http: Http = async (address, { patience = PATIENCE, signal, ...request }) => {
+export const http: Http = async (address, { patience = PATIENCE, signal, isRepeatable, ...request }) => {
   const end = new AbortController();
   const stop = () => end.abort();
   const silence = new Promise<never>((_answer, fail) =>
@@ -47,10 +49,16 @@ export const http: Http = async (address, { patience = PATIENCE, signal, ...requ
     return { status: reply.status, headers: reply.headers, text: async () => text };
   }
 
+  /** A connection kept from an earlier request may have ended meanwhile. */
+  const askAgain = (error: unknown) => {
+    if (!isRepeatable || end.signal.aborted) throw error;
+    return ask();
+  };
+
   signal?.addEventListener('abort', stop);
   const timer = setTimeout(stop, patience);
   try {
-    return await Promise.race([ask(), silence]);
+    return await Promise.race([ask().catch(askAgain), silence]);
   } finally {
     clearTimeout(timer);
     signal?.removeEventListener('abort', stop);

@@ -38,6 +38,8 @@ export interface Endpoint<Args extends unknown[], Result> {
   takesRefusals?: boolean;
   /** For answers that may take longer than others, in milliseconds. */
   patience?: number;
+  /** Does no harm when it is sent twice. */
+  isRepeatable?: boolean;
   /** A new call cancels the one before it. */
   cancelsEarlier?: boolean;
   parse: (text: string) => unknown;
@@ -74,8 +76,14 @@ export function get<Reply, Args extends unknown[]>(
   address: Address<Args>,
   failure: FailureMode = 'nothing',
 ): Endpoint<Args, Reply> {
-  return { method: 'GET', address, parse: parseJson, result: bodyOf<Reply>, failure };
+  return { method: 'GET', address, isRepeatable: true, parse: parseJson, result: bodyOf<Reply>, failure };
 }
+
+/** A GET that orders something, sends it or uses it up. */
+export const getOnce = ((...given: Parameters<typeof get>) => ({
+  ...get(...given),
+  isRepeatable: false,
+})) as typeof get;
 
 export function post<Reply = unknown, Args extends unknown[] = []>(
   address: Address<Args>,

@@ -154,6 +154,19 @@ test('a payment is sent once, whatever comes of it', async () => {
   expect(http).toHaveBeenCalledTimes(1);
 });
 
+test('what only reads may go out again when a connection breaks, and nothing else', async () => {
+  await services.GetDonorBasket();
+  expect(sent(0).isRepeatable).toBe(true);
+  const orders = [
+    () => services.PayByCreditCard('signed order'),
+    () => services.DonorRequestAgent('M', 51.5, 25.3),
+    () => services.DeleteFromBasket(7),
+    () => services.SendMobileVerification('97433123456'),
+  ];
+  for (const order of orders) await order();
+  for (const index of orders.keys()) expect(sent(index + 1).isRepeatable).toBeFalsy();
+});
+
 test('a payment that is refused says why, in whatever form; a failure of the service says nothing', async () => {
   http.mockImplementationOnce(reply(401, '{"success":"false","message":"Expired"}'));
   expect(await services.PayByCreditCard('signed order')).toMatchObject({ message: 'Expired' });

@@ -150,6 +150,7 @@ export function createWebServices(parts: ServiceParts): WebServices {
       body,
       signal,
       patience: endpoint.patience,
+      isRepeatable: endpoint.isRepeatable,
     });
     const text = await reply.text();
     ahead = lead(reply.headers?.get('date'), asked, parts.clock());

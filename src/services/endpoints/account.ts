@@ -1,5 +1,5 @@
 import type { BodyValues } from '../endpoint';
-import { asGiven, explained, get, post } from '../endpoint';
+import { asGiven, explained, get, getOnce, post } from '../endpoint';
 import type {
   CodeLoginReply,
   CompleteDonorRecord,
@@ -39,7 +39,7 @@ export const account = {
     ),
   ),
   MobileLoginVerification: explained(
-    get<CodeLoginReply, CodeCheck>(
+    getOnce<CodeLoginReply, CodeCheck>(
       'api/Account/MobileLoginVerification?mobile={0}&userActivationCode={1}&countryCode={2}&languageId={language}',
     ),
   ),
@@ -97,15 +97,15 @@ export const account = {
     }),
     'errorBody',
   ),
-  SendMobileVerification: get<SuccessReply, [mobile: string]>(
+  SendMobileVerification: getOnce<SuccessReply, [mobile: string]>(
     'api/Account/SendMobileVerification?mobile={0}&languageId={language}',
   ),
   MobileLoginOTP: explained(
-    get<SucceedReply, CodeCheck>(
+    getOnce<SucceedReply, CodeCheck>(
       'api/Account/MobileLoginOTP?mobile={0}&userActivationCode={1}&countryCode={2}&languageId={language}',
     ),
   ),
-  EmailLoginOTP: get<unknown, [email: string, code: string]>(
+  EmailLoginOTP: getOnce<unknown, [email: string, code: string]>(
     'api/Account/EmailLoginOTP?mail={0}&userActivationCode={1}&languageId={language}',
     'errorBody',
   ),

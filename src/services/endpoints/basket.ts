@@ -1,4 +1,4 @@
-import { adapt, asGiven, explained, get, post, type ServiceResponse, whole } from '../endpoint';
+import { adapt, asGiven, explained, get, getOnce, post, type ServiceResponse, whole } from '../endpoint';
 import type {
   AdahyBasketRecord,
   BasketInsertReply,
@@ -25,10 +25,10 @@ export const basket = {
   GetUnregisteredDonorBasket: get<BasketLine[]>('api/Basket/GetUnregisteredDonorBasket?TempDonorId={tempDonorId}'),
   getCartNumber: get<number>('api/DonorBasket/GetDonorBasketCount?donorId={donorId}'),
   DeleteFromBasket: explained(
-    get<DeleteFromBasketReply, [ids: Id]>('api/Basket/Delete?donorId={donorId}&MobileDBId=0&ListIds={0}'),
+    getOnce<DeleteFromBasketReply, [ids: Id]>('api/Basket/Delete?donorId={donorId}&MobileDBId=0&ListIds={0}'),
   ),
   DeleteFromBasketWithDonor: explained(
-    get<DeleteFromBasketReply, [ids: Id]>('api/Basket/Delete?MobileDBId=0&ListIds={0}&TempDonorId={tempDonorId}'),
+    getOnce<DeleteFromBasketReply, [ids: Id]>('api/Basket/Delete?MobileDBId=0&ListIds={0}&TempDonorId={tempDonorId}'),
   ),
   /** A sign-in hands over its new token: the session does not hold it yet. */
   MergeDonorBasket: adapt(
@@ -84,7 +84,7 @@ export const basket = {
     asGiven,
     'error',
   ),
-  AddToBasketFastDonationSponsorship: get<BasketLine[], [amount: number, count: number, categoryId: Id]>(
+  AddToBasketFastDonationSponsorship: getOnce<BasketLine[], [amount: number, count: number, categoryId: Id]>(
     'api/DonorBasket/AddToBasketFastDonationSponsorship?AmountFastDonation={0}&CounttFastDonation={1}&DonorId={donorId||0}&LanguageId={language}&TempDonorId={tempDonorId||0}&Version={version}&IsIOS={isIOS}&SponoshipsCategoryId={2}',
     'error',
   ),

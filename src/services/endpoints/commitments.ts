@@ -1,4 +1,4 @@
-import { adapt, type Endpoint, get } from '../endpoint';
+import { adapt, type Endpoint, get, getOnce } from '../endpoint';
 import type {
   DailySadakaDetails,
   DeductionRecord,
@@ -39,12 +39,12 @@ export const commitments = {
     'api/User/GetDonorSponsorShipsMonthlyPayment?DonorId={donorId}&PaymentTypeId={0}&LanguageId={language}',
   ),
   UpdateDeductionState: refusable(
-    get<unknown, [deductionId: Id, paymentTypeId: Id, switchToActive: boolean, donorId: Id | null | undefined]>(
+    getOnce<unknown, [deductionId: Id, paymentTypeId: Id, switchToActive: boolean, donorId: Id | null | undefined]>(
       'api/User/UpdateDeductionState?deductionId={0}&paymentTypeId={1}&switchToActive={2}&donorId={3}',
     ),
   ),
   CancelSponsorShip: refusable(
-    get<
+    getOnce<
       unknown,
       [deductionId: Id, paidFor: Id | undefined, sponsoredId: Id | undefined, donorId: Id | null | undefined]
     >('api/User/CancelSponsorShip?deductionId={0}&paidfor={1}&sponsoredId={2}&donorId={3}'),

@@ -1,5 +1,5 @@
 import type { FilePart, FormPart } from '../../platform/http';
-import { asGiven, formPost, get, post, upload, whole } from '../endpoint';
+import { asGiven, formPost, get, getOnce, post, upload, whole } from '../endpoint';
 import type {
   GeneralGiftAccount,
   GiftDetailsRecord,
@@ -89,7 +89,7 @@ export const gifts = {
   GetPersonalCampaignDetailsById: get<unknown, [donorId: Id | null | undefined, campaignId: Id]>(
     'api/PersonalCampaign/PersonalCampaignDetailsById?donorId={0}&campaignId={1}&languageId={language}',
   ),
-  DeletePersonalCampaign: get<IsSuccessReply, [campaignId: Id]>(
+  DeletePersonalCampaign: getOnce<IsSuccessReply, [campaignId: Id]>(
     'api/PersonalCampaign/DeletePersonalCampaign?languageId={language}&campaignId={0}',
   ),
   GetAllPublicPersonalCampaigns: get<
@@ -101,7 +101,7 @@ export const gifts = {
   GetPersonalCampaignDonationTypes: get<DataReply<{ Name: string }[]>>(
     'api/PersonalCampaign/PopulateAccountsThirdLevelDropdown?languageId={language}',
   ),
-  SendPersonalCampaignActivationCode: get<IsSuccessReply, [mobile: string, callingCode: string]>(
+  SendPersonalCampaignActivationCode: getOnce<IsSuccessReply, [mobile: string, callingCode: string]>(
     '/api/PersonalCampaign/SendPersonalCampaignActivationCode?mobile={0}&countryCode={1}&languageId={language}',
   ),
   CreateNewPersonalCampaign: upload<
@@ -197,12 +197,12 @@ export const gifts = {
     ),
   ),
   SendGiftMobileVerification: whole(
-    get<unknown, [mobile: string, callingCode: string]>(
+    getOnce<unknown, [mobile: string, callingCode: string]>(
       'api/Gift/SendGiftActivationCode?mobile={0}&countryCode={1}&languageId={language}',
     ),
   ),
   VerificationGifCode: whole(
-    get<SucceedReply, [mobile: string, code: string, callingCode: string]>(
+    getOnce<SucceedReply, [mobile: string, code: string, callingCode: string]>(
       'api/Gift/MobileLoginVerification?mobile={0}&userActivationCode={1}&countryCode={2}&languageId={language}',
     ),
   ),

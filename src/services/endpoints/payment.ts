@@ -1,4 +1,4 @@
-import { adapt, asGiven, emptyRecord, explained, get, post, whole } from '../endpoint';
+import { adapt, asGiven, emptyRecord, explained, get, getOnce, post, whole } from '../endpoint';
 import type {
   CardPaymentReply,
   InvoiceLine,
@@ -59,7 +59,7 @@ export const payment = {
 
   /** Any answer sends a collector unless it says no, which some refusals only do by their status. */
   DonorRequestAgent: adapt(
-    get<Partial<IsSuccessReply>, [sex: string, ...Position]>(
+    getOnce<Partial<IsSuccessReply>, [sex: string, ...Position]>(
       'api/Collector/DonorRequestAgent?DonorId={donorId}&Sex={0}&Long={1}&Lat={2}',
       'error',
     ),
@@ -75,10 +75,12 @@ export const payment = {
   GetDonorNearestAgents: get<unknown, [...Position, requestId: Id]>(
     'api/Collector/GetDonorNearestAgents?DonorId={donorId}&Long={0}&Lat={1}&RequestId={2}',
   ),
-  DonorReview: get<unknown, [requestId: Id, stars: number, reviewId: Id]>(
+  DonorReview: getOnce<unknown, [requestId: Id, stars: number, reviewId: Id]>(
     'api/Collector/DonorReview?DonorId={donorId}&RequestId={0}&Stars={1}&ReviewId={2}',
   ),
-  DonorCancelRequest: get<unknown, [requestId: Id]>('api/Collector/DonorCancelRequest?DonorId={donorId}&RequestId={0}'),
+  DonorCancelRequest: getOnce<unknown, [requestId: Id]>(
+    'api/Collector/DonorCancelRequest?DonorId={donorId}&RequestId={0}',
+  ),
   GetCollectorMessages: get<DataReply>('api/collector/GetCollectorMessages?languageId={language}'),
 
   AddNewKeshRequest: explained(post<IsSuccessReply<number>, [KeshRequest]>('api/collector/AddNewKESHRequest', asGiven)),
