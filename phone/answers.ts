@@ -185,11 +185,11 @@ export const answersOf = (tools: Tools): Answers => {
       show: () =>
         JSON.stringify(
           device.os === 'ios'
-            ? { token: { transactionIdentifier: 'wallet', paymentData: '{"data":"x"}' } }
+            ? { token: { transactionIdentifier: `${Date.now()}`, paymentData: '{"data":"x"}' } }
             : {
                 paymentMethodData: {
                   info: { cardNetwork: 'VISA' },
-                  tokenizationData: { token: '{"signature":"x","signedMessage":"{}"}' },
+                  tokenizationData: { token: JSON.stringify({ signature: `${Date.now()}`, signedMessage: '{}' }) },
                 },
               },
         ),

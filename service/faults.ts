@@ -17,6 +17,8 @@ export interface Fault {
   silence?: 'hang' | 'drop';
   /** Carry the request out all the same: only its answer is lost, late or wrong. A mere delay always does. */
   carryOut?: boolean;
+  /** The line breaks, and the client sends the request again by itself: it comes twice, and the second is answered. */
+  isRepeated?: boolean;
 }
 
 const plain = (path: string) => path.replace(/^\/+/, '').toLowerCase();

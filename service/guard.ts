@@ -22,6 +22,9 @@ export function createGuard(settings: ServiceSettings, now: () => number) {
   const aroundNow = (proof: string, of: (minute: number) => string) =>
     [0, -1, 1].some(shift => of(minuteCount(now()) + shift) === proof);
 
+  /** What has come once may come again, whenever the line broke. */
+  const accepted = new Set<string>();
+
   return {
     ciphers,
 
@@ -36,13 +39,15 @@ export function createGuard(settings: ServiceSettings, now: () => number) {
       const auth = one(headers.auth);
       const id = auth.slice(TOKEN_LENGTH);
       const problem =
-        (!aroundNow(auth.slice(0, TOKEN_LENGTH), minute => requestToken(values, settings.timeLabel, minute)) &&
+        (!accepted.has(auth) &&
+          !aroundNow(auth.slice(0, TOKEN_LENGTH), minute => requestToken(values, settings.timeLabel, minute)) &&
           'Auth does not hold the token of this minute') ||
         (!requestId.test(id) && 'Auth does not end in a request id') ||
         (one(headers.kth) !== sha256Hex(id) && 'KTH is not the digest of the request id') ||
         (one(headers.key) !== values.Key && 'Key is not the one of the handshake') ||
         (!anyAgent && !AGENT.test(one(headers['user-agent'])) && 'User-Agent is not the app or a browser');
       if (problem) throw new Refusal(401, problem);
+      accepted.add(auth);
     },
   };
 }

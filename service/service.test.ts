@@ -179,6 +179,24 @@ describe('a donor', () => {
     expect(await basket()).toBe(0);
   });
 
+  test('pays once when the network repeats the order', async () => {
+    const { donorId, ids } = await mergedBasket();
+    control.fail({ path: 'bank', delayMs: 50 });
+    control.fail({ path: 'api/donations/PayByCreditCard', isRepeated: true });
+    expect((await payBySavedCard({ donorId, amount: 75, ids })).body.success).toBe('true');
+    const { BasketIds } = await give(0, 20);
+    control.fail({ path: 'api/Donations/PayByWallet', isRepeated: true });
+    const order = {
+      DonorId: 0,
+      DonationIds: BasketIds,
+      DonationAmount: 20,
+      GooglePayToken: 'token',
+      PaymentTypeId: 11,
+    };
+    expect((await call('api/Donations/PayByWallet?languageId=2', order)).body.IsSuccess).toBe(true);
+    expect(control.state()).toMatchObject({ payments: [{ amount: 75 }, { amount: 20 }] });
+  });
+
   test('with a card that the bank refuses pays nothing', async () => {
     const { donorId, ids } = await mergedBasket('khalid', 'Khalid-2024!');
     const reply = await payBySavedCard({ donorId, amount: 75, ids });

@@ -87,14 +87,16 @@ export function createService({
   ) {
     const fault = faults.take(path);
     if (!fault) return send(await carryOut());
+    /** Nobody hears how it ends. */
+    const carryOutUnheard = () => (async () => carryOut())().catch(error => log?.(String(error)));
+    if (fault.isRepeated) carryOutUnheard();
     const wrong = fault.status ?? fault.message ?? fault.silence;
     if (wrong === undefined) {
       const answer = await carryOut();
       if (fault.delayMs) await wait(fault.delayMs);
       return send(answer);
     }
-    // Nobody hears how it ends.
-    if (fault.carryOut) (async () => carryOut())().catch(error => log?.(String(error)));
+    if (fault.carryOut) carryOutUnheard();
     if (fault.delayMs) await wait(fault.delayMs);
     if (fault.silence === 'hang') return undefined;
     if (fault.silence === 'drop') return request.socket.destroy();

@@ -1,3 +1,4 @@
+import { randomUUID } from 'node:crypto';
 import type { Ask, Routes } from '../ask.ts';
 import { openId } from '../identity.ts';
 import { say } from '../language.ts';
@@ -13,14 +14,17 @@ const CREDIT_CARD = 8;
 async function payBySavedCard(ask: Ask) {
   const language = ask.language('languageId');
   const { settings, payments, now } = ask.state;
-  const order = readSavedCardOrder(ask.header('CTH'), settings.savedCardSecret, now());
-  const donor = ask.donor(order.DonorId);
-  const outcome = await payments.pay({
-    ids: order.donationIds,
-    amount: order.DonationAmount,
-    donorId: donor.donorId,
-    paymentTypeId: CREDIT_CARD,
-    refused: !donor.card || donor.card === REFUSED_CARD ? 'card' : undefined,
+  const token = ask.header('CTH');
+  const outcome = await payments.payOnce(token, () => {
+    const order = readSavedCardOrder(token, settings.savedCardSecret, now());
+    const donor = ask.donor(order.DonorId);
+    return {
+      ids: order.donationIds,
+      amount: order.DonationAmount,
+      donorId: donor.donorId,
+      paymentTypeId: CREDIT_CARD,
+      refused: !donor.card || donor.card === REFUSED_CARD ? 'card' : undefined,
+    };
   });
   if ('declined' in outcome)
     return { success: 'false', transId: 0, donationAmount: 0, message: say(outcome.declined.reason, language) };
@@ -29,13 +33,14 @@ async function payBySavedCard(ask: Ask) {
 
 async function payByWallet(ask: Ask) {
   const { DonorId, DonationIds, DonationAmount, ApplePaytoken, GooglePayToken, PaymentTypeId } = ask.body;
-  const outcome = await ask.state.payments.pay({
+  const token = ApplePaytoken || GooglePayToken;
+  const outcome = await ask.state.payments.payOnce(String(token || randomUUID()), () => ({
     ids: String(DonationIds ?? ''),
     amount: Number(DonationAmount),
     donorId: ask.donorOrGuest(DonorId)?.donorId ?? 0,
     paymentTypeId: Number(PaymentTypeId),
-    refused: ApplePaytoken || GooglePayToken ? undefined : 'card',
-  });
+    refused: token ? undefined : 'card',
+  }));
   if ('receipt' in outcome)
     return { IsSuccess: true, Data: { CheckoutId: outcome.receipt.checkoutId, ErrorMessage: '' } };
   const { checkoutId, reason } = outcome.declined;

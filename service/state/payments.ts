@@ -56,12 +56,6 @@ export interface Declined {
 
 export type Outcome = { receipt: Receipt } | { declined: Declined };
 
-/** A payment page that stands open. However often its button is pressed, it pays once. */
-export interface Checkout {
-  order: PaymentOrder;
-  outcome?: Promise<Outcome>;
-}
-
 const isGuest = (owner: Owner) => owner.startsWith('guest');
 
 export function createPayments(
@@ -72,7 +66,9 @@ export function createPayments(
 ) {
   const receipts: Receipt[] = [];
   const declined: Declined[] = [];
-  const checkouts = new Map<string, Checkout>();
+  /** Of the payment pages that stand open. */
+  const checkouts = new Map<string, PaymentOrder>();
+  const outcomes = new Map<string, Promise<Outcome>>();
   let lastCheckout = 9_100_000;
   let lastReceipt = 1_448_000;
 
@@ -125,21 +121,30 @@ export function createPayments(
     return { receipt };
   }
 
+  /**
+   * Pays what a signature, a wallet's token or a page stands for once, however often it comes: a second press, or a
+   * request that the client has sent again by itself, hears what became of the first.
+   */
+  function payOnce(proof: string, order: () => PaymentOrder): Promise<Outcome> {
+    const outcome = outcomes.get(proof) ?? pay(order());
+    outcomes.set(proof, outcome);
+    return outcome;
+  }
+
   return {
     payable,
-    pay,
+    payOnce,
     problem: (order: PaymentOrder) => problem(order, payable(order)),
 
     openCheckout(order: PaymentOrder): string {
       const key = randomUUID();
-      checkouts.set(key, { order });
+      checkouts.set(key, order);
       return key;
     },
 
     finishCheckout(key: string, refused: PaymentOrder['refused']): Promise<Outcome> | undefined {
-      const checkout = checkouts.get(key);
-      if (checkout) checkout.outcome ??= pay({ ...checkout.order, refused });
-      return checkout?.outcome;
+      const order = checkouts.get(key);
+      return order && payOnce(key, () => ({ ...order, refused }));
     },
 
     receipt: (checkoutId: number) => receipts.find(receipt => receipt.checkoutId === checkoutId),

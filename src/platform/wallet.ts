@@ -36,6 +36,6 @@ export const wallet: Wallet = {
   async pay(amount) {
     report('wallet', 'pay', amount);
     if (!(await ask(amount))) return undefined;
-    return { token: 'preview-wallet', complete: async isPaid => report('wallet', 'complete', isPaid) };
+    return { token: `preview-wallet ${Date.now()}`, complete: async isPaid => report('wallet', 'complete', isPaid) };
   },
 };
