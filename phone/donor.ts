@@ -4,10 +4,10 @@ import { say } from '../service/language';
 import { appStrings } from '../src/localization/strings';
 import { connectionOf, servedAt } from './answers';
 import { textOf } from './layout';
+import { timeLeft } from './patience';
 import type { Device, Phone } from './phone';
 import type { View } from './screen';
 
-const PATIENCE = 8000;
 /** No person reads the answer to a touch sooner. */
 const MOMENT = 100;
 
@@ -51,7 +51,7 @@ export function donorAt(device: Device, phone: () => Phone) {
   }
 
   async function waitFor<Found>(what: string, look: (views: View[]) => Found | undefined | false): Promise<Found> {
-    for (const end = Date.now() + PATIENCE; Date.now() < end; await wait(20)) {
+    for (const end = Date.now() + timeLeft(); Date.now() < end; await wait(20)) {
       reportFaults(device);
       const found = look(views());
       if (found) return found;

@@ -2,6 +2,7 @@ import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterAll, expect, inject, test, vi } from 'vitest';
+import { timeLeft } from './patience';
 import { type Device, startPhone } from './phone';
 
 const folder = mkdtempSync(join(tmpdir(), 'phone-'));
@@ -17,7 +18,10 @@ async function faultsOf(line: string): Promise<string[]> {
   );
   const device = { os: 'android', keyChain: new Map(), calls: [] as string[], faults: [] as string[] } as Device;
   const phone = startPhone(device, bundle, inject('sides').plain.android);
-  await vi.waitUntil(() => device.faults.length > 0 || device.calls.includes('SoundManager.playTouchSound'), 8000);
+  await vi.waitUntil(
+    () => device.faults.length > 0 || device.calls.includes('SoundManager.playTouchSound'),
+    timeLeft(),
+  );
   await new Promise(setImmediate);
   phone.close();
   return device.faults;

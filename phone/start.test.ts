@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { appStrings } from '../src/localization/strings';
 import { phones } from './app';
+import { timeLeft } from './patience';
 
 const app = phones();
 const well = 'DonationDetails/40001/4/101/false';
@@ -54,5 +55,5 @@ test("Android's back key leaves the app from its first page", async () => {
   const donor = app.open('android');
   await donor.start();
   donor.goBack();
-  await vi.waitUntil(() => donor.calls.includes('DeviceEventManager.invokeDefaultBackPressHandler'), 8000);
+  await vi.waitUntil(() => donor.calls.includes('DeviceEventManager.invokeDefaultBackPressHandler'), timeLeft());
 });

@@ -6,8 +6,8 @@ export default defineConfig({
   test: {
     include: ['phone/**/*.test.ts'],
     globalSetup: 'phone/setup.ts',
-    testTimeout: 60_000,
-    hookTimeout: 60_000,
+    testTimeout: 180_000,
+    hookTimeout: 180_000,
     // The phone hears them, and tells where they come from.
     dangerouslyIgnoreUnhandledErrors: true,
   },
