@@ -1,6 +1,19 @@
+// Expo translates this file alone, and leaves those that it imports to others.
+import 'tsx/cjs';
 import type { ExpoConfig } from 'expo/config';
-import { type ConfigPlugin, withAppDelegate, withPodfile } from 'expo/config-plugins';
+import type { ConfigPlugin } from 'expo/config-plugins';
 import { version } from './package.json';
+import './plugins/companions';
+import {
+  kept,
+  marketingRepositories,
+  withMarketing,
+  withNotificationIcon,
+  withReleaseKey,
+  withSendOnce,
+} from './plugins/android';
+import { withFirebaseStart, withoutPackages } from './plugins/ios';
+import { privacy } from './plugins/privacy';
 import nativeConfig from './react-native.config';
 
 const {
@@ -13,6 +26,8 @@ const {
   EXPO_PUBLIC_INSIDER_APP_GROUP,
   EXPO_PUBLIC_GOOGLE_MAPS_KEY,
   FACEBOOK_CLIENT_TOKEN,
+  APPLE_TEAM_ID,
+  BUILD_NUMBER = '1',
 } = process.env;
 
 type Plugins = NonNullable<ExpoConfig['plugins']>;
@@ -22,6 +37,8 @@ const absent = Object.keys(nativeConfig.dependencies);
 const has = (name: string) => !absent.includes(name);
 const hasFirebase = has('@react-native-firebase/app');
 const hasPush = hasFirebase || has('react-native-onesignal') || has('react-native-insider');
+/** Attribution joins what a donor does here with what advertisers know. */
+const isTracking = has('react-native-adjust');
 
 /** Web addresses that open the app. */
 const linkHosts = [EXPO_PUBLIC_SITE_URL, EXPO_PUBLIC_SHORT_LINKS_URL, EXPO_PUBLIC_ATTRIBUTION_LINKS_URL]
@@ -60,11 +77,28 @@ const reasons = {
 
 const firebasePlugins: Plugins = [
   ['@react-native-firebase/app', { ios: { disableSPM: true } }],
-  '@react-native-firebase/messaging',
-  [
-    'expo-build-properties',
-    { ios: { useFrameworks: 'static', forceStaticLinking: ['RNFBApp', 'RNFBAnalytics', 'RNFBMessaging'] } },
-  ],
+  ['@react-native-firebase/messaging', { android: { notificationIcon: 'notification_icon' } }],
+];
+
+const frameworks = { useFrameworks: 'static', forceStaticLinking: ['RNFBApp', 'RNFBAnalytics', 'RNFBMessaging'] };
+
+/** What packages ask for on their own pages. */
+const buildPlugin: Plugins[number] = [
+  'expo-build-properties',
+  {
+    ios: hasFirebase ? frameworks : {},
+    android: {
+      manifestQueries: {
+        package: ['com.whatsapp'],
+        intent: ['tel', 'mailto'].map(scheme => ({ action: 'VIEW', data: { scheme } })),
+      },
+      extraMavenRepos: has('react-native-insider') ? marketingRepositories : [],
+      extraProguardRules: Object.keys(kept)
+        .filter(has)
+        .flatMap(name => kept[name])
+        .join('\n'),
+    },
+  },
 ];
 
 const facebookPlugin: Plugins[number] = [
@@ -119,10 +153,15 @@ const config: ExpoConfig = {
   locales: { en: { ios: reasons.en }, ar: { ios: reasons.ar } },
   ios: {
     bundleIdentifier: ID,
+    buildNumber: BUILD_NUMBER,
+    appleTeamId: APPLE_TEAM_ID,
+    // Nothing but the standard ciphers, for signing in and paying.
+    config: { usesNonExemptEncryption: false },
+    privacyManifests: privacy(isTracking),
     googleServicesFile: hasFirebase ? './GoogleService-Info.plist' : undefined,
     associatedDomains: linkHosts.map(host => `applinks:${host}`),
     entitlements: {
-      ...(hasPush && { 'aps-environment': 'production' }),
+      ...(hasPush && { 'aps-environment': 'development' }),
       ...(EXPO_PUBLIC_INSIDER_APP_GROUP && {
         'com.apple.security.application-groups': [EXPO_PUBLIC_INSIDER_APP_GROUP],
       }),
@@ -131,8 +170,14 @@ const config: ExpoConfig = {
   },
   android: {
     package: ID,
-    // The app adds to the donor's pictures and looks at none; the contacts it only reads.
-    blockedPermissions: ['android.permission.READ_MEDIA_VISUAL_USER_SELECTED', 'android.permission.WRITE_CONTACTS'],
+    versionCode: Number(BUILD_NUMBER),
+    // The app adds to the donor's pictures and looks at none; the contacts it only reads; it draws over no other app.
+    blockedPermissions: [
+      'android.permission.READ_MEDIA_VISUAL_USER_SELECTED',
+      'android.permission.WRITE_CONTACTS',
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      ...(isTracking ? [] : ['com.google.android.gms.permission.AD_ID']),
+    ],
     adaptiveIcon: { foregroundImage: './src/assets/app/iconForeground.png', backgroundColor: '#B10C5F' },
     googleServicesFile: hasFirebase ? './google-services.json' : undefined,
     intentFilters: linkHosts.map(host => ({
@@ -156,6 +201,7 @@ const config: ExpoConfig = {
     ['expo-calendar', { remindersPermission: false }],
     positionPlugin,
     mapsPlugin,
+    buildPlugin,
     ...(hasFirebase ? firebasePlugins : []),
     ...(has('react-native-fbsdk-next') ? [facebookPlugin] : []),
     ...(has('@react-native-google-signin/google-signin') ? [googlePlugin] : []),
@@ -163,25 +209,13 @@ const config: ExpoConfig = {
   ],
 };
 
-/** Changes a generated file, and says so when the project's template has moved on. */
-function change(file: { contents: string }, place: RegExp, text: string): void {
-  if (!place.test(file.contents)) throw new Error(`The native project has no ${place} any more`);
-  file.contents = file.contents.replace(place, text);
-}
+const ownPlugins: ConfigPlugin[] = [
+  config => withoutPackages(config, absent),
+  withSendOnce,
+  withReleaseKey,
+  ...(hasFirebase ? [withFirebaseStart] : []),
+  ...(hasPush ? [withNotificationIcon] : []),
+  ...(has('react-native-insider') ? [withMarketing] : []),
+];
 
-/** Some packages bring a second iOS part, which the list of absent packages doesn't reach. */
-const withoutAbsent: ConfigPlugin = config =>
-  withPodfile(config, podfile => {
-    change(podfile.modResults, /use_expo_modules!.*/, `use_expo_modules!(exclude: ${JSON.stringify(absent)})`);
-    return podfile;
-  });
-
-/** Firebase's own plugin doesn't know this template yet: it warns, and leaves the start out. */
-const withFirebaseStart: ConfigPlugin = config =>
-  withAppDelegate(config, appDelegate => {
-    const start = '    FirebaseApp.configure()\n';
-    change(appDelegate.modResults, /( *FirebaseApp.configure\(\)\n)?(?= *let delegate = ReactNativeDelegate)/, start);
-    return appDelegate;
-  });
-
-export default hasFirebase ? withFirebaseStart(withoutAbsent(config)) : withoutAbsent(config);
+export default ownPlugins.reduce((changed, plugin) => plugin(changed), config);

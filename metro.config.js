@@ -1,5 +1,16 @@
+const { spawnSync } = require('node:child_process');
 const { join, sep } = require('node:path');
+const { getOriginalEnv } = require('@expo/env');
 const { getDefaultConfig } = require('expo/metro-config');
+
+// What Xcode and Gradle bundle is for donors: of the stand-in service, whose values are in `.env`, nothing comes along.
+const [, , command, ...options] = process.argv;
+if (/^(export:embed|run:)/.test(command) && process.env.NODE_ENV === 'production') {
+  process.env = getOriginalEnv();
+  const platform = command.split('run:')[1] ?? options[options.indexOf('--platform') + 1];
+  const check = [require.resolve('tsx/cli'), join(__dirname, 'scripts', 'release.mjs'), platform];
+  if (spawnSync(process.execPath, check, { stdio: 'inherit' }).status !== 0) process.exit(1);
+}
 
 const config = getDefaultConfig(__dirname);
 const { transformer, serializer } = config;

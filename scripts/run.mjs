@@ -71,11 +71,16 @@ const builds = {
     forPhones: readable,
   },
   /** In a folder of its own: tests and preview must never talk to the charity's real service. */
-  release: { folder: join('dist', 'release'), settings: { EXPO_NO_DOTENV: '1' }, forPhones: [] },
+  release: {
+    folder: join('dist', 'release'),
+    settings: { EXPO_NO_DOTENV: '1' },
+    forPhones: [],
+    check: ['scripts/release.mjs'],
+  },
 };
 
-function bundle(platforms, { folder, settings, forPhones }) {
-  run('tsx', [...(settings.EXPO_NO_DOTENV ? [] : ['--env-file=.env']), 'src/settings.ts'], settings);
+function bundle(platforms, { folder, settings, forPhones, check = ['--env-file=.env', 'src/settings.ts'] }) {
+  run('tsx', check, settings);
   for (const platform of platforms) {
     // A bundle counts only when it is whole: an interrupted one leaves the last one in place.
     const unfinished = join(folder, `${platform}-unfinished`);
@@ -111,6 +116,7 @@ const tests = {
     refresh(phones, builds.services);
     run('vitest', ['run', '--config', 'phone/vitest.config.ts', ...files]);
   },
+  projects: (...files) => run('vitest', ['run', '--config', 'plugins/vitest.config.ts', ...files]),
   browser(...files) {
     const CHROMIUM = installBrowser();
     refresh(['web']);

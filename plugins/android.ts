@@ -1,0 +1,113 @@
+import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
+import {
+  type ConfigPlugin,
+  withAppBuildGradle,
+  withDangerousMod,
+  withMainApplication,
+  withSettingsGradle,
+} from 'expo/config-plugins';
+import { change } from './change';
+
+/** What R8 must keep, as the services' own pages ask: their code finds these classes by name. */
+export const kept: Record<string, string[]> = {
+  'react-native-adjust': [
+    '-keep class com.adjust.sdk.** { *; }',
+    '-keep class com.android.installreferrer.** { *; }',
+    '-keep class com.google.android.gms.ads.identifier.** { *; }',
+    '-keep class com.google.android.gms.common.ConnectionResult { int SUCCESS; }',
+  ],
+  'react-native-insider': ['-keep class com.useinsider.** { *; }', '-keep class com.huawei.hms.** { *; }'],
+  'react-native-ux-cam': ['-keep class com.uxcam.** { *; }', '-dontwarn com.uxcam.**'],
+};
+
+/** Writes a file into the generated project. */
+const withFile: ConfigPlugin<{ path: string; text: () => string }> = (config, { path, text }) =>
+  withDangerousMod(config, [
+    'android',
+    generated => {
+      const file = join(generated.modRequest.platformProjectRoot, path);
+      mkdirSync(dirname(file), { recursive: true });
+      writeFileSync(file, text());
+      return generated;
+    },
+  ]);
+
+const read = (name: string) => readFileSync(join(__dirname, name), 'utf8');
+
+/** React Native and Expo make all their clients of this one: it has all that theirs has, and sends orders once. */
+const client = `    OkHttpClientProvider.setOkHttpClientFactory {
+      OkHttpClientProvider.createClientBuilder(this).addNetworkInterceptor(SendOnce()).build()
+    }
+`;
+
+export const withSendOnce: ConfigPlugin = config =>
+  withMainApplication(
+    withFile(config, { path: 'app/src/main/java/org/halvera/app/SendOnce.kt', text: () => read('SendOnce.kt') }),
+    application => {
+      const { modResults } = application;
+      change(
+        modResults,
+        /(?=import com.facebook.react.defaults)/,
+        'import com.facebook.react.modules.network.OkHttpClientProvider\n',
+      );
+      change(modResults, /(?<=super.onCreate\(\)\n)/, client);
+      return application;
+    },
+  );
+
+/** What a release is signed with is told when it is built, and stands in no file. */
+const releaseKey = `
+        release {
+            storeFile file(System.getenv('ANDROID_KEYSTORE') ?: 'release.keystore')
+            storePassword System.getenv('ANDROID_KEYSTORE_PASSWORD')
+            keyAlias System.getenv('ANDROID_KEY_ALIAS')
+            keyPassword System.getenv('ANDROID_KEY_PASSWORD')
+        }`;
+
+export const withReleaseKey: ConfigPlugin = config =>
+  withAppBuildGradle(config, gradle => {
+    change(gradle.modResults, /(?<=release \{[^}]*signingConfigs\.)debug/, 'release');
+    change(gradle.modResults, /(?<=signingConfigs \{)/, releaseKey);
+    return gradle;
+  });
+
+/** Both push services look for the icon by a name of their own. */
+export const withNotificationIcon: ConfigPlugin = config =>
+  ['notification_icon', 'ic_stat_onesignal_default'].reduce(
+    (changed, name) =>
+      withFile(changed, { path: `app/src/main/res/drawable/${name}.xml`, text: () => read('notification_icon.xml') }),
+    config,
+  );
+
+const MARKETING = 'react-native-insider';
+
+/** Where the marketing service and the parts of it for phones without Google's services are. */
+export const marketingRepositories = [
+  'https://mobile.useinsider.com',
+  'https://mobilesdk.useinsider.com/android',
+  'https://developer.huawei.com/repo/',
+];
+
+/** The marketing package's build file asks for build tools from a place that Gradle has forgotten. The project has its own. */
+export const withMarketing: ConfigPlugin = config => {
+  const file = { path: `${MARKETING}.gradle`, text: marketingBuild };
+  const withBuildFile = withSettingsGradle(withFile(config, file), settings => {
+    settings.modResults.contents += `\nproject(':${MARKETING}').buildFileName = '../../../android/${file.path}'\n`;
+    return settings;
+  });
+  return withAppBuildGradle(withBuildFile, gradle => {
+    change(
+      gradle.modResults,
+      /(?<=defaultConfig \{\n)/,
+      `        manifestPlaceholders.partner = '${process.env.EXPO_PUBLIC_INSIDER_PARTNER}'\n`,
+    );
+    return gradle;
+  });
+};
+
+function marketingBuild(): string {
+  const build = { contents: readFileSync(require.resolve(`${MARKETING}/android/build.gradle`), 'utf8') };
+  change(build, /^buildscript \{[\s\S]*?^\}\n/m, '');
+  return build.contents;
+}

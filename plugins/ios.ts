@@ -1,0 +1,17 @@
+import { type ConfigPlugin, withAppDelegate, withPodfile } from 'expo/config-plugins';
+import { change } from './change';
+
+/** Some packages bring a second iOS part, which the list of absent packages doesn't reach. */
+export const withoutPackages: ConfigPlugin<string[]> = (config, absent) =>
+  withPodfile(config, podfile => {
+    change(podfile.modResults, /use_expo_modules!.*/, `use_expo_modules!(exclude: ${JSON.stringify(absent)})`);
+    return podfile;
+  });
+
+/** Firebase's own plugin doesn't know this template yet: it warns, and leaves the start out. */
+export const withFirebaseStart: ConfigPlugin = config =>
+  withAppDelegate(config, appDelegate => {
+    const start = '    FirebaseApp.configure()\n';
+    change(appDelegate.modResults, /( *FirebaseApp.configure\(\)\n)?(?= *let delegate = ReactNativeDelegate)/, start);
+    return appDelegate;
+  });

@@ -1,0 +1,77 @@
+import { execFile } from 'node:child_process';
+import { cpSync, readFileSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { promisify } from 'node:util';
+import { beforeAll, expect, test } from 'vitest';
+import services from '../phone/services.json';
+
+const expo = (args: string[], settings: object, cwd = '.') =>
+  promisify(execFile)('expo', args, { cwd, env: { ...process.env, CI: '1', EXPO_OFFLINE: '1', ...settings } });
+
+const folder = join('dist', 'projects');
+
+/** Generates both projects in a copy: in the project's own folder somebody may be at work on them. */
+async function generate(name: string, settings: object) {
+  const copy = join(folder, name);
+  for (const part of ['app.config.ts', 'package.json', 'plugins', 'react-native.config.js', 'src/assets/app'])
+    cpSync(part, join(copy, part), { recursive: true });
+  symlinkSync(join(process.cwd(), 'node_modules'), join(copy, 'node_modules'));
+  writeFileSync(join(copy, 'google-services.json'), '{}');
+  writeFileSync(join(copy, 'GoogleService-Info.plist'), '<plist><dict/></plist>');
+  await expo(['prebuild', '--no-install'], { ...settings, BUILD_NUMBER: '7' }, copy);
+}
+
+beforeAll(async () => {
+  rmSync(folder, { recursive: true, force: true });
+  await Promise.all([generate('plain', {}), generate('services', { ...services, EXPO_PUBLIC_ADJUST_EVENTS: 'a=b' })]);
+});
+
+const main = 'android/app/src/main';
+const manifest = `${main}/AndroidManifest.xml`;
+const gradle = 'android/app/build.gradle';
+const plist = 'ios/Halvera/Info.plist';
+const privacy = 'ios/Halvera/PrivacyInfo.xcprivacy';
+
+const read = (name: string, file: string) => readFileSync(join(folder, name, file), 'utf8');
+
+test.each([
+  ['Android takes a second upload', gradle, /versionCode 7\n/],
+  ['Apple takes a second upload', plist, /CFBundleVersion<\/key>\s*<string>7</],
+  ['a release has a key of its own', gradle, /release \{[^}]*signingConfig signingConfigs\.release/],
+  ['Android sends an order once', `${main}/java/org/halvera/app/MainApplication.kt`, /SendOnce\(\)/],
+  ['dialler and mail can be found', manifest, /scheme="tel"[\s\S]*scheme="mailto"/],
+  ['the app draws over no other', manifest, /SYSTEM_ALERT_WINDOW" tools:node="remove"/],
+  ['without attribution nobody is tracked', manifest, /\.AD_ID" tools:node="remove"/, /\.AD_ID"\/>/],
+  ['Apple hears of tracking', privacy, /NSPrivacyTracking<\/key>\s*<false/, /NSPrivacyTracking<\/key>\s*<true/],
+  ['Apple hears what is collected', privacy, /NSPrivacyCollectedDataTypePurchaseHistory/],
+  ['Apple hears of encryption', plist, /ITSAppUsesNonExemptEncryption<\/key>\s*<false/],
+])('in both projects, %s', (_what, file, plain, withServices = plain) => {
+  expect(read('plain', file)).toMatch(plain);
+  expect(read('services', file)).toMatch(withServices);
+});
+
+test.each([
+  ['Facebook can start', `${main}/res/values/strings.xml`, /facebook_client_token/],
+  [
+    'notifications have an icon',
+    manifest,
+    /default_notification_icon" android:resource="@drawable\/notification_icon"/,
+  ],
+  ['that icon is there', `${main}/res/drawable/notification_icon.xml`, /<vector/],
+  ['R8 keeps what is called by its name', 'android/app/proguard-rules.pro', /-keep class com\.adjust/],
+  ['the marketing package knows its partner', gradle, /partner = 'halvera'/],
+  ['the marketing package is found', 'android/gradle.properties', /extraMavenRepos=.*useinsider/],
+  ['the marketing package has a build file', 'android/settings.gradle', /android\/react-native-insider\.gradle'/],
+  ['Gradle 9 can read that file', 'android/react-native-insider.gradle', /^(?!.*jcenter).*com\.useinsider:insider:/s],
+])('with all services, %s', (_what, file, pattern) => {
+  expect(read('services', file)).toMatch(pattern);
+});
+
+test('settings that belong together are asked for together', async () => {
+  await expect(expo(['config'], { EXPO_PUBLIC_FACEBOOK_APP_ID: '1' })).rejects.toThrow('needs FACEBOOK_CLIENT_TOKEN');
+});
+
+test('what Xcode and Gradle bundle takes nothing of the stand-in service', async () => {
+  const bundle = ['export:embed', '--dev', 'false', '--platform', 'ios', '--bundle-output', join(folder, 'ios.js')];
+  await expect(expo(bundle, {})).rejects.toThrow(/lacks: .*EXPO_PUBLIC_GUEST_DONOR_ID/);
+});
