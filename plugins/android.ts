@@ -35,9 +35,12 @@ const withFile: ConfigPlugin<{ path: string; text: () => string }> = (config, { 
 
 const read = (name: string) => readFileSync(join(__dirname, name), 'utf8');
 
-/** React Native and Expo make all their clients of this one: it has all that theirs has, and sends orders once. */
+/**
+ * React Native and Expo make all their clients of this one. It has what theirs has, but for the cache on the disk: they
+ * can't share one, and the app asks for fresh answers only.
+ */
 const client = `    OkHttpClientProvider.setOkHttpClientFactory {
-      OkHttpClientProvider.createClientBuilder(this).addNetworkInterceptor(SendOnce()).build()
+      OkHttpClientProvider.createClientBuilder().addNetworkInterceptor(SendOnce()).build()
     }
 `;
 
