@@ -94,8 +94,8 @@ const slowBank = { path: 'bank', delayMs: 3000 };
 interface Case {
   way?: keyof typeof ways;
   faults: Fault[];
-  /** Nobody knows yet; the lines have gone; or the bank's own words. */
-  told: 'unsure' | 'gone' | 'This card is blocked';
+  /** Nobody knows yet, or the bank's own words. */
+  told: 'unsure' | 'This card is blocked';
   /** How often the charity has the money once the bank has answered. */
   charged: 0 | 1;
 }
@@ -106,8 +106,6 @@ test.each<[string, Case]>([
     'is lost while the bank works',
     { faults: [slowBank, { path: card, status: 504, carryOut: true }], told: 'unsure', charged: 1 },
   ],
-  // A browser repeats a request whose connection breaks, and hears that there is nothing left to pay.
-  ['breaks off', { faults: [{ path: card, silence: 'drop', carryOut: true }], told: 'gone', charged: 1 }],
   [
     'is a refusal',
     {
@@ -150,6 +148,21 @@ test.each<[string, Case]>([
     if (await again.isVisible()) await again.click();
     await donor.sees(charged ? gone : told === 'unsure' ? texts.unsure : told);
     expect(payments()).toHaveLength(charged);
+  },
+);
+
+test.each([
+  ['savedCard', card],
+  ['wallet', wallet],
+] as const)(
+  'a connection that breaks while the bank works makes the browser pay again: by %s once all the same',
+  async (way, path) => {
+    const donor = await atSavedCard();
+    for (const fault of [slowBank, { path, silence: 'drop', carryOut: true, delayMs: 500 } as const])
+      control.fail(fault);
+    await ways[way](donor);
+    await donor.seesReceipt();
+    expect(payments()).toHaveLength(1);
   },
 );
 
