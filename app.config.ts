@@ -161,6 +161,7 @@ const config: ExpoConfig = {
     googleServicesFile: hasFirebase ? './GoogleService-Info.plist' : undefined,
     associatedDomains: linkHosts.map(host => `applinks:${host}`),
     entitlements: {
+      // Xcode puts "production" in its place for the store.
       ...(hasPush && { 'aps-environment': 'development' }),
       ...(EXPO_PUBLIC_INSIDER_APP_GROUP && {
         'com.apple.security.application-groups': [EXPO_PUBLIC_INSIDER_APP_GROUP],

@@ -155,7 +155,7 @@ test.each([
   ['savedCard', card],
   ['wallet', wallet],
 ] as const)(
-  'a connection that breaks while the bank works makes the browser pay again: by %s once all the same',
+  'a payment (%s) that the browser sends again, as its connection broke while the bank worked, is one payment',
   async (way, path) => {
     const donor = await atSavedCard();
     for (const fault of [slowBank, { path, silence: 'drop', carryOut: true, delayMs: 500 } as const])

@@ -102,6 +102,12 @@ export function post<Reply, Args extends unknown[]>(
   return { method: 'POST', address, body, parse: parseJson, result: bodyOf<Reply>, failure };
 }
 
+/** A POST that only asks. */
+export const askByPost = ((...given: Parameters<typeof post>) => ({
+  ...post(...given),
+  isRepeatable: true,
+})) as typeof post;
+
 /** A picture takes its time over a slow line. */
 const UPLOAD_TIME = 5 * 60_000;
 

@@ -1,4 +1,4 @@
-import { asGiven, findable, get, post } from '../endpoint';
+import { asGiven, askByPost, findable, get } from '../endpoint';
 import type {
   AssistanceArea,
   AssistanceCase,
@@ -157,7 +157,7 @@ export const catalogue = {
   GetProjectInstalmentOptions: get<SuccessReply<ProjectInstalmentOptions>, [itemId: Id]>(
     'api/Donations/GetProjectInstalmentOptions?itemId={0}&languageId={language}',
   ),
-  CalcProjectInstalments: post<SuccessReply, [ProjectInstalmentPlanRequest]>(
+  CalcProjectInstalments: askByPost<SuccessReply, [ProjectInstalmentPlanRequest]>(
     'api/Donations/CalcProjectInstalments',
     asGiven,
   ),
@@ -176,7 +176,7 @@ export const catalogue = {
     [ignored?: unknown]
   >('api/Search/GetStandingOrderModel?LanguageId={language}'),
 
-  GetAssistanceAreas: post<
+  GetAssistanceAreas: askByPost<
     DataReply<(AssistanceArea | null)[]>,
     [{ latitude: number | null; longitude: number | null }]
   >('api/Donations/GetAssistanceAreas', ({ donorId, language }, { latitude, longitude }) => ({
@@ -185,7 +185,7 @@ export const catalogue = {
     Latitude: latitude,
     Longitude: longitude,
   })),
-  GetAssistanceCasesByArea: post<DataReply<AssistanceCase[]>, [subAreaId: Id]>(
+  GetAssistanceCasesByArea: askByPost<DataReply<AssistanceCase[]>, [subAreaId: Id]>(
     'api/Donations/GetAssistanceCasesByArea',
     ({ donorId, language }, SubAreaId) => ({ DonorId: donorId, LanguageId: language, SubAreaId }),
   ),

@@ -1,4 +1,4 @@
-import { adapt, asGiven, emptyRecord, explained, get, getOnce, post, whole } from '../endpoint';
+import { adapt, asGiven, askByPost, emptyRecord, explained, get, getOnce, post, whole } from '../endpoint';
 import type {
   CardPaymentReply,
   InvoiceLine,
@@ -48,7 +48,7 @@ export const payment = {
     ),
     { headers: (signed, _checkoutId, isEncrypted) => ({ ...signed, EncryptedCheckoutId: isEncrypted ? '1' : '0' }) },
   ),
-  GetFailedCheckoutMessage: post<{ Message?: string }, [checkoutId: Id]>(
+  GetFailedCheckoutMessage: askByPost<{ Message?: string }, [checkoutId: Id]>(
     'api/Donations/GetFailedCheckoutMessage?checkoutId={0}&languageId={language}',
     emptyRecord,
   ),

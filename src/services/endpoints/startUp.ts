@@ -1,4 +1,4 @@
-import { adapt, asGiven, emptyRecord, get, post, whole } from '../endpoint';
+import { adapt, asGiven, askByPost, emptyRecord, get, post, whole } from '../endpoint';
 import type { DataReply, Id, IsSuccessReply, SuccessReply } from '../records/replies';
 import type {
   ActiveCountry,
@@ -22,7 +22,7 @@ import type {
 export const startUp = {
   IsAppInTest: get<boolean>('api/MobileDevice/IsAppInTest?appId=1'),
   GetAppSecurityInfo: adapt(
-    post<AppSecurityInfo, [digest: string]>('api/mobiledevice/Getappinfo?appId=1', () => undefined),
+    askByPost<AppSecurityInfo, [digest: string]>('api/mobiledevice/Getappinfo?appId=1', () => undefined),
     { isUnsigned: true, headers: (_signed, digest) => ({ Auth: digest.trim() }) },
   ),
   GetAppInitialInfo: get(
