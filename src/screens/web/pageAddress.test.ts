@@ -12,6 +12,7 @@ test('a donor reaches a page of the charity through its sign-on', async () => {
   expect(await preparePage(asked, donor, encryptDonor)).toEqual({
     address: `${signOn}${site}en/qa/reports?id=1;year=2024%23top&auth=CREDENTIAL`,
     authorization: 'secret-token',
+    credential: 'CREDENTIAL',
   });
 });
 
@@ -44,9 +45,16 @@ test.each([
     `${site}login?back=${encodeURIComponent(`${signOn}x&auth=CREDENTIAL`)}`,
     'https://asked.example/',
   ],
-  ['any other page', 'https://example.org/?a=1#b', 'https://example.org/?a=1#b'],
+  ['the saved card', `${site}en/qa/card?DonorId=Cred+1/x=&LanguageId=2`, `${site}en/qa/card?LanguageId=2`],
+  ['a page that calls it otherwise', `${site}en/qa/card?id=1&who=Cred%2B1%2Fx%3D#top`, `${site}en/qa/card?id=1#top`],
+  [
+    'a page that is to lead to such a one',
+    `${site}en?next=%2Fcard%253Fwho%253Dcred%252b1%252fx%253d&id=1`,
+    `${site}en?id=1`,
+  ],
+  ['any other page', 'https://example.org/?a=1&b=%D8%A8%20%26#b', 'https://example.org/?a=1&b=%D8%A8%20%26#b'],
 ])('the credential is never handed on: %s', (_case, reported, handedOn) => {
-  expect(openAddress(reported, 'https://asked.example/')).toBe(handedOn);
+  expect(openAddress(reported, 'https://asked.example/', 'Cred+1/x=')).toBe(handedOn);
 });
 
 test.each([

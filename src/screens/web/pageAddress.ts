@@ -31,25 +31,39 @@ const SIGN_ON = `${settings.siteUrl}ar/qa/account/singlesignon`;
 const signOnAddress = (address: string, credential: string): string =>
   `${SIGN_ON}?url=${address.replaceAll('&', ';').replaceAll('#', '%23')}&auth=${credential}`;
 
-/** The credential, plain or inside another address: a site may send the donor to a page that is to lead back. */
-const CREDENTIAL = /(?:[?&;]|%(?:25)*(?:3f|26|3b))auth(?:=|%(?:25)*3d)/i;
+/** What an address holds, also inside others, in plain small letters. */
+function plain(text: string): string {
+  const decoded = text.replace(/%([2-7][\da-f])/gi, (_all, code) => String.fromCharCode(Number.parseInt(code, 16)));
+  return decoded === text ? text.toLowerCase() : plain(decoded);
+}
 
-/** The address of the page in front, as it may be shown and handed on: never with the donor's credential. */
-export function openAddress(reported: string, asked: string): string {
-  if (reported.toLowerCase().startsWith(SIGN_ON.toLowerCase())) return asked;
-  if (!CREDENTIAL.test(reported)) return reported;
-  const address = parse(reported);
-  address?.searchParams.delete('auth');
-  return address && !CREDENTIAL.test(address.href) ? address.href : asked;
+/** By these names the charity's pages know a donor. */
+const NAMES_DONOR = /[?&;#](auth|donorid)=/;
+
+/**
+ * The address of the page in front, as it may be shown and handed on: never with the donor's credential, whatever it is
+ * called there. A page that is to lead back to the sign-on stands for the one that was asked for.
+ */
+export function openAddress(reported: string, asked: string, credential?: string): string {
+  const address = plain(reported).includes(plain(SIGN_ON)) ? asked : reported;
+  const [page = '', ...parameters] = address.split(/(?=[?&#])/);
+  const open = parameters.filter(parameter => {
+    const held = plain(parameter);
+    return !NAMES_DONOR.test(held) && !(credential && held.includes(plain(credential)));
+  });
+  // The first that is left takes the place of the first.
+  return page + open.join('').replace(/^&/, parameters[0]?.charAt(0) ?? '');
 }
 
 /** What heads a page without a title. */
 export const headingOf = (address: string): string => address.replace(/[?#].*$/, '');
 
-interface PreparedPage {
+export interface PreparedPage {
   address: string;
   /** For the request of this one address. */
   authorization: string;
+  /** What proves the donor to the site; a guest has none. */
+  credential?: string;
 }
 
 /** Signed-in donors reach the charity's own pages signed in. Every other page learns nothing of them. */
@@ -58,8 +72,10 @@ export async function preparePage(
   donor: { donorId: Id | null; token: string | null },
   encryptDonor: () => Promise<string | undefined>,
 ): Promise<PreparedPage> {
-  const plain = { address: asked, authorization: '' };
-  if (!donor.donorId || !isOwnPage(asked)) return plain;
+  const asGuest = { address: asked, authorization: '' };
+  if (!donor.donorId || !isOwnPage(asked)) return asGuest;
   const credential = await encryptDonor().catch(() => undefined);
-  return credential ? { address: signOnAddress(asked, credential), authorization: donor.token ?? '' } : plain;
+  return credential
+    ? { address: signOnAddress(asked, credential), authorization: donor.token ?? '', credential }
+    : asGuest;
 }

@@ -4,11 +4,11 @@ import { appStrings } from '../../localization/strings';
 import { copyText } from '../../platform/clipboard';
 import { openLink } from '../../platform/links';
 import { showNativeToast } from '../../platform/nativeToast';
-import type { WebFrameHandle, WebFrameProps } from '../../platform/WebFrame';
+import type { WebFrameHandle } from '../../platform/WebFrame';
 import { webServices } from '../../services/client';
 import { donorIdOf } from '../../store/selectors';
 import type { RootState } from '../../store/store';
-import { openAddress, preparePage } from './pageAddress';
+import { headingOf, openAddress, type PreparedPage, preparePage } from './pageAddress';
 
 export interface PageActions {
   goBack(): void;
@@ -24,8 +24,8 @@ export function usePage(asked: string) {
   const store = useStore<RootState>();
   const frame = useRef<WebFrameHandle>(null);
   const isRefreshing = useRef(false);
-  const [source, setSource] = useState<Pick<WebFrameProps, 'address' | 'headers'>>();
-  const [address, setAddress] = useState(asked);
+  const [page, setPage] = useState<PreparedPage>();
+  const [reported, setReported] = useState(asked);
   const [isLoading, setLoading] = useState(true);
   const [hasFailed, setFailed] = useState(false);
   const [isSharing, setSharing] = useState(false);
@@ -34,15 +34,16 @@ export function usePage(asked: string) {
     let isGone = false;
     const state = store.getState();
     const donor = { donorId: donorIdOf(state), token: state.auth.token };
-    preparePage(asked, donor, () => webServices.EncryptDonor()).then(({ address, authorization }) => {
-      if (isGone) return;
-      setSource({ address, headers: { Authorization: authorization, 'User-Agent': 'hv-mobile-app' } });
+    preparePage(asked, donor, () => webServices.EncryptDonor()).then(prepared => {
+      if (!isGone) setPage(prepared);
     });
     return () => {
       isGone = true;
     };
   }, [asked, store]);
 
+  // As long as nobody knows what proves the donor, any parameter may.
+  const address = page ? openAddress(reported, asked, page.credential) : headingOf(asked);
   const actions: PageActions = {
     goBack: () => frame.current?.goBack(),
     goForward: () => frame.current?.goForward(),
@@ -69,10 +70,11 @@ export function usePage(asked: string) {
     hasFailed,
     isSharing,
     endSharing: () => setSharing(false),
-    frame: source && {
-      ...source,
+    frame: page && {
+      address: page.address,
+      headers: { Authorization: page.authorization, 'User-Agent': 'hv-mobile-app' },
       ref: frame,
-      onAddress: (reported: string) => setAddress(openAddress(reported, asked)),
+      onAddress: setReported,
       onLoadStart() {
         setFailed(false);
         if (!isRefreshing.current) setLoading(true);
