@@ -56,3 +56,21 @@ test.each([
   await donor.press(provider);
   await donor.missing(appStrings.authStrings.loginByUsername);
 });
+
+test.each(['android', 'ios'] as const)(
+  'on %s a sign-out reaches web pages and accounts of other providers',
+  async os => {
+    const donor = app.open(os);
+    await donor.start();
+    const { bottomTabBar, ProfileStrings } = appStrings;
+    await donor.press(bottomTabBar.Profile);
+    await donor.press(ProfileStrings.Signin);
+    await donor.signIn();
+    await donor.press(bottomTabBar.Profile);
+    await donor.press(ProfileStrings.LOGOUT);
+    await donor.missing(ProfileStrings.LOGOUT);
+    expect(donor.calls).toEqual(
+      expect.arrayContaining(['Networking.clearCookies', 'RNGoogleSignin.signOut', 'FBLoginManager.logOut']),
+    );
+  },
+);

@@ -135,7 +135,7 @@ export function createService({
     }
     if (await sendFilm(path, request, response)) return undefined;
     const form = await readBody(request);
-    const findPage = () => pageAt(state, request.method ?? 'GET', address, form);
+    const findPage = () => pageAt(state, request.method ?? 'GET', address, form, request.headers.cookie);
     return respond(request, response, path, findPage, async page => {
       if (page) return response.writeHead(page.status, page.headers).end(page.body);
       if (staticFolder && (await sendFile(staticFolder, path, request, response))) return undefined;

@@ -7,6 +7,7 @@ export interface Request {
   language: Language;
   address: URL;
   form: Fields;
+  cookies: string;
 }
 
 export interface Page {

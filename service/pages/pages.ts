@@ -14,11 +14,17 @@ const shortLinks: Record<string, { id: number }> = {
 };
 
 /** The charity's web page at an address; nothing when the address is none of theirs. */
-export function pageAt(state: State, method: string, address: URL, form: Fields): Answer<Page | undefined> {
+export function pageAt(
+  state: State,
+  method: string,
+  address: URL,
+  form: Fields,
+  cookies = '',
+): Answer<Page | undefined> {
   const campaign = shortLinks[address.pathname];
   if (campaign) return redirect(`/?link=halvera://pageByTabIndex/${campaign.id}`);
   const [, language, path] = /^\/+(ar|en)\/(.+)$/.exec(address.pathname) ?? [];
   if (!path) return undefined;
-  const request = { state, language: language as Language, address, form };
+  const request = { state, language: language as Language, address, form, cookies };
   return paymentPages[`${method} ${path}`]?.(request) ?? sitePage(method, path, request);
 }

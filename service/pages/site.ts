@@ -116,10 +116,13 @@ function film({ language, address }: Request): Page | undefined {
 const IN_APP =
   /^qa\/(donation\/(details|generaldonationsearch|thanksdonationsuccess|qrscanlogin|mirel|projects)|campaign|seasonal\/index)/i;
 
-/** Opens a page for a signed-in donor. The session goes to this site's own pages alone. */
+/** Opens a page for a signed-in donor, whom the site knows from then on. The session goes to its own pages alone. */
 function signOn({ address, language }: Request): Page {
   const wanted = (address.searchParams.get('url') ?? '').replaceAll(';', '&');
-  if (URL.canParse(wanted) && new URL(wanted).host === address.host) return redirect(wanted);
+  if (URL.canParse(wanted) && new URL(wanted).host === address.host) {
+    const page = redirect(wanted);
+    return { ...page, headers: { ...page.headers, 'Set-Cookie': `donor=${address.searchParams.get('auth')}; Path=/` } };
+  }
   return notice(
     language,
     false,
@@ -132,8 +135,9 @@ function signOn({ address, language }: Request): Page {
 
 const CARD: Both = ['بطاقتك المحفوظة', 'Your saved card'];
 
-function savedCard({ state, language, address, form }: Request): Page {
-  const sealed = address.searchParams.get('DonorId') ?? address.searchParams.get('donorid') ?? '';
+function savedCard({ state, language, address, form, cookies }: Request): Page {
+  const named = address.searchParams.get('DonorId') ?? address.searchParams.get('donorid');
+  const sealed = named ?? /\bdonor=(\w+)/.exec(cookies)?.[1] ?? '';
   const account = state.accounts.byId(openId(state.ciphers, sealed));
   if (!account)
     return notice(language, false, CARD, ['سجل الدخول لترى بطاقتك.', 'Please sign in to see your card.'], '', 401);

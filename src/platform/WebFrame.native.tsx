@@ -1,4 +1,5 @@
 import { useImperativeHandle, useRef } from 'react';
+import { Platform } from 'react-native';
 import { WebView } from 'react-native-webview';
 import type { WebFrameProps } from './WebFrame';
 
@@ -17,6 +18,9 @@ export function WebFrame({ address, headers, onAddress, onLoadStart, onLoadEnd, 
       onLoadStart={onLoadStart}
       onLoadEnd={onLoadEnd}
       onError={onFail}
+      // No sign-out can clear the cookies of an iPhone's pages, so they go with the page. Android's all go at a sign-out:
+      // here it would clear those of a payment that waits below this page.
+      incognito={Platform.OS === 'ios'}
       // A link that wants a window of its own opens in this one.
       setSupportMultipleWindows={false}
     />

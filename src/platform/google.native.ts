@@ -1,5 +1,5 @@
 import { settings } from '../settings';
-import type { signInWithGoogle as SignIn } from './google';
+import type { Google } from './google';
 import { outsideService } from './outsideService';
 
 type Sdk = typeof import('@react-native-google-signin/google-signin');
@@ -10,9 +10,12 @@ const withGoogle = outsideService('Google sign-in', settings.googleClientId, () 
   return GoogleSignin;
 });
 
-export const signInWithGoogle: typeof SignIn = async () =>
-  withGoogle(async google => {
-    await google.hasPlayServices();
-    const { data } = await google.signIn();
-    return data?.user;
-  });
+export const google: Google = {
+  logIn: async () =>
+    withGoogle(async client => {
+      await client.hasPlayServices();
+      const { data } = await client.signIn();
+      return data?.user;
+    }),
+  logOut: () => withGoogle(client => void client.signOut().catch(() => {})),
+};

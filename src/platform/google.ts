@@ -8,8 +8,23 @@ interface GoogleUser {
   familyName: string | null;
 }
 
-/** Signs in with Google. Nothing when the donor cancels; rejects when it fails. */
-export async function signInWithGoogle(): Promise<GoogleUser | undefined> {
-  report('google', 'signIn');
-  return { id: '20000000001', email: 'amal@example.com', name: 'Amal Hassan', givenName: 'Amal', familyName: 'Hassan' };
+export interface Google {
+  /** Nothing when the donor cancels; rejects when the login fails. */
+  logIn(): Promise<GoogleUser | undefined>;
+  /** The next donor is asked for an account of their own. */
+  logOut(): void;
 }
+
+export const google: Google = {
+  async logIn() {
+    report('google', 'logIn');
+    return {
+      id: '20000000001',
+      email: 'amal@example.com',
+      name: 'Amal Hassan',
+      givenName: 'Amal',
+      familyName: 'Hassan',
+    };
+  },
+  logOut: () => report('google', 'logOut'),
+};

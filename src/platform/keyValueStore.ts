@@ -10,21 +10,34 @@ export interface DeviceStorage extends KeyValueStore {
   getMany<Key extends string>(keys: readonly Key[]): Promise<Record<Key, string | null>>;
   setMany(values: Record<string, string>): Promise<void>;
   removeMany(keys: readonly string[]): Promise<void>;
+  /** Keeps nothing more under these keys until the app starts anew, or until what comes back is called. */
+  freeze(keys: readonly string[]): () => void;
 }
 
 export function deviceStorage(store: KeyValueStore): DeviceStorage {
+  let frozen: readonly string[] = [];
+  const set: KeyValueStore['set'] = async (key, value) => {
+    if (!frozen.includes(key)) await store.set(key, value);
+  };
   return {
     ...store,
+    set,
     has: async key => (await store.get(key)) !== null,
     async getMany<Key extends string>(keys: readonly Key[]) {
       const values = await Promise.all(keys.map(async key => [key, await store.get(key)]));
       return Object.fromEntries(values) as Record<Key, string | null>;
     },
     async setMany(values) {
-      await Promise.all(Object.entries(values).map(([key, value]) => store.set(key, value)));
+      await Promise.all(Object.entries(values).map(([key, value]) => set(key, value)));
     },
     async removeMany(keys) {
       await Promise.all(keys.map(store.remove));
+    },
+    freeze(keys) {
+      frozen = keys;
+      return () => {
+        frozen = [];
+      };
     },
   };
 }

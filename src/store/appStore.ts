@@ -2,12 +2,14 @@ import { analytics } from '../platform/analytics';
 import { attribution } from '../platform/attribution';
 import { device } from '../platform/device';
 import { facebook } from '../platform/facebook';
+import { google } from '../platform/google';
 import { marketing } from '../platform/marketing';
 import { showNativeToast } from '../platform/nativeToast';
 import { pushService } from '../platform/pushService';
 import { restart } from '../platform/restart';
 import { sessionRecording } from '../platform/sessionRecording';
 import { storage } from '../platform/storage';
+import { webCookies } from '../platform/webCookies';
 import { connectSession, decryptWithCTR, encryptWithCTR } from '../services/client';
 import type { Services } from './ports';
 import { createStore } from './store';
@@ -27,6 +29,8 @@ export const createAppStore = (shell: Pick<Services, 'navigation' | 'showToast' 
     device,
     pushService,
     facebook,
+    google,
+    webCookies,
     restart,
     wait: milliseconds => new Promise(resolve => setTimeout(resolve, milliseconds)),
   });

@@ -2,10 +2,12 @@ import type { Analytics } from '../platform/analytics';
 import type { Attribution } from '../platform/attribution';
 import type { Device } from '../platform/device';
 import type { Facebook } from '../platform/facebook';
+import type { Google } from '../platform/google';
 import type { DeviceStorage } from '../platform/keyValueStore';
 import type { Marketing } from '../platform/marketing';
 import type { PushService } from '../platform/pushService';
 import type { SessionRecording } from '../platform/sessionRecording';
+import type { WebCookies } from '../platform/webCookies';
 import type { Ciphers } from '../services/ciphers';
 import type { WebServices } from '../services/webServices';
 
@@ -66,6 +68,8 @@ export interface Services {
   device: Pick<Device, 'os' | 'getUniqueId'>;
   pushService: Pick<PushService, 'getPlayerId'>;
   facebook: Pick<Facebook, 'logOut'>;
+  google: Pick<Google, 'logOut'>;
+  webCookies: WebCookies;
   /** Starts the app anew, with an empty store. */
   restart(): Promise<void>;
   wait(milliseconds: number): Promise<void>;

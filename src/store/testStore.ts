@@ -90,6 +90,8 @@ export function createTestStore({ api = {}, kept = {}, stack = ['MainPage'], ...
     device: { os: 'android', getUniqueId: async () => 'device-1' },
     pushService: { getPlayerId: async () => 'player-1' },
     facebook: recorder(reports, 'facebook.'),
+    google: recorder(reports, 'google.'),
+    webCookies: recorder(reports, 'webCookies.'),
     restart: async () => void reports.push(['restart']),
     wait: async () => {},
     ...parts,

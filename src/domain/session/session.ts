@@ -125,6 +125,11 @@ export const endSession = act(async (run, more: readonly Step[] = []): Promise<v
     isKept => !isKept,
     () => false,
   );
-  if (isForgotten) await run.dispatch(startAnew());
-  else showRefusal(run, appStrings.donorPages.notForgotten);
+  if (isForgotten) return run.dispatch(startAnew());
+  thaw();
+  showRefusal(run, appStrings.donorPages.notForgotten);
 });
+  ({ webCookies }) => webCookies.clear(),
+  ({ google }) => google.logOut(),
+  // An answer may still be on its way, and what it brings of the donor stays away.
+  const thaw = run.storage.freeze(sessionKeys);

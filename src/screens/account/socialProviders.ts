@@ -1,7 +1,7 @@
 import type { SocialAccount } from '../../domain/account/registration';
 import { showAlert } from '../../platform/alert';
 import { facebook } from '../../platform/facebook';
-import { signInWithGoogle } from '../../platform/google';
+import { google } from '../../platform/google';
 import { settings } from '../../settings';
 
 async function logInWithFacebook(): Promise<SocialAccount | undefined> {
@@ -10,7 +10,7 @@ async function logInWithFacebook(): Promise<SocialAccount | undefined> {
 }
 
 async function logInWithGoogle(): Promise<SocialAccount | undefined> {
-  const user = await signInWithGoogle();
+  const user = await google.logIn();
   if (!user) return undefined;
   return {
     firstName: user.givenName || user.name || '',
