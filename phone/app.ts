@@ -58,6 +58,7 @@ export function phones(build: Build = 'plain') {
         stored: new Map(),
         keyChain: new Map(),
         allowed: new Set(),
+        refused: new Set(),
         calls: [],
         faults: [],
         restart() {

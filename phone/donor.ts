@@ -153,6 +153,15 @@ export function donorAt(device: Device, phone: () => Phone) {
       if (dialog) phone().screen.send(dialog, 'topRequestClose');
       else phone().emit('hardwareBackPress');
     },
+    /** Doesn't let the app use what this module is for. */
+    refuse: (module: string) => device.refused.add(module),
+    /** Opens the app again on a phone that no longer gives out its secrets. */
+    loseSecrets() {
+      device.keyChain.get = () => {
+        throw new Error('The key chain is locked');
+      };
+      device.restart();
+    },
     /** Taps a link elsewhere on the phone, while the app is open. */
     follow: (link: string) => phone().emit('url', { url: `halvera://${link}` }),
     /** Closes the app, and opens it by a link. */

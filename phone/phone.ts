@@ -19,6 +19,8 @@ export interface Device {
   keyChain: Map<string, string>;
   /** Modules that the donor lets the app use. */
   allowed: Set<string>;
+  /** Those that they don't, whenever it asks. */
+  refused: Set<string>;
   /** Where the stand-in service answers. */
   service: string;
   /** Every call of the native side, as "Module.method". */

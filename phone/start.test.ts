@@ -38,6 +38,19 @@ test.each(['android', 'ios'] as const)('on %s a link opens its page, whether the
   await donor.sees(appStrings.projects.donateNow);
 });
 
+test.each(['android', 'ios'] as const)('on %s a locked key chain costs the session, not the start', async os => {
+  const donor = app.open(os);
+  await donor.start();
+  const { bottomTabBar, ProfileStrings, authStrings } = appStrings;
+  await donor.press(bottomTabBar.Profile);
+  await donor.press(ProfileStrings.Signin);
+  await donor.signIn();
+  await donor.missing(authStrings.login);
+  donor.loseSecrets();
+  await donor.press(bottomTabBar.Profile);
+  await donor.sees(ProfileStrings.Signin);
+});
+
 test("Android's back key closes the sheet that is open, then the page", async () => {
   const donor = app.open('android');
   await donor.start();

@@ -1,7 +1,8 @@
 import { expect, test } from 'vitest';
 import { deviceStorage } from '../../platform/keyValueStore';
+import { act } from '../../store/run';
 import { createTestStore } from '../../store/testStore';
-import { endSession } from './session';
+import { endSession, keepPhoneNumber, restoreSession } from './session';
 
 /** A device on which these keys can be neither written nor removed. */
 function stubborn(...keys: string[]) {
@@ -38,4 +39,24 @@ test.each([
   expect(store.types()).toContain('RESET_PERSIST_DATA');
   expect(store.reports.at(-1)).toEqual([last]);
   expect(store.toasts).toHaveLength(toasts);
+});
+
+test('an answer that comes during a sign-out brings nothing of the donor back', async () => {
+  const { kept, storage } = stubborn();
+  const answer = act(async run => {
+    await run.storage.set('encryptDonor', 'who pays');
+    await keepPhoneNumber(run, { mobile: '33123456', callingCode: '974' });
+  });
+  const store = createTestStore({ storage, restart: () => store.dispatch(answer()) });
+  await store.dispatch(endSession());
+  expect([...kept.keys()]).toEqual(['idToken', 'SHOW_NOTIFICATION_INDICATOR']);
+});
+
+test('a key chain that refuses to be read costs the session, not the start', async () => {
+  const { kept, storage } = stubborn();
+  const getMany = () => Promise.reject(new Error('locked'));
+  const store = createTestStore({ storage: { ...storage, getMany } });
+  await store.dispatch(restoreSession());
+  expect(store.getState().auth).toMatchObject({ token: null, donorId: null });
+  expect([...kept.keys()]).toEqual(['idToken']);
 });

@@ -18,7 +18,7 @@ export const EnableQuickLoginChanged = (): AppAction => ({ type: 'ENABLE_QUICK_L
 /** Drops the session from the store only: the next start restores it. */
 export const tokenExpired = (): AppAction => ({ type: 'TOKEN_EXPIRE' });
 
-const kept = ['token', 'donorId', 'fullname', 'tempDonorId', 'mobile', 'callingCode'] as const;
+const sealedKeys = ['token', 'donorId', 'fullname', 'mobile', 'callingCode'] as const;
 
 /** All that the device keeps of a donor. `encryptDonor` is who the payment page charges. */
 const sessionKeys = [
@@ -49,8 +49,12 @@ export function unseal({ ciphers }: Pick<Run, 'ciphers'>, value: string | null):
  */
 export const restoreSession = act(async (run): Promise<void> => {
   const { storage, dispatch } = run;
-  const { tempDonorId, ...sealed } = await storage.getMany(kept);
-  const session = Object.entries(sealed).map(([key, value]) => [key, unseal(run, value)] as const);
+  const [tempDonorId, sealed] = await Promise.all([
+    storage.get('tempDonorId'),
+    // A key chain may refuse to be read.
+    storage.getMany(sealedKeys).catch(() => undefined),
+  ]);
+  const session = sealedKeys.map(key => [key, sealed && unseal(run, sealed[key])] as const);
   const isWhole = session.every(([, value]) => value !== undefined);
   if (!isWhole) await storage.removeMany(sessionKeys.filter(key => key !== 'tempDonorId')).catch(() => undefined);
   for (const [key, value] of session) dispatch(loginPropChanged(key, isWhole ? value : null));
