@@ -197,6 +197,7 @@ test.each([
 
 test('the guest id is forgotten only when its basket has been merged', async () => {
   for (const [status, text] of [
+    [401, ''],
     [500, ''],
     [200, '{"Result":false}'],
     [200, 'false'],

@@ -8,18 +8,25 @@ import type { Stem } from '../../store/family';
 import { pagedList } from '../../store/pagedList';
 import { request, submission } from '../../store/request';
 import { act, type Run } from '../../store/run';
+import { isSignedIn } from '../../store/selectors';
 import type { AppAction } from '../../store/store';
 import { actHere } from '../../store/visit';
 import { refused } from '../common/refused';
 import { showFailure, showRefusal, tell } from '../common/toasts';
+import { keepName } from '../session/session';
 
 const nothing = () => undefined;
 
-/** Loads the profile and keeps the address of the donor's photo for the next start, where the device lets it. */
-async function loadProfile({ api, storage, ciphers }: Run) {
+/**
+ * Loads the profile and keeps the address of the donor's photo for the next start, where the device lets it. The name is
+ * corrected: the session may be a copy from another day.
+ */
+async function loadProfile(run: Run) {
+  const { api, storage, ciphers, getState } = run;
   const profile = await api.GetDonorProfileDataFull(false);
-  const photo = profile?.DonorPhotoPath;
+  const { DonorPhotoPath: photo, FullName: name } = profile ?? {};
   if (photo) await storage.set('UserImage', ciphers.encryptWithCTR(photo)).catch(nothing);
+  if (name && isSignedIn(getState()) && name !== getState().auth.fullname) await keepName(run, name);
   return profile;
 }
 

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { appStrings } from '../../localization/strings';
 import type { BiometryKind } from '../../platform/biometrics';
 import { createTestStore } from '../../store/testStore';
 import { findQuickLogin, findQuickLoginOffer, keepQuickLogin, quickLogin } from './quickLogin';
@@ -33,6 +34,26 @@ test('the kept copy signs the donor in, and a broken one nobody', async () => {
   const broken = createTestStore({ kept: { idToken: 'sealed:T' }, stack });
   await broken.dispatch(quickLogin());
   expect([broken.getState().auth.donorId, broken.routes().length, broken.toasts.length]).toEqual([null, 2, 1]);
+});
+
+test('a session that is over signs nobody in: the guest keeps the basket, and the copy goes', async () => {
+  const guest = { tempDonorId: '900', language: 'ar' };
+  const api = { MergeDonorBasket: async () => ({ status: 401, data: {} }) };
+  const store = createTestStore({ api, kept: { ...copy, ...guest }, stack: ['MainPage', 'LoginMainPage'] });
+  store.dispatch({ type: 'LOGIN_PROP_CHANGED', prop: 'tempDonorId', value: '900' });
+  await store.dispatch(quickLogin());
+  expect(store.getState().auth).toMatchObject({ token: null, donorId: null, fullname: null, tempDonorId: '900' });
+  expect(Object.fromEntries(store.device)).toEqual(guest);
+  expect(store.toasts).toMatchObject([{ message: appStrings.kit.quickLoginOver }]);
+  expect(store.routes()).toHaveLength(2);
+});
+
+test('the loaded profile corrects a former name, in the copy as well', async () => {
+  const api = { GetDonorProfileDataFull: async () => ({ DonorId: 7, FullName: 'Amal Hassan' }) };
+  const store = createTestStore({ api, kept: copy });
+  await store.dispatch(quickLogin());
+  await expect.poll(() => store.device.get('idFullname')).toBe('sealed:Amal Hassan');
+  expect(store.getState().auth.fullname).toBe('Amal Hassan');
 });
 
 const session = { token: 'sealed:T', donorId: 'sealed:7', fullname: 'sealed:Amal' };

@@ -4,7 +4,7 @@ import { act, type Run } from '../../store/run';
 import { isSignedIn } from '../../store/selectors';
 import { actHere } from '../../store/visit';
 import { showRefusal } from '../common/toasts';
-import { unseal } from '../session/session';
+import { copyKeys, unseal } from '../session/session';
 import { beginSession } from './signIn';
 
 export type QuickLogin = 'face' | 'fingerprint';
@@ -56,7 +56,7 @@ export const keepQuickLogin = act(async (run): Promise<void> => {
 /** Signs in with the kept copy. To be called once the device has recognised the donor. */
 export const quickLogin = actHere(async (run): Promise<void> => {
   const { storage, dispatch, getState, navigation } = run;
-  const kept = await storage.getMany(['idToken', 'idDonorId', 'idFullname']);
+  const kept = await storage.getMany(copyKeys);
   const token = unseal(run, kept.idToken);
   const donorId = unseal(run, kept.idDonorId);
   if (!token || !donorId) return showRefusal(run, appStrings.authStrings.oopsErrorOccured);

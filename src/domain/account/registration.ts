@@ -8,9 +8,9 @@ import { actHere } from '../../store/visit';
 import { refused } from '../common/refused';
 import { showFailure, showRefusal, showThanks } from '../common/toasts';
 import { resetPersistData } from '../session/home';
-import { keepPhoneNumber, otpVerificationFailed } from '../session/session';
+import { keepPhoneNumber, loginPropChanged, otpVerificationFailed } from '../session/session';
 import { fetchProfile } from './profile';
-import { type AskingFlow, beginSession, sessionOf } from './signIn';
+import { type AskingFlow, beginSession, offerAccounts, sessionOf } from './signIn';
 
 /** A number that an SMS code has been sent to. */
 export interface PhoneCheck {
@@ -82,10 +82,16 @@ export const submitSocialLogin = actHere(async (run, account: SocialAccount, isS
   if (isSignUp) completeSocialData(run, created, account);
 });
 
+/** The account may be there: whoever presses again signs in to it before another is made. */
+function tellUnsure(run: Run, { Mobile }: CreateUserRecord): undefined {
+  run.dispatch({ type: 'LOGIN_SUBMIT_FAILED' });
+  run.dispatch(loginPropChanged('unsure', Mobile));
+  showRefusal(run, appStrings.kit.mayHaveAccount);
+}
+
 /** Checks the phone's code, and only then creates the account. */
-async function register(run: Run, check: PhoneCheck, record: CreateUserRecord): Promise<NewAccount | undefined> {
+async function create(run: Run, check: PhoneCheck, record: CreateUserRecord): Promise<NewAccount | undefined> {
   const { api, dispatch } = run;
-  dispatch({ type: 'MOBILELOGIN_SUBMIT_STARTED' });
   const checked = await api.MobileLoginOTP(check.mobile, check.code, check.callingCode);
   if (!checked?.Succeed) {
     dispatch({ type: 'MOBILELOGIN_SUBMIT_FAILED' });
@@ -94,13 +100,34 @@ async function register(run: Run, check: PhoneCheck, record: CreateUserRecord): 
   }
   dispatch({ type: 'SIGNUP_SUBMIT_STARTED' });
   const reply = await api.CreateUser(record);
-  if (reply?.Succeed) return reply as NewAccount;
+  if (!reply) return tellUnsure(run, record);
+  if (reply.Succeed) return reply as NewAccount;
 
   dispatch({ type: 'LOGIN_SUBMIT_FAILED' });
-  if (reply && record.AccountType === 1) dispatch(otpVerificationFailed());
-  if (reply) showFailure(run, reply);
-  else showRefusal(run, appStrings.kit.mayHaveAccount);
+  if (record.AccountType === 1) dispatch(otpVerificationFailed(reply.Message));
+  showFailure(run, reply);
   return undefined;
+}
+
+/** What an earlier try may have made on the number, when its answer was lost; undefined when nobody answers this time. */
+async function madeBefore(
+  { api, getState }: Run,
+  check: PhoneCheck,
+  { AccountType, Mobile, Username }: CreateUserRecord,
+) {
+  // A social account is found again by its own id.
+  if (AccountType !== 1 || getState().auth.unsure !== Mobile) return [];
+  const reply = await api.MobileLoginVerification(check.mobile, check.code, check.callingCode);
+  return reply && (reply.MobileAccounts ?? []).filter(({ UserName }) => !Username || UserName === Username);
+}
+
+/** Makes an account for a number that a code proves, once however often the donor has to press. */
+async function register(run: Run, check: PhoneCheck, record: CreateUserRecord): Promise<NewAccount | undefined> {
+  run.dispatch({ type: 'MOBILELOGIN_SUBMIT_STARTED' });
+  const accounts = await madeBefore(run, check, record);
+  if (!accounts) return tellUnsure(run, record);
+  if (accounts.length > 1) return void (await offerAccounts(run, accounts, check.mobile));
+  return accounts[0] ?? create(run, check, record);
 }
 
 function reportRegistration({ analytics, attribution, marketing }: Run, method: string) {

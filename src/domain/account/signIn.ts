@@ -10,7 +10,7 @@ import { showFailure, showRefusal } from '../common/toasts';
 import { updateCartFocusIndicator } from '../giving/basket';
 import { CHECKOUT } from '../giving/giving';
 import { resetPersistData } from '../session/home';
-import { loginPropChanged, otpVerificationFailed } from '../session/session';
+import { copyKeys, loginPropChanged, otpVerificationFailed } from '../session/session';
 import { updateDeviceToken } from './device';
 import { getDonorProfile } from './profile';
 import { withoutReturn } from './returnAfterLogin';
@@ -107,6 +107,13 @@ function keep({ storage, ciphers }: Run, { session, loginType }: SignIn) {
   return storage.setMany({ ...Object.fromEntries(sealed), loginType }).catch(() => undefined);
 }
 
+/** The session of a quick sign-in has run out: the guest stays who they were, and its copy is of no more use. */
+async function dropCopy(run: Run, { session }: SignIn): Promise<void> {
+  await run.storage.removeMany([...Object.keys(session), 'loginType', ...copyKeys]).catch(() => undefined);
+  run.dispatch({ type: 'LOGIN_SUBMIT_FAILED' });
+  showRefusal(run, appStrings.kit.quickLoginOver);
+}
+
 const steps = {
   resetCounts: ({ dispatch }: Run) => dispatch(resetPersistData()),
   commit: ({ dispatch }: Run, { session }: SignIn) =>
@@ -150,7 +157,8 @@ export const beginSession = actHere(
     const signIn: SignIn = { session, loginType, guestId: run.getState().auth.tempDonorId };
     if (!(await dropPayer(run))) return;
     await keep(run, signIn);
-    await run.api.MergeDonorBasket(signIn.guestId as Id, session.donorId, session.token);
+    const merged = await run.api.MergeDonorBasket(signIn.guestId as Id, session.donorId, session.token);
+    if (way === 'biometrics' && merged?.status === 401) return dropCopy(run, signIn);
     // The guest's own checkout may have asked for it again meanwhile.
     await run.storage.remove('encryptDonor').catch(() => undefined);
     const greet = () => {
@@ -195,7 +203,7 @@ export const submitLogin = actHere(async (run, userName: string, password: strin
 });
 
 /** Several donors may share a number; they choose the account first. */
-async function offerAccounts(run: Run, accounts: MobileAccount[], mobile: string, flow: AskingFlow) {
+export async function offerAccounts(run: Run, accounts: MobileAccount[], mobile: string, flow: AskingFlow = {}) {
   if (!(await dropPayer(run))) return;
   const { dispatch, navigation } = run;
   dispatch(resetPersistData());

@@ -11,7 +11,8 @@ export const loginPropChanged = (prop: string, value: unknown): AppAction => ({
   prop,
   value,
 });
-export const otpVerificationFailed = (): AppAction => ({ type: 'OTP_VERIFICATION_FAILED' });
+/** Marks the code that was typed; with a reason when it was right, and something else is wrong. */
+export const otpVerificationFailed = (reason?: string): AppAction => ({ type: 'OTP_VERIFICATION_FAILED', reason });
 export const resetOtpVerification = (): AppAction => ({ type: 'RESET_OTP_VERIFICATION' });
 /** The donor has turned the quick sign-in down; it is offered again after the next start. */
 export const EnableQuickLoginChanged = (): AppAction => ({ type: 'ENABLE_QUICK_LOGIN_PROP_CHANGED' });
@@ -32,6 +33,9 @@ const sessionKeys = [
   'loginType',
   'UserImage',
 ];
+
+/** The copy of a session, by which its donor signs in again after a sign-out. */
+export const copyKeys = ['idToken', 'idDonorId', 'idFullname'] as const;
 
 /** A kept value in clear; undefined when it can't be read. Another key makes characters of it that no request carries. */
 export function unseal({ ciphers }: Pick<Run, 'ciphers'>, value: string | null): string | null | undefined {
@@ -77,8 +81,18 @@ async function keep({ ciphers, dispatch, storage }: Run, news: Record<string, st
 export const keepPhoneNumber = (run: Run, { mobile, callingCode }: { mobile: string; callingCode: string }) =>
   keep(run, { mobile, callingCode });
 
-/** The donor is greeted by the new name from now on. */
-export const keepName = (run: Run, fullname: string) => keep(run, { fullname });
+/** Whether the kept copy is one of this donor's session. */
+export async function ownsCopy(run: Run): Promise<boolean> {
+  const owner = unseal(run, await run.storage.get('idDonorId'));
+  return owner === String(run.getState().auth.donorId);
+}
+
+/** The donor is greeted by the new name from now on, after a quick sign-in too. */
+export async function keepName(run: Run, fullname: string): Promise<void> {
+  await keep(run, { fullname });
+  const hasCopy = await ownsCopy(run).catch(() => false);
+  if (hasCopy) await run.storage.set('idFullname', run.ciphers.encryptWithCTR(fullname)).catch(() => undefined);
+}
 
 /** A guest needs an id of their own for a basket; it stays the same until a sign-in. */
 export const getNewTempDonorId = request(
@@ -119,11 +133,15 @@ const signOut: readonly Step[] = [
   // The country of the last number serves the next form.
   ({ storage }) => storage.removeMany(sessionKeys.filter(key => key !== 'callingCode')),
   ({ marketing }) => marketing.logOut(),
+  ({ webCookies }) => webCookies.clear(),
+  ({ google }) => google.logOut(),
   ({ facebook }) => facebook.logOut(),
 ];
 
 /** Signs the donor out and starts the app anew. A device that doesn't let go of the session would bring it back: it says so. */
 export const endSession = act(async (run, more: readonly Step[] = []): Promise<void> => {
+  // An answer may still be on its way, and what it brings of the donor stays away.
+  const thaw = run.storage.freeze(sessionKeys);
   await doAll(run, [...signOut, ...more]);
   const isForgotten = await run.storage.has('token').then(
     isKept => !isKept,
@@ -133,7 +151,3 @@ export const endSession = act(async (run, more: readonly Step[] = []): Promise<v
   thaw();
   showRefusal(run, appStrings.donorPages.notForgotten);
 });
-  ({ webCookies }) => webCookies.clear(),
-  ({ google }) => google.logOut(),
-  // An answer may still be on its way, and what it brings of the donor stays away.
-  const thaw = run.storage.freeze(sessionKeys);

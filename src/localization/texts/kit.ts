@@ -17,7 +17,10 @@ export const kit = {
   linkCopied: ['Link copied', 'تم نسخ الرابط'],
   endOfList: ['finished', 'إنتهى'],
   failedToLoad: ["This page didn't load", 'تعذّر تحميل هذه الصفحة'],
-  failedToLoadDesc: ['Check your internet connection, then try again.', 'تحقق من اتصالك بالإنترنت، ثم حاول مرة أخرى.'],
+  failedToLoadDesc: [
+    'Check your internet connection and your phone’s clock, then try again.',
+    'تحقق من اتصالك بالإنترنت ومن ساعة هاتفك، ثم حاول مرة أخرى.',
+  ],
   done: ['Done', 'تم'],
   goOn: ['Tap here to go on.', 'اضغط هنا للمتابعة.'],
   causeGone: ['This cause is no longer there', 'لم يعد هذا التبرع متاحًا'],
@@ -27,8 +30,16 @@ export const kit = {
   ],
   signedIn: ['You are signed in', 'تم تسجيل دخولك'],
   mayHaveAccount: [
-    'No answer came. Your account may be there already: try to sign in first.',
-    'لم يصل رد. قد يكون حسابك قد أُنشئ بالفعل: جرّب تسجيل الدخول أولًا.',
+    'No answer came. Your account may be there already: press again, and you will be signed in.',
+    'لم يصل رد. قد يكون حسابك قد أُنشئ بالفعل: اضغط مرة أخرى لتسجيل الدخول.',
+  ],
+  quickLoginOver: [
+    'Your quick login has expired. Please sign in another way.',
+    'انتهت صلاحية الدخول السريع. يرجى تسجيل الدخول بطريقة أخرى.',
+  ],
+  facebookSilent: [
+    'Facebook didn’t tell us who you are. Please sign in another way.',
+    'لم يخبرنا فيسبوك من أنت. يرجى تسجيل الدخول بطريقة أخرى.',
   ],
   showAsList: ['Show as a list', 'عرض كقائمة'],
   showAsCards: ['Show as cards', 'عرض كبطاقات'],

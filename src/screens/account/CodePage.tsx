@@ -34,7 +34,7 @@ export function CodePage({ params, heading, text, question, button }: CodePagePr
   const { goBack } = useNavigation();
   const { showToast } = useToast();
   const [code, setCode] = useState('');
-  const isWrong = useAppSelector(({ auth }) => auth.otpVerificationFailed);
+  const { otpVerificationFailed: isWrong, otpFailure } = useAppSelector(({ auth }) => auth);
   const [isBusy, run] = useBusy();
   const { secondsLeft, resend } = useResend(mobile, countryCode);
   useScreenVisit('Verify Otp');
@@ -84,7 +84,7 @@ export function CodePage({ params, heading, text, question, button }: CodePagePr
         <CodeInput label={texts.enterTheCode} code={code} onChangeCode={change} wrong={isWrong} />
         {isWrong && (
           <Text variant="bodyRegular" color="ErrorText" textAlign="center" marginTop="xs" accessibilityRole="alert">
-            {texts.codeIsNotCorrect}
+            {otpFailure ?? texts.codeIsNotCorrect}
           </Text>
         )}
         <Text variant="bodyRegular" textAlign="center" marginTop="l">

@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import { useContext, useEffect, useState } from 'react';
+import { useCallback, useContext, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { Drawing } from '../../components/Drawing';
 import { IconButton } from '../../components/IconButton';
@@ -46,11 +46,13 @@ function useSkip(params: LoginMainPageParams): boolean {
   return isOffered;
 }
 
-function useQuickLogin(): QuickLogin | undefined {
+/** How the donor may sign in quickly, and the way to look again: it may have been the last time. */
+function useQuickLogin() {
   const dispatch = useAppDispatch();
   const [way, setWay] = useState<QuickLogin>();
-  useEffect(() => void dispatch(findQuickLogin(DeviceBiometrics.getKind)).then(setWay), [dispatch]);
-  return way;
+  const look = useCallback(() => dispatch(findQuickLogin(DeviceBiometrics.getKind)).then(setWay), [dispatch]);
+  useEffect(() => void look(), [look]);
+  return [way, look] as const;
 }
 
 /** All ways to sign in, and the way past it for guests who may. */
@@ -60,7 +62,7 @@ export default function Login(params: LoginMainPageParams) {
   const { showToast } = useToast();
   const goBack = useBack(NAME);
   const isSkipOffered = useSkip(params);
-  const quickWay = useQuickLogin();
+  const [quickWay, lookAgain] = useQuickLogin();
   const [isBusy, run] = useBusy();
   useScreenVisits(NAME);
   const texts = appStrings.authStrings;
@@ -93,6 +95,7 @@ export default function Login(params: LoginMainPageParams) {
     run(() =>
       DeviceBiometrics.authenticate(texts.scanYour, texts.authenticationRequired)
         .then(() => dispatch(quickLogin()))
+        .then(lookAgain)
         .catch(showFailure),
     );
 

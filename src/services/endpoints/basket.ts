@@ -14,9 +14,9 @@ import type { Id, SuccessReply } from '../records/replies';
 type AmountAndIds = SuccessReply<{ Amount: number; BasketIds: string }>;
 
 /** A merge can be refused in an ordinary answer. */
-function isAccepted({ data }: ServiceResponse): boolean {
+function isAccepted({ status, data }: ServiceResponse): boolean {
   const { Result, Succeed, Success, IsSuccess } = (data ?? {}) as Record<string, unknown>;
-  return ![data, Result, Succeed, Success, IsSuccess].includes(false);
+  return status < 400 && ![data, Result, Succeed, Success, IsSuccess].includes(false);
 }
 
 /** The basket of a donor or of a guest. */
@@ -32,9 +32,11 @@ export const basket = {
   ),
   /** A sign-in hands over its new token: the session does not hold it yet. */
   MergeDonorBasket: adapt(
-    whole(
-      get<unknown, [tempDonorId: Id, donorId: Id, token?: string]>(
-        'api/Basket/UpdateDonorBasket?TempDonorId={0}&DonorId={1}',
+    explained(
+      whole(
+        get<unknown, [tempDonorId: Id, donorId: Id, token?: string]>(
+          'api/Basket/UpdateDonorBasket?TempDonorId={0}&DonorId={1}',
+        ),
       ),
     ),
     {

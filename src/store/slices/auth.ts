@@ -20,12 +20,16 @@ export interface Auth {
   countriesData: (CountryItem & { label: string; key: number })[];
   ResendCodeTimer: number;
   otpVerificationFailed: boolean;
+  /** What is wrong where the code itself was right. */
+  otpFailure?: string;
   enableQuickLogin: boolean;
   /** What the handshake hands out. */
   Segment?: string;
   Pass?: string;
   Key?: string;
   mobileandemailVerification?: unknown;
+  /** What the service may have done for this donor, though its answer was lost. */
+  unsure?: string;
 }
 
 const initial: Auth = {
@@ -95,7 +99,10 @@ export const auth = slice(initial, ({ busyDuring, takes }) => ({
   ...busyDuring('SUBMIT_MOBILE_VERIFICATION', 'loading'),
   ...busyDuring('COMPLETE_DATA_REQUEST_ACTIVATIONCODE', 'loading'),
 
-  OTP_VERIFICATION_FAILED: { otpVerificationFailed: true },
+  OTP_VERIFICATION_FAILED: (_state, { reason }: { reason?: string }) => ({
+    otpVerificationFailed: true,
+    otpFailure: reason,
+  }),
   RESET_OTP_VERIFICATION: { otpVerificationFailed: false },
   ENABLE_QUICK_LOGIN_PROP_CHANGED: { enableQuickLogin: false },
 
