@@ -4,14 +4,16 @@ import { reactNative, type Tools } from './reactNative';
 
 /* What a phone answers where "nothing" of the right type won't do. A page with another device service adds a row. */
 
-/** The donor allows whatever the app asks for, once it has asked. */
+/** The donor allows whatever the app asks for, once it has asked, but for what they refuse. */
 export function permission(device: Device, owner: string, method: string) {
   const [, step] = /^(get|request)\w*PermissionsAsync$/.exec(method) ?? [];
   if (!step) return undefined;
   return () => {
-    if (step === 'request') device.allowed.add(owner);
+    const isRefused = device.refused.has(owner);
+    if (step === 'request' && !isRefused) device.allowed.add(owner);
     const granted = device.allowed.has(owner);
-    return { granted, status: granted ? 'granted' : 'undetermined', canAskAgain: true, expires: 'never' };
+    const status = granted ? 'granted' : isRefused ? 'denied' : 'undetermined';
+    return { granted, status, canAskAgain: !isRefused, expires: 'never' };
   };
 }
 
@@ -176,6 +178,14 @@ export const answersOf = (tools: Tools): Answers => {
       signIn: () => ({ user: { id: 'google-1', givenName: 'Noor', email: 'noor@example.org' } }),
     },
     FBLoginManager: { logInWithPermissions: () => ({ isCancelled: false }) },
+    // Without tracking, Facebook gives an iPhone no token.
+    FBAccessToken: {
+      getCurrentAccessToken: (hear: (token: object | null) => void) =>
+        hear(device.refused.has('ExpoTrackingTransparency') ? null : { accessToken: 'facebook' }),
+    },
+    FBProfile: {
+      getCurrentProfile: (hear: (profile: object) => void) => hear({ userID: 'facebook-1', name: 'Noor' }),
+    },
     FBGraphRequest: {
       start: (_requests: unknown, _patience: number, hear: (...answer: unknown[]) => void) =>
         hear(null, null, [[null, { id: 'facebook-1', name: 'Noor' }]]),

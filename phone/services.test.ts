@@ -49,8 +49,10 @@ test.each([
   ['android', 'Facebook'],
   ['ios', 'Google'],
   ['ios', 'Facebook'],
-] as const)('on %s the sign-in goes on with an account of %s', async (os, provider) => {
+  ['ios', 'Facebook', 'ExpoTrackingTransparency'],
+] as const)('on %s the sign-in goes on with an account of %s', async (os, provider, ...refused) => {
   const donor = app.open(os);
+  refused.forEach(donor.refuse);
   await donor.start();
   await donor.giveToWell('50');
   await donor.press(provider);

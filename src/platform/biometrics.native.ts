@@ -5,6 +5,7 @@ import {
   supportedAuthenticationTypesAsync,
 } from 'expo-local-authentication';
 import { Platform } from 'react-native';
+import { appStrings } from '../localization/strings';
 import type { Biometrics } from './biometrics';
 
 export const DeviceBiometrics: Biometrics = {
@@ -18,7 +19,8 @@ export const DeviceBiometrics: Biometrics = {
     // An iPhone shows one text only.
     const texts =
       Platform.OS === 'ios' ? { promptMessage: reason } : { promptMessage: title, promptDescription: reason };
-    const result = await authenticateAsync({ ...texts, disableDeviceFallback: true });
+    const cancelLabel = appStrings.ProfileStrings.cancel;
+    const result = await authenticateAsync({ ...texts, cancelLabel, disableDeviceFallback: true });
     if (!result.success) throw new Error(result.error);
   },
 };
