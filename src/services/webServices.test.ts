@@ -245,7 +245,7 @@ test('a failure reaches the caller in the way of its method', async () => {
   await expect(services.GetDonorFourDigitCredit()).rejects.toMatchObject({
     response: { status: 500, data: { Message: 'Not now' } },
   } satisfies Partial<ServiceError>);
-  await expect(services.editUserEmailAPI('a@b.c')).rejects.toEqual({ Message: 'Not now' });
+  await expect(services.verifyUserEmailAPI('a@b.c')).rejects.toEqual({ Message: 'Not now' });
   await expect(services.EditMirelCampaign({}, ...texts('u', '1', 'n', 'd'))).rejects.toEqual({
     status: 500,
     data: { Message: 'Not now' },
@@ -255,7 +255,7 @@ test('a failure reaches the caller in the way of its method', async () => {
   http.mockRejectedValue(offline);
   expect(await services.GetDonorBasket()).toBeUndefined();
   await expect(services.GetDonorFourDigitCredit()).rejects.toBe(offline);
-  await expect(services.editUserEmailAPI('a@b.c')).rejects.toBe(offline);
+  await expect(services.verifyUserEmailAPI('a@b.c')).rejects.toBe(offline);
 
   http.mockImplementation(reply(200, '<html>Sign in to this network</html>'));
   expect(await services.GetDonorBasket()).toBeUndefined();
@@ -298,6 +298,15 @@ test('an upload is answered whatever its status, in JSON or in Base64 of JSON', 
   expect(await edit()).toEqual({ IsSuccess: true, Message: 'تم' });
   http.mockImplementationOnce(reply(200, 'neither'));
   expect(await edit()).toBeUndefined();
+});
+
+test('an edit of the profile that ends in an error is refused, whatever its body lacks', async () => {
+  const [part] = texts('amal', '', '', '');
+  const edit = () => services.ProfileChangeData(part, undefined, undefined, part);
+  http.mockImplementationOnce(reply(403, '{"Message":"Not now"}'));
+  expect(await edit()).toEqual({ Success: false, Message: 'Not now' });
+  http.mockImplementationOnce(reply(200, '{"response":""}'));
+  expect(await edit()).toEqual({ response: '' });
 });
 
 test('seasonal replies come as one record with a flag', async () => {

@@ -2,50 +2,56 @@ import { appStrings } from '../../localization/strings';
 import type { Run } from '../../store/run';
 import { isSignedIn } from '../../store/selectors';
 import { actHere } from '../../store/visit';
-import { refused } from '../common/refused';
+import { refusalIn, refused } from '../common/refused';
 import { showFailure } from '../common/toasts';
-import { endSession, type Step, tokenExpired, unseal } from '../session/session';
+import { copyKeys, endSession, loginPropChanged, ownsCopy, type Step, tokenExpired } from '../session/session';
 import { getDonorProfile } from './profile';
 
 /** The donor's own quick sign-in goes with the account; that of another donor stays. */
 const forgetQuickLogin: Step = async run => {
-  const owner = unseal(run, await run.storage.get('idDonorId'));
-  if (owner === String(run.getState().auth.donorId))
-    await run.storage.removeMany(['idToken', 'idDonorId', 'idFullname']);
+  if (await ownsCopy(run)) await run.storage.removeMany(copyKeys);
 };
 
 interface Outcome {
-  isDone?: boolean;
-  /** It may be done all the same. */
-  isUnsure?: boolean;
+  /** The service knows no donor any more whose account it has deleted. */
+  end: 'done' | 'refused' | 'lost' | 'unknownDonor';
   Message?: string;
-}
-
-interface Refusal {
-  response?: { status: number; data?: { Message?: string } };
 }
 
 async function deactivate({ api }: Run): Promise<Outcome> {
   try {
     const reply = await api.DeactivateDonor();
-    return { ...(reply as object), isDone: Boolean(reply) && !refused(reply as object) };
+    return { ...(reply as object), end: reply && !refused(reply as object) ? 'done' : 'refused' };
   } catch (error) {
-    const { response } = error as Refusal;
-    if (!response) return { isUnsure: true, Message: appStrings.donorPages.deletionUnsure };
-    // Some networks repeat a request whose answer was lost, and by then the service knows no such donor.
-    return { isUnsure: response.status === 401, Message: response.data?.Message };
+    const refusal = refusalIn(error);
+    if (!refusal) return { end: 'lost', Message: appStrings.donorPages.deletionUnsure };
+    return { end: refusal.status === 401 ? 'unknownDonor' : 'refused', Message: refusal.Message };
   }
+}
+
+const DELETION = 'deletion';
+
+/**
+ * Whether the account is gone, whatever the answer was: some networks repeat a request whose answer was lost, as donors
+ * do. An account without a user name can't be looked up.
+ */
+async function isGone({ api, getState }: Run, { end }: Outcome, userName?: string): Promise<boolean> {
+  if (end === 'done' || end === 'refused') return end === 'done';
+  if (userName) return (await api.checkForExistingUsername(userName)) === false;
+  return end === 'unknownDonor' && getState().auth.unsure === DELETION;
 }
 
 /** Deletes the account for good, and signs the donor out. `report` runs once the service has done so. */
 export const deleteAccount = actHere(async (run, report: () => void): Promise<void> => {
-  const { api, dispatch, getState, navigation } = run;
+  const { dispatch, getState, navigation } = run;
   if (!isSignedIn(getState())) return navigation.navigate('LoginMainPage');
 
   const { UserName } = getState().profile.profileItem ?? (await dispatch(getDonorProfile())) ?? {};
   const outcome = await deactivate(run);
-  const isGone = async () => UserName && (await api.checkForExistingUsername(UserName)) === false;
-  if (!outcome.isDone && !(outcome.isUnsure && (await isGone()))) return showFailure(run, outcome);
+  if (!(await isGone(run, outcome, UserName))) {
+    if (outcome.end === 'lost') dispatch(loginPropChanged('unsure', DELETION));
+    return showFailure(run, outcome);
+  }
 
   report();
   await dispatch(endSession([forgetQuickLogin]));

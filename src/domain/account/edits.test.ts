@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { appStrings } from '../../localization/strings';
 import { isRTL } from '../../platform/layoutDirection';
 import { createTestStore, type TestParts } from '../../store/testStore';
 import { deleteAccount } from './deletion';
@@ -23,6 +24,7 @@ function signedIn({ api, ...parts }: TestParts, answers: unknown[] = [{ Success:
     api: { GetDonorProfileDataFull: answering(profile), ProfileChangeData: save, ...api },
   });
   store.dispatch(donor);
+  store.dispatch({ ...donor, prop: 'fullname', value: profile.FullName });
   return { ...store, forms };
 }
 
@@ -58,7 +60,8 @@ test.each([
   expect(store.reports.length > 0).toBe(agreed);
 });
 
-const repeated = () => Promise.reject(Object.assign(new Error('401'), { response: { status: 401 } }));
+const failing = (status: number) => async () => Promise.reject(Object.assign(new Error(), { response: { status } }));
+const repeated = failing(401);
 
 const session = { token: 'T', donorId: 'sealed:7', idToken: 'T', language: 'ar' };
 
@@ -82,6 +85,26 @@ test.each([
   expect(store.getState().auth.donorId).toBe(left ? null : 7);
   expect(store.toasts).toHaveLength(left ? 0 : 1);
   expect(store.reports.at(-1)).toEqual(left && ['restart']);
+});
+
+test.each([
+  ['a user name', 'amal'],
+  ['none', undefined],
+])('a deletion whose answer was lost is completed by pressing again: an account with %s', async (_what, UserName) => {
+  const answers = [failing(502), repeated];
+  const looks = [undefined, false];
+  const store = signedIn({
+    kept: session,
+    api: {
+      GetDonorProfileDataFull: answering({ ...profile, UserName }),
+      DeactivateDonor: () => answers.shift()?.(),
+      checkForExistingUsername: async () => looks.shift(),
+    },
+  });
+  await store.dispatch(deleteAccount(() => {}));
+  expect(store.toasts).toMatchObject([{ message: appStrings.donorPages.deletionUnsure }]);
+  await store.dispatch(deleteAccount(() => {}));
+  expect([store.device.has('token'), store.getState().auth.donorId]).toEqual([false, null]);
 });
 
 test('another language starts the app anew, whatever the device refuses; push messages follow', async () => {

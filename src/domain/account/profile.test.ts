@@ -1,9 +1,11 @@
 import { expect, test } from 'vitest';
 import { appStrings } from '../../localization/strings';
 import { createTestStore } from '../../store/testStore';
-import { changePasswordAction, fetchDonationHistory, fetchMobileNumber, getReports } from './profile';
+import { changePasswordAction, fetchDonationHistory, fetchMobileNumber, getReports, submitEditEmail } from './profile';
 
 const answering = (answer: unknown) => async () => answer;
+const failing = (status: number) => async () =>
+  Promise.reject(Object.assign(new Error(), { response: { status, data: { Message: `Error ${status}` } } }));
 
 test.each([
   ['97455', true],
@@ -59,8 +61,17 @@ test('a password is changed unless the service says no', async () => {
   const { changePasswordFailed } = appStrings.ProfileStrings;
   const { passwordUnsure } = appStrings.donorPages;
   expect(await change(async () => Promise.reject(new Error('Silence')))).toEqual(['MainPage', passwordUnsure]);
-  expect(await change(async () => Promise.reject({ Message: 'Error 500' }))).toEqual([
-    'MainPage',
-    changePasswordFailed,
-  ]);
+  expect(await change(failing(400))).toEqual(['MainPage', changePasswordFailed]);
+  expect(await change(failing(502))).toEqual(['MainPage', passwordUnsure]);
+});
+
+test.each([
+  ['a refusal', failing(400), 'Error 400'],
+  ['a failure of the service', failing(504), appStrings.donorPages.changeUnsure],
+  ['silence', async () => Promise.reject(new Error('Silence')), appStrings.donorPages.changeUnsure],
+])('after %s a donor knows how their new address stands', async (_what, editUserEmailAPI, message) => {
+  const store = createTestStore({ api: { editUserEmailAPI } });
+  await store.dispatch(submitEditEmail('amal@example.org'));
+  expect(store.toasts).toMatchObject([{ message }]);
+  expect(store.routes().at(-1)?.name).toBe('MainPage');
 });

@@ -11,7 +11,7 @@ import { act, type Run } from '../../store/run';
 import { isSignedIn } from '../../store/selectors';
 import type { AppAction } from '../../store/store';
 import { actHere } from '../../store/visit';
-import { refused } from '../common/refused';
+import { refusalIn, refused } from '../common/refused';
 import { showFailure, showRefusal, tell } from '../common/toasts';
 import { keepName } from '../session/session';
 
@@ -129,11 +129,23 @@ export const sendEmailVerifiCodeToMail = submission(
   },
 );
 
-export const submitEditEmail = submission('PROFILE_EDIT_EMAIL', ({ api }) => api.editUserEmailAPI, undefined, {
-  accepts: reply => reply.IsSuccess,
-  after: ({ navigation }, _reply, [newEmail]) => navigation.navigate('EmailSentSuccess', { newEmail }),
-  failed: (run, reply) => (reply?.Message ? showAnswer(run, reply) : showFailure(run, reply)),
-});
+const showUnsure = (run: Run) => showRefusal(run, appStrings.donorPages.changeUnsure);
+
+export const submitEditEmail = submission(
+  'PROFILE_EDIT_EMAIL',
+  ({ api }) =>
+    (newEmail: string): Promise<Partial<IsSuccessReply> | undefined> =>
+      api.editUserEmailAPI(newEmail).catch(refusalIn),
+  undefined,
+  {
+    accepts: reply => reply.IsSuccess,
+    after: ({ navigation }, _reply, [newEmail]) => navigation.navigate('EmailSentSuccess', { newEmail }),
+    failed(run, reply) {
+      if (!reply) return showUnsure(run);
+      return reply.Message ? showAnswer(run, reply) : showFailure(run, reply);
+    },
+  },
+);
 
 /** Sends a link that verifies the address. */
 export const verifyUserEmailID = submission('PROFILE_VERIFY_EMAIL', ({ api }) => api.verifyUserEmailAPI, undefined, {
@@ -167,9 +179,8 @@ export const changePasswordAction = submission(
   ({ api, storage }) =>
     async (oldPassword: string, newPassword: string) => {
       const loginType = await storage.get('loginType').catch(nothing);
-      // The body of a failed request is no text for the donor, but it says that the answer isn't lost.
-      const failure = (error: unknown): Partial<IsSuccessReply> | undefined =>
-        error instanceof Error ? undefined : { IsSuccess: false };
+      // The words of a refusal are no text for the donor, but they say that the answer isn't lost.
+      const failure = (error: unknown): Partial<IsSuccessReply> | undefined => refusalIn(error) && { IsSuccess: false };
       return api.ProfileChangePassword(oldPassword, newPassword, loginType).catch(failure);
     },
   undefined,
@@ -212,7 +223,7 @@ export const changePersonalData = submission(
       showToast({ title: success, message: successProfile, type: 'success' });
       void dispatch(fetchProfile());
     },
-    failed: (run, reply) => showFailure(run, reply && { Message: reply.response }),
+    failed: (run, reply) => (reply ? showFailure(run, { Message: reply.response || reply.Message }) : showUnsure(run)),
   },
 );
 

@@ -9,3 +9,17 @@ export const refused = (reply: object): boolean => {
   const { IsSuccess, Success, Succeed } = reply as Flags;
   return [IsSuccess, Success, Succeed].includes(false);
 };
+
+interface Refusal {
+  status: number;
+  Message?: string;
+}
+
+/**
+ * What the service said as it turned a request down. Nothing when nobody knows what became of the request: an error of
+ * the service's own (5xx) tells as little as silence.
+ */
+export function refusalIn(error: unknown): Refusal | undefined {
+  const { response } = error as { response?: { status: number; data?: object } };
+  return response && response.status < 500 ? { ...response.data, status: response.status } : undefined;
+}

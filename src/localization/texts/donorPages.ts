@@ -9,7 +9,14 @@ export const donorPages = {
     'No answer came. Your new password may already be in force.',
     'لم يصل رد. قد تكون كلمة مرورك الجديدة سارية بالفعل.',
   ],
-  deletionUnsure: ['No answer came. Your account may already be deleted.', 'لم يصل رد. قد يكون حسابك قد حُذف بالفعل.'],
+  deletionUnsure: [
+    'We don’t know yet whether your account has been deleted. Press again to complete it.',
+    'لا نعلم بعد إن كان حسابك قد حُذف. اضغط مرة أخرى لإتمام الحذف.',
+  ],
+  changeUnsure: [
+    'We don’t know yet whether your change has been saved. Press again to complete it.',
+    'لا نعلم بعد إن كان التغيير قد حُفظ. اضغط مرة أخرى لإتمامه.',
+  ],
   notForgotten: [
     'This phone still remembers your account. Please sign out once more.',
     'ما زال هذا الهاتف يتذكر حسابك. يرجى تسجيل الخروج مرة أخرى.',

@@ -1,5 +1,5 @@
 import type { FilePart, FormPart } from '../../platform/http';
-import { adapt, get, getOnce, parseJson, post, upload } from '../endpoint';
+import { adapt, get, getOnce, parseJson, post, type ServiceResponse, upload } from '../endpoint';
 import type { DonorPayment, DonorProfile, DonorReport, TextPart } from '../records/profile';
 import type { DataReply, Id, IsSuccessReply, SucceedReply, SuccessReply } from '../records/replies';
 
@@ -11,6 +11,12 @@ type ProfileEdit = [
   emailOptIn?: boolean,
   smsOptIn?: boolean,
 ];
+
+interface ProfileEditReply {
+  Success: boolean;
+  response?: string;
+  Message?: string;
+}
 
 const optIn = (name: string, value?: boolean | null): FormPart[] =>
   value === undefined || value === null ? [] : [{ name, data: String(value) }];
@@ -38,7 +44,7 @@ export const profile = {
   FetchMobileNum: get<DataReply<{ Phone: string }>, [donorId: Id]>('api/Account/GetDonorPhone?id={0}'),
 
   ProfileChangeData: adapt(
-    upload<{ Success: boolean; response?: string }, ProfileEdit>(
+    upload<ProfileEditReply, ProfileEdit>(
       'api/Account/EditDonorProfile?donorId={donorId}&languageId={language}&appId=1&isIOS={isIOS}',
       (_values, fullName, address, photo, userName, emailOptIn, smsOptIn) => [
         { name: 'UserName', data: userName.data },
@@ -51,6 +57,9 @@ export const profile = {
     ),
     {
       parse: parseJson,
+      /** An error may come without the flag. */
+      result: ({ status, data }: ServiceResponse) =>
+        (status < 400 ? data : { ...(data as object), Success: false }) as ProfileEditReply | undefined,
       headers: ({ Authorization, Auth, Key, KTH }) => ({ Authorization, Auth, Key, KTH, Accept: 'application/json' }),
     },
   ),
@@ -68,7 +77,7 @@ export const profile = {
       appId: 1,
       isIOS,
     }),
-    'errorBody',
+    'error',
   ),
   ChangeAccountPassword: post<unknown, [{ donorId: Id; password: string }]>(
     'api/Account/NewChangePassword',
@@ -95,7 +104,7 @@ export const profile = {
   editUserEmailAPI: post<IsSuccessReply, [email: string]>(
     '/api/Account/ChangeDonorEmail?languageId={language}',
     ({ donorId }, NewEmail) => ({ NewEmail, DonorId: donorId }),
-    'errorBody',
+    'error',
   ),
   verifyUserEmailAPI: post<IsSuccessReply, [email: string]>(
     '/api/donor/verifyemail',
