@@ -3,7 +3,7 @@ import type { Run } from '../../store/run';
 import { isSignedIn } from '../../store/selectors';
 import { actHere } from '../../store/visit';
 import { refusalIn, refused } from '../common/refused';
-import { showFailure } from '../common/toasts';
+import { showFailure, showUnsure } from '../common/toasts';
 import { copyKeys, endSession, loginPropChanged, ownsCopy, type Step, tokenExpired } from '../session/session';
 import { getDonorProfile } from './profile';
 
@@ -24,7 +24,7 @@ async function deactivate({ api }: Run): Promise<Outcome> {
     return { ...(reply as object), end: reply && !refused(reply as object) ? 'done' : 'refused' };
   } catch (error) {
     const refusal = refusalIn(error);
-    if (!refusal) return { end: 'lost', Message: appStrings.donorPages.deletionUnsure };
+    if (!refusal) return { end: 'lost' };
     return { end: refusal.status === 401 ? 'unknownDonor' : 'refused', Message: refusal.Message };
   }
 }
@@ -49,8 +49,9 @@ export const deleteAccount = actHere(async (run, report: () => void): Promise<vo
   const { UserName } = getState().profile.profileItem ?? (await dispatch(getDonorProfile())) ?? {};
   const outcome = await deactivate(run);
   if (!(await isGone(run, outcome, UserName))) {
-    if (outcome.end === 'lost') dispatch(loginPropChanged('unsure', DELETION));
-    return showFailure(run, outcome);
+    if (outcome.end !== 'lost') return showFailure(run, outcome);
+    dispatch(loginPropChanged('unsure', DELETION));
+    return showUnsure(run, appStrings.donorPages.deletionUnsure);
   }
 
   report();

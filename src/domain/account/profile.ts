@@ -12,7 +12,7 @@ import { isSignedIn } from '../../store/selectors';
 import type { AppAction } from '../../store/store';
 import { actHere } from '../../store/visit';
 import { refusalIn, refused } from '../common/refused';
-import { showFailure, showRefusal, tell } from '../common/toasts';
+import { showFailure, showRefusal, showUnsure, tell } from '../common/toasts';
 import { keepName } from '../session/session';
 
 const nothing = () => undefined;
@@ -129,8 +129,6 @@ export const sendEmailVerifiCodeToMail = submission(
   },
 );
 
-const showUnsure = (run: Run) => showRefusal(run, appStrings.donorPages.changeUnsure);
-
 export const submitEditEmail = submission(
   'PROFILE_EDIT_EMAIL',
   ({ api }) =>
@@ -141,7 +139,7 @@ export const submitEditEmail = submission(
     accepts: reply => reply.IsSuccess,
     after: ({ navigation }, _reply, [newEmail]) => navigation.navigate('EmailSentSuccess', { newEmail }),
     failed(run, reply) {
-      if (!reply) return showUnsure(run);
+      if (!reply) return showUnsure(run, appStrings.donorPages.changeUnsure);
       return reply.Message ? showAnswer(run, reply) : showFailure(run, reply);
     },
   },
@@ -189,8 +187,8 @@ export const changePasswordAction = submission(
     after: ({ navigation }) => navigation.navigate('PasswordChangeSuccess'),
     failed(run, reply) {
       const { changePasswordFailed, announcementError } = appStrings.ProfileStrings;
-      const reason = reply ? reply.Message || changePasswordFailed : appStrings.donorPages.passwordUnsure;
-      showRefusal(run, reason, announcementError);
+      if (reply) showRefusal(run, reply.Message || changePasswordFailed, announcementError);
+      else showUnsure(run, appStrings.donorPages.passwordUnsure);
     },
   },
 );
@@ -223,7 +221,10 @@ export const changePersonalData = submission(
       showToast({ title: success, message: successProfile, type: 'success' });
       void dispatch(fetchProfile());
     },
-    failed: (run, reply) => (reply ? showFailure(run, { Message: reply.response || reply.Message }) : showUnsure(run)),
+    failed: (run, reply) =>
+      reply
+        ? showFailure(run, { Message: reply.response || reply.Message })
+        : showUnsure(run, appStrings.donorPages.changeUnsure),
   },
 );
 

@@ -6,7 +6,7 @@ import { request, submission } from '../../store/request';
 import { act, type Run } from '../../store/run';
 import { actHere } from '../../store/visit';
 import { refused } from '../common/refused';
-import { showFailure, showRefusal, showThanks } from '../common/toasts';
+import { showFailure, showRefusal, showThanks, showUnsure } from '../common/toasts';
 import { resetPersistData } from '../session/home';
 import { keepPhoneNumber, loginPropChanged, otpVerificationFailed } from '../session/session';
 import { fetchProfile } from './profile';
@@ -86,7 +86,7 @@ export const submitSocialLogin = actHere(async (run, account: SocialAccount, isS
 function tellUnsure(run: Run, { Mobile }: CreateUserRecord): undefined {
   run.dispatch({ type: 'LOGIN_SUBMIT_FAILED' });
   run.dispatch(loginPropChanged('unsure', Mobile));
-  showRefusal(run, appStrings.kit.mayHaveAccount);
+  showUnsure(run, appStrings.kit.mayHaveAccount);
 }
 
 /** Checks the phone's code, and only then creates the account. */

@@ -8,6 +8,10 @@ export const showRefusal = (
   title = appStrings.addToBasket.announcementError,
 ): void => showToast({ title, message, type: 'error' });
 
+/** Tells the donor that nobody knows yet what became of their wish: neither a yes nor a no. */
+export const showUnsure = ({ showToast }: Pick<Services, 'showToast'>, message: string): void =>
+  showToast({ type: 'warning', message });
+
 interface Reply {
   Message?: string;
   ErrorMessage?: string;
