@@ -43,34 +43,32 @@ export type Language = 'en' | 'ar';
 type Read<T extends Texts> = { readonly [Key in keyof T]: string };
 type Switchable<Table> = Table & { setLanguage(language: Language): void };
 
-/** The texts of one language. Arabic falls back on English, never the other way round. */
-function inLanguage<T extends Texts>(texts: T, language: Language): Read<T> {
-  const rows = Object.entries(texts).map(([key, [english, arabic]]) => [
-    key,
-    language === 'ar' ? (arabic ?? english) : english,
-  ]);
-  return Object.fromEntries(rows);
-}
+/** Arabic falls back on English, never the other way round. */
+const inLanguage = ([english, arabic]: Texts[string], language: Language) =>
+  language === 'ar' ? (arabic ?? english) : english;
 
-/** A language's table is made when the first of its texts is read: the app mostly runs in one. */
-function switchable<Table extends object>(
-  names: string[],
-  tableIn: (language: Language) => Table,
-  start: Language,
+const sectionIn = (texts: Texts, language: Language) =>
+  Object.fromEntries(Object.entries(texts).map(([key, text]) => [key, inLanguage(text, language)]));
+
+/** What stands under a name is put into the active language when it is first read: a start needs little of it. */
+function switchable<Source extends object, Table extends object>(
+  source: Source,
+  read: (found: Source[keyof Source], language: Language) => unknown,
 ): Switchable<Table> {
-  let active = start;
-  const tables: Partial<Record<Language, Table>> = {};
-  const table = () => {
-    tables[active] ??= tableIn(active);
-    return tables[active] as Table;
-  };
+  let active: Language = isRTL ? 'ar' : 'en';
+  let ready: Partial<Record<keyof Source, unknown>> = {};
   const reader = {
     setLanguage(language: Language) {
       active = language;
+      ready = {};
     },
   };
-  for (const name of names) {
-    Object.defineProperty(reader, name, { get: () => table()[name as keyof Table], enumerable: true });
+  for (const name of Object.keys(source) as (keyof Source)[]) {
+    const get = () => {
+      ready[name] ??= read(source[name], active);
+      return ready[name];
+    };
+    Object.defineProperty(reader, name, { get, enumerable: true });
   }
   return reader as Switchable<Table>;
 }
@@ -134,21 +132,14 @@ function withEnding(
   return [english + ending, arabic + arabicEnding];
 }
 
-const sectionsIn = (language: Language) =>
-  Object.fromEntries(
-    Object.entries(sections).map(([name, texts]) => [name, inLanguage(texts, language)]),
-  ) as unknown as Sections;
-
 forceRTL(isRTL);
 allowRTL(isRTL);
 
-const startLanguage: Language = isRTL ? 'ar' : 'en';
-
 /** The app's texts by section and key, in the active language. */
-export const appStrings = switchable(Object.keys(sections), sectionsIn, startLanguage);
+export const appStrings: Switchable<Sections> = switchable(sections, sectionIn);
 
 /** The flat texts of the older screens. */
-export const legacyStrings = switchable(Object.keys(flat), language => inLanguage(flat, language), startLanguage);
+export const legacyStrings: Switchable<Read<typeof flat>> = switchable(flat, inLanguage);
 
 export function setLanguage(language: Language): void {
   appStrings.setLanguage(language);

@@ -1,3 +1,4 @@
+import { byName } from '../../localization/byName';
 import { isRTL } from '../../platform/layoutDirection';
 import { latinDigits } from '../../theme/format';
 import { countryTable } from './countryTable';
@@ -18,14 +19,15 @@ const REGIONAL_A = 0x1f1e6;
 const flagOf = (iso: string): string =>
   String.fromCodePoint(...Array.from(iso, letter => REGIONAL_A + letter.charCodeAt(0) - 65));
 
-export const countries: readonly Country[] = countryTable
-  .map(([iso, callingCode, english, arabic]) => ({
+export const countries: readonly Country[] = byName(
+  countryTable.map(([iso, callingCode, english, arabic]) => ({
     iso,
     callingCode,
     name: isRTL ? arabic : english,
     flag: flagOf(iso),
-  }))
-  .sort((one, other) => one.name.localeCompare(other.name, isRTL ? 'ar' : 'en'));
+  })),
+  ({ name }) => name,
+);
 
 const byIso = new Map(countries.map(country => [country.iso, country]));
 

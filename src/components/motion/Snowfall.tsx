@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import Svg, { Circle } from 'react-native-svg';
+import Svg, { Path } from 'react-native-svg';
 import { Colors } from '../../theme/colors';
 import { Looping } from './Looping';
 
@@ -31,11 +31,13 @@ const near: Flake[] = [
 
 const fall = { at: [0, 1], translateY: [-FIELD, 0] };
 
+/** One shape for all: each of its own would cost the start of a winter campaign's picture. */
+const round = ([x, y, radius]: Flake) =>
+  `M${x - radius} ${y}a${radius} ${radius} 0 1 0 ${2 * radius} 0a${radius} ${radius} 0 1 0 ${-2 * radius} 0`;
+
 const Field = ({ flakes }: { flakes: Flake[] }) => (
   <Svg width={FIELD} height={FIELD} viewBox="0 0 100 100">
-    {flakes.map(([x, y, radius]) => (
-      <Circle key={x} cx={x} cy={y} r={radius} fill={Colors.White} opacity={0.85} />
-    ))}
+    <Path d={flakes.map(round).join('')} fill={Colors.White} opacity={0.85} />
   </Svg>
 );
 

@@ -1,3 +1,4 @@
+import { useMemo } from 'react';
 import { ScrollView } from 'react-native';
 import { monthOptions } from '../../domain/catalogue/catalogueCodes';
 import {
@@ -54,7 +55,7 @@ function FilterPage({
   const texts = appStrings.componentsStrings;
   const sorts = sortOptions(offer);
   const sortKey = values.selectedSortBy?.key ?? 0;
-  const listed = countriesInOrder(countries);
+  const listed = useMemo(() => countriesInOrder(countries), [countries]);
   const country = countries.find(({ CountryID }) => String(CountryID) === String(values.countryId));
 
   return (

@@ -1,3 +1,4 @@
+import { byName } from '../../localization/byName';
 import { appStrings } from '../../localization/strings';
 import { isRTL } from '../../platform/layoutDirection';
 import type { Id, Refinements } from '../../services/records/replies';
@@ -157,12 +158,13 @@ export const countryNameOf = (row?: CountryRow): string => (isRTL ? row?.Country
 const isEverywhere = ({ CountryID }: CountryRow) => Number(CountryID) === 0;
 
 /** As donors look for them: by name, after the one that stands for all. */
-export const countriesInOrder = (rows: readonly CountryRow[]): CountryRow[] =>
-  [...rows].sort(
-    (one, other) =>
-      Number(isEverywhere(other)) - Number(isEverywhere(one)) ||
-      countryNameOf(one).localeCompare(countryNameOf(other), isRTL ? 'ar' : 'en'),
-  );
+export const countriesInOrder = (rows: readonly CountryRow[]): CountryRow[] => [
+  ...rows.filter(isEverywhere),
+  ...byName(
+    rows.filter(row => !isEverywhere(row)),
+    countryNameOf,
+  ),
+];
 
 /** Arabic names match as typed, English ones in either case. */
 export function searchCountries<Row extends CountryRow>(rows: readonly Row[], text: string): readonly Row[] {

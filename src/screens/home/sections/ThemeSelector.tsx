@@ -1,4 +1,4 @@
-import { type ComponentType, memo, type ReactNode, useDeferredValue } from 'react';
+import { type ComponentType, memo, type ReactNode, startTransition, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Heading } from '../../../components/page/Heading';
 import { windowSize } from '../../../platform/windowSize';
@@ -97,7 +97,8 @@ const FIRST = 2;
 /** The sections that the service has chosen, each in the layout that it asks for. */
 export function ThemeSelector({ themeData, ...host }: ThemeSelectorProps) {
   // What lies further down is drawn right after the donor sees the page.
-  const isWhole = useDeferredValue(true, false);
+  const [isWhole, setWhole] = useState(false);
+  useEffect(() => startTransition(() => setWhole(true)), []);
   return (
     <Box gap="xl">
       {(isWhole ? themeData : themeData.slice(0, FIRST)).map(classification => (
