@@ -67,50 +67,56 @@ function flagged<State>({
   const flag = (names: string | string[] | null, value: boolean): Fields =>
     Object.fromEntries([names ?? []].flat().map(name => [name, value]));
   return {
-    started: { ...flag(loading, true), ...flag(error, false) },
-    success: flag(loading, false),
-    failed: { ...flag(error, true), ...flag(loading, false) },
+    started: () => ({ ...flag(loading, true), ...flag(error, false) }),
+    success: () => flag(loading, false),
+    failed: () => ({ ...flag(error, true), ...flag(loading, false) }),
   };
 }
 
-type Stages = Record<keyof Family, Fields | ((state: Fields, action: Fields) => Fields)>;
+/** Worked out when the action comes: a start makes the tables of all slices. */
+type Stages = Record<keyof Family, (state: Fields, action: Fields) => Fields>;
 
 /** The changes of a request, under those of its types that there are. */
 function staged<State>(request: Stem | Family, stages: Stages): Changes<State> {
-  const types = Object.entries(family(request)) as [keyof Family, ActionType | undefined][];
-  return Object.fromEntries(types.flatMap(([stage, type]) => (type ? [[type, stages[stage]]] : [])));
+  const { started, success, failed } = family(request);
+  return {
+    ...(started && { [started]: stages.started }),
+    [success]: stages.success,
+    ...(failed && { [failed]: stages.failed }),
+  } as Changes<State>;
 }
 
 function changeKit<State extends object>(initial: State): ChangeKit<State> {
-  const emptied = (fields: string[]) =>
+  const emptied = (fields: string[]): Fields =>
     Object.fromEntries(fields.map(field => [field, field in initial ? initial[field as keyof State] : []]));
 
   const kit: ChangeKit<State> = {
     loads(request, filled, { keepsOld, ...flags } = {}) {
       const { started, success, failed } = flagged(flags);
-      const entries = Object.entries(filled) as [string, string][];
-      const blank: Fields = emptied(Object.keys(filled));
-      /** Readers count on lists: one that the service leaves out is empty. */
-      const orEmpty = (field: string, value: unknown) => value ?? (Array.isArray(blank[field]) ? blank[field] : value);
+      const blank = () => emptied(Object.keys(filled));
       return staged(request, {
-        started: { ...(keepsOld ? {} : blank), ...started },
-        success: (_state, action) => ({
-          ...Object.fromEntries(entries.map(([field, actionField]) => [field, orEmpty(field, action[actionField])])),
-          ...success,
-        }),
+        started: () => ({ ...(keepsOld ? {} : blank()), ...started() }),
+        success(_state, action) {
+          const entries = Object.entries(filled) as [string, string][];
+          const before = blank();
+          // Readers count on lists: one that the service leaves out is empty.
+          const given = ([field, actionField]: [string, string]) =>
+            action[actionField] ?? (Array.isArray(before[field]) ? before[field] : action[actionField]);
+          return { ...Object.fromEntries(entries.map(entry => [entry[0], given(entry)])), ...success() };
+        },
         failed,
       });
     },
     grows(request, list, { page: pageField = list, next, restarts, also, ...flags } = {}) {
       const { started, success, failed } = flagged(flags);
       return staged(request, {
-        started: (_state, action) => ({ ...(restarts?.(action as never) ? { [list]: [] } : {}), ...started }),
+        started: (_state, action) => ({ ...(restarts?.(action as never) ? { [list]: [] } : {}), ...started() }),
         success(state, action) {
           const page = (action[pageField] ?? []) as RowOf<State[typeof list]>[];
           return {
             [list]: [...(state[list] as unknown[]), ...page],
             ...(next && { [next]: Number(state[next]) + 1 }),
-            ...success,
+            ...success(),
             ...also?.(page, action as never),
           };
         },

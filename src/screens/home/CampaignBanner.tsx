@@ -8,10 +8,12 @@ import { Skeleton } from '../../components/page/Skeleton';
 import { Touch } from '../../components/Touch';
 import { useAppSelector } from '../../hooks/store';
 import { useNavigation } from '../../hooks/useNavigation';
+import { useSecondDrawing } from '../../hooks/useSecondDrawing';
 import { pickImage } from '../../localization/pick';
 import { legacyStrings } from '../../localization/strings';
 import { isRTL } from '../../platform/layoutDirection';
 import { sessionRecording } from '../../platform/sessionRecording';
+import { windowSize } from '../../platform/windowSize';
 import type { CampaignInfo } from '../../services/records/catalogue';
 import { alpha, Colors } from '../../theme/colors';
 import { Box, Text } from '../../theme/kit';
@@ -73,9 +75,15 @@ const Placeholders = () => (
   </Box>
 );
 
+const SLIDE = 260;
+const GAP = 16;
+/** As many as the screen shows before somebody turns to the next. */
+const FIRST = Math.ceil(windowSize.width / (SLIDE + GAP));
+
 /** The campaigns that run now. */
 export const CampaignBanner = memo(() => {
   const campaigns = useAppSelector(({ main }) => main.campaignsList);
+  const isWhole = useSecondDrawing();
   return (
     <Box>
       <Heading variant="title_1_SemiBold" paddingHorizontal="l" marginBottom="m">
@@ -83,7 +91,7 @@ export const CampaignBanner = memo(() => {
       </Heading>
       {campaigns?.length ? (
         <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
-          {campaigns.map(campaign => (
+          {(isWhole ? campaigns : campaigns.slice(0, FIRST)).map(campaign => (
             <Slide key={campaign.$id ?? campaign.CampaignId} campaign={campaign} />
           ))}
         </ScrollView>
@@ -99,9 +107,9 @@ const fromTop = [alpha(Colors.Black, 0.6), alpha(Colors.Black, 0.4), alpha(Color
 const fromBottom = [alpha(Colors.Black, 0), alpha(Colors.Black, 0.6)] as const;
 
 const styles = StyleSheet.create({
-  row: { paddingHorizontal: 24, gap: 16 },
+  row: { paddingHorizontal: 24, gap: GAP },
   slide: {
-    width: 260,
+    width: SLIDE,
     height: 300,
     borderRadius: 16,
     overflow: 'hidden',

@@ -1,6 +1,7 @@
-import { type ComponentType, memo, type ReactNode, startTransition, useEffect, useState } from 'react';
+import { type ComponentType, memo, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Heading } from '../../../components/page/Heading';
+import { useSecondDrawing } from '../../../hooks/useSecondDrawing';
 import { windowSize } from '../../../platform/windowSize';
 import type { DonationClassification } from '../../../services/records/catalogue';
 import { Colors } from '../../../theme/colors';
@@ -96,9 +97,7 @@ const FIRST = 2;
 
 /** The sections that the service has chosen, each in the layout that it asks for. */
 export function ThemeSelector({ themeData, ...host }: ThemeSelectorProps) {
-  // What lies further down is drawn right after the donor sees the page.
-  const [isWhole, setWhole] = useState(false);
-  useEffect(() => startTransition(() => setWhole(true)), []);
+  const isWhole = useSecondDrawing();
   return (
     <Box gap="xl">
       {(isWhole ? themeData : themeData.slice(0, FIRST)).map(classification => (

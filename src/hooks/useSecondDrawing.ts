@@ -1,0 +1,8 @@
+import { startTransition, useEffect, useState } from 'react';
+
+/** False while something is first drawn, and true right after: what nobody sees at once can wait for that. */
+export function useSecondDrawing(): boolean {
+  const [isSecond, setSecond] = useState(false);
+  useEffect(() => startTransition(() => setSecond(true)), []);
+  return isSecond;
+}
