@@ -56,6 +56,35 @@ function limitPatterns(Pattern: RegExpConstructor) {
   return Limited;
 }
 
+/** So many at once are one for each row of a list. */
+const TOO_MANY = 20;
+
+/** What finds out how a language sorts or writes: on phones that takes up to a millisecond each time. */
+const LOOK_UPS = /^([A-Z]\w+|localeCompare|toLocale\w*String)$/;
+
+function watchLookUps(world: typeof globalThis, fail: (error: unknown) => void) {
+  let count = 0;
+  function note() {
+    if (count === 0) setImmediate(() => (count = 0));
+    count++;
+    if (count === TOO_MANY) fail(new world.Error('Rows are sorted or written with a locale each: one serves them all'));
+  }
+  const watched = (made: () => unknown) =>
+    new Proxy(made, {
+      construct(...call) {
+        note();
+        return Reflect.construct(...call);
+      },
+      apply(...call) {
+        note();
+        return Reflect.apply(...call);
+      },
+    });
+  for (const place of [world.Intl, world.String.prototype, world.Number.prototype, world.Date.prototype])
+    for (const [name, { value, ...rest }] of Object.entries(Object.getOwnPropertyDescriptors(place)))
+      if (LOOK_UPS.test(name)) Object.defineProperty(place, name, { ...rest, value: watched(value) });
+}
+
 /**
  * A JavaScript world of the app's own, with nothing of Node's in it, and timers that end with it. What Node makes is
  * made anew inside by `give`, so that the app can't tell it from its own.
@@ -112,6 +141,7 @@ export function createEngine(fail: (error: unknown) => void) {
   for (const name of Object.getOwnPropertyNames(world.Intl)) {
     if (!INTL.includes(name)) Reflect.deleteProperty(world.Intl, name);
   }
+  watchLookUps(world, fail);
   for (const name of ABSENT) evaluate(`delete ${name}`);
   Object.assign(world, {
     global: world,

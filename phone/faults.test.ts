@@ -34,6 +34,10 @@ test.each([
   ["try { nativeModuleProxy.ToastAndroid?.shout('Hello') } catch {}", 'This phone has no ToastAndroid.shout'],
   ["try { nativeModuleProxy.LinkingManager.openURL('/') } catch {}", 'This phone has no module LinkingManager'],
   ['nativeModuleProxy.ToastAndroid.show(5, 0)', 'ToastAndroid.show: argument 1 is 5, must be a string'],
+  [
+    "for (const name of Array(30).fill('a')) name.localeCompare('b', 'en')",
+    'Rows are sorted or written with a locale each: one serves them all',
+  ],
   ["nativeModuleProxy.ToastAndroid.show('Hello')", 'ToastAndroid.show: got 1 arguments, takes 2'],
   [
     'expo.modules.ExpoSecureStore.getValueWithKeyAsync(null, {})',
