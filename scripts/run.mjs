@@ -114,13 +114,13 @@ const tests = {
   phone(...files) {
     refresh(phones);
     refresh(phones, builds.services);
-    run('vitest', ['run', '--config', 'phone/vitest.config.ts', ...files]);
+    run('vitest', ['run', '--config', 'phone/vitest.config.mts', ...files]);
   },
-  projects: (...files) => run('vitest', ['run', '--config', 'plugins/vitest.config.ts', ...files]),
+  projects: (...files) => run('vitest', ['run', '--config', 'plugins/vitest.config.mts', ...files]),
   browser(...files) {
     const CHROMIUM = installBrowser();
     refresh(['web']);
-    run('vitest', ['run', '--config', 'e2e/vitest.config.ts', ...files], { CHROMIUM });
+    run('vitest', ['run', '--config', 'e2e/vitest.config.mts', ...files], { CHROMIUM });
   },
 };
 
