@@ -191,7 +191,7 @@ export const search = {
   GetSeasonalCampaignProducts: seasonal<SeasonalProductGroup[], [SeasonalProductsQuery]>(
     get(
       ({ searchText }) =>
-        `api/seasonal/getproducts?campaignId={0.campaignId}&languageId={language}&categoryId={0.categoryId=null}&countryId={0.countryId}&sortOrder={0.sortOrder}${searchText ? '&searchText={0.searchText}' : ''}`,
+        `api/seasonal/getproducts?campaignId={0.campaignId}&languageId={language}&categoryId={0.categoryId=null}&countryId={0.countryId=null}&sortOrder={0.sortOrder}${searchText ? '&searchText={0.searchText}' : ''}`,
       'errorBody',
     ),
   ),
