@@ -30,8 +30,8 @@ function openStore() {
     stack: ['MainPage', 'CreateMirel'],
     api: {
       GetDonorMirel: async () => (mood.isListed ? { Data: [...campaigns] } : undefined),
-      CreateMirelCampaign: async () => {
-        const made = { ...older, ProjectId: campaigns.length + 1 };
+      CreateMirelCampaign: async (...[, , , , InNameOf, Name]: string[]) => {
+        const made = { ProjectId: campaigns.length + 1, Name, InNameOf: InNameOf.trim() };
         if (mood.carriesOut) campaigns.unshift(made);
         return mood.answer ? mood.answer() : { Success: true, Data: made.ProjectId };
       },
@@ -42,9 +42,9 @@ function openStore() {
     ...store,
     campaigns,
     mood,
-    press: () => store.dispatch(CreateMirelCampaignAction(form, creation)),
+    press: (changes = {}) => store.dispatch(CreateMirelCampaignAction({ ...form, ...changes }, creation)),
     /** The campaign whose first gift is asked for. */
-    opened: () => store.routes().at(2)?.params as { Data?: number } | undefined,
+    opened: () => store.routes().at(2)?.params as { Data?: number; ProjectName?: string } | undefined,
   };
 }
 
@@ -73,6 +73,20 @@ test('what nobody can tell is called no failure, and the next press looks before
   store.mood.isListed = true;
   await store.press();
   expect([store.opened()?.Data, store.campaigns.length]).toEqual([2, 2]);
+});
+
+test('a form that is corrected while nobody knows leads to the campaign of the first one, and says so', async () => {
+  const store = openStore();
+  store.mood.answer = () => {
+    store.mood.isListed = false;
+    return lost();
+  };
+  await store.press({ ProjectName: 'A wel' });
+  Object.assign(store.mood, { answer: undefined, isListed: true });
+  await store.press({ ProjectName: 'A well' });
+  expect([store.campaigns.length, store.opened()]).toMatchObject([2, { Data: 2, ProjectName: 'A wel' }]);
+  const { campaignUnsure, campaignAsSent } = appStrings.mirel;
+  expect(store.toasts.map(({ title }) => title)).toEqual([campaignUnsure, campaignAsSent]);
 });
 
 test('a campaign that was not made is made by the next press, and one after that is another', async () => {

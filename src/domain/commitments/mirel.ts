@@ -14,6 +14,12 @@ type Picture = FilePart | Record<string, never>;
 const tellUnsure = (run: Run, title: string, message: string): void =>
   run.showToast({ type: 'warning', title, message });
 
+const written = ['ProjectName', 'InNameOf', 'CampaignDescription', 'file'] as const;
+const hasChanged = (form: MirelForm, sent: MirelForm) => written.some(name => form[name] !== sent[name]);
+
+const tellWhichForm = ({ showToast }: Run): void =>
+  showToast({ type: 'info', title: appStrings.mirel.campaignAsSent, message: appStrings.mirel.campaignAsSentText });
+
 const creation = (after?: (run: Run, projectId: Id, form: MirelForm) => void) =>
   submission(
     'Mirel_Create_Campaign_FETCH',
@@ -23,7 +29,11 @@ const creation = (after?: (run: Run, projectId: Id, form: MirelForm) => void) =>
     undefined,
     {
       accepts: ({ Success, Data }) => Success && Data,
-      after: (run, { Data }, [form]) => after?.(run, Data as Id, form),
+      after(run, { Data, form: made }, [form]) {
+        const sent = made ?? form;
+        if (hasChanged(form, sent)) tellWhichForm(run);
+        after?.(run, Data as Id, sent);
+      },
       failed(run, reply) {
         const { campaignUnsure, campaignUnsureText } = appStrings.mirel;
         if (reply?.isUnsure) tellUnsure(run, campaignUnsure, campaignUnsureText);

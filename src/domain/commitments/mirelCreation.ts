@@ -18,13 +18,21 @@ export interface MirelForm extends Pick<NewCampaign, 'item' | 'listingItem'> {
   projectImage?: string;
 }
 
+/** A form as it was sent, and the donor's campaigns before that. */
+interface Sent {
+  form: MirelForm;
+  before: readonly Id[];
+}
+
 /** What has become of a form. Its page keeps it: a campaign whose answer was lost is looked for, not made again. */
 export interface Creation {
-  /** The donor's campaigns before one was sent whose answer hasn't come. */
-  before?: readonly Id[];
+  /** Its answer hasn't come; the donor may have corrected the form since. */
+  sent?: Sent;
 }
 
 type Reply = Partial<SuccessReply<Id>> & {
+  /** What the campaign was made of, where that is not the form of this press. */
+  form?: MirelForm;
   /** Nobody can tell yet whether there is such a campaign. */
   isUnsure?: boolean;
 };
@@ -42,14 +50,14 @@ async function ownCampaigns({ api }: Run): Promise<readonly MirelCampaignRecord[
 }
 
 /** What the donor's own list tells of a campaign whose answer was lost; nothing when it isn't there. */
-async function lookFor(run: Run, form: MirelForm, before: readonly Id[]): Promise<Reply | undefined> {
+async function lookFor(run: Run, { form, before }: Sent): Promise<Reply | undefined> {
   const campaigns = await ownCampaigns(run);
   if (!campaigns) return { isUnsure: true };
   const made = campaigns.find(
     ({ ProjectId, Name, InNameOf }) =>
       !before.includes(ProjectId) && Name === form.ProjectName.trim() && InNameOf === form.InNameOf.trim(),
   );
-  return made && { Success: true, Data: made.ProjectId };
+  return made && { Success: true, Data: made.ProjectId, form };
 }
 
 const send = ({ api }: Run, form: MirelForm): Promise<Reply | undefined> =>
@@ -66,16 +74,19 @@ const send = ({ api }: Run, form: MirelForm): Promise<Reply | undefined> =>
     )
     .catch(refusalIn);
 
-/**
- * Makes a campaign once, however often its answer gets lost. Nothing: there is none. It isn't sent before the donor's
- * campaigns are known, for nobody could tell it from them afterwards.
- */
-export async function createCampaign(run: Run, form: MirelForm, creation: Creation): Promise<Reply | undefined> {
-  const earlier = creation.before && (await lookFor(run, form, creation.before));
-  const before = creation.before ?? (await ownCampaigns(run))?.map(({ ProjectId }) => ProjectId);
+/** It isn't sent before the donor's campaigns are known: nobody could tell it from them afterwards. */
+async function sendOnce(run: Run, form: MirelForm, creation: Creation): Promise<Reply | undefined> {
+  const before = (await ownCampaigns(run))?.map(({ ProjectId }) => ProjectId);
   if (!before) return undefined;
-  const reply = earlier ?? (await send(run, form)) ?? (await lookFor(run, form, before));
+  creation.sent = { form, before };
+  return (await send(run, form)) ?? lookFor(run, creation.sent);
+}
+
+/** Makes a campaign once, however often its answer gets lost. Nothing: there is none. */
+export async function createCampaign(run: Run, form: MirelForm, creation: Creation): Promise<Reply | undefined> {
+  const earlier = creation.sent && (await lookFor(run, creation.sent));
+  const reply = earlier ?? (await sendOnce(run, form, creation));
   // After an answer, the next press is for another campaign.
-  creation.before = reply && !reply.isUnsure ? undefined : before;
+  if (reply && !reply.isUnsure) creation.sent = undefined;
   return reply;
 }
