@@ -3,9 +3,9 @@ import { appStrings } from '../../localization/strings';
 import { Box, Text } from '../../theme/kit';
 import { Heading } from '../page/Heading';
 import { AmountChoices } from './AmountChoices';
-import { AmountField } from './AmountField';
+import { AmountField, type AmountFieldProps } from './AmountField';
 
-interface SetDonationAmountProps {
+interface SetDonationAmountProps extends Pick<AmountFieldProps, 'round'> {
   title?: string;
   subTitle?: string;
   /** Whole riyals; 0 means none. */
@@ -16,7 +16,15 @@ interface SetDonationAmountProps {
   titleStyle?: StyleProp<TextStyle>;
 }
 
-export const AmountPicker = ({ title = '', subTitle, amount, setAmount, data, titleStyle }: SetDonationAmountProps) => (
+export const AmountPicker = ({
+  title = '',
+  subTitle,
+  amount,
+  setAmount,
+  data,
+  titleStyle,
+  round,
+}: SetDonationAmountProps) => (
   <Box>
     {title ? <Heading style={titleStyle}>{title}</Heading> : null}
     {subTitle ? (
@@ -27,6 +35,6 @@ export const AmountPicker = ({ title = '', subTitle, amount, setAmount, data, ti
     <Box marginTop="m" marginBottom="l">
       <AmountChoices amounts={data} chosen={amount} onChoose={setAmount} />
     </Box>
-    <AmountField label={appStrings.addToBasket.otherAmount} value={amount} onChange={setAmount} />
+    <AmountField label={appStrings.addToBasket.otherAmount} value={amount} onChange={setAmount} round={round} />
   </Box>
 );

@@ -5,8 +5,7 @@ import { Box, Text, TextInput } from '../../theme/kit';
 import { type FieldLook, OutlinedBox } from './OutlinedBox';
 import type { Field } from './useForm';
 
-type Replaced =
-  'style' | 'placeholder' | 'onChange' | 'onChangeText' | 'onBlur' | 'onSubmitEditing' | keyof Field<string>;
+type Replaced = 'style' | 'placeholder' | 'onChange' | 'onChangeText' | 'onSubmitEditing' | keyof Field<string>;
 
 export interface TextFieldProps extends Field<string>, Omit<TextInputProps, Replaced> {
   label: string;
@@ -41,6 +40,7 @@ export function TextField({
   multiline,
   textAlign,
   onFocus,
+  onBlur,
   ...input
 }: TextFieldProps) {
   const [focused, setFocused] = useState(false);
@@ -77,8 +77,9 @@ export function TextField({
           setEntered(true);
           onFocus?.(event);
         }}
-        onBlur={() => {
+        onBlur={event => {
           setFocused(false);
+          onBlur?.(event);
           // A form that follows its fields marks an empty one, and its label stays above the message.
           if (onLeave) onLeave();
           else setEntered(false);

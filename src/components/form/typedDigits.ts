@@ -6,5 +6,15 @@ const AMOUNT_DIGITS = 9;
 /** The digits of a typed text, whatever keyboard wrote them. */
 export const typedDigits = (text: string): string => latinDigits(text).replace(/\D/g, '');
 
-/** The whole number of riyals that a donor typed; 0 when there is none. */
-export const typedAmount = (text: string): number => onlyDigit(typedDigits(text).slice(0, AMOUNT_DIGITS));
+/** A comma before three digits, in either script, groups them; any other stands for the decimal point. */
+const GROUPING = /[,٬،](?=\d{3}(?!\d))/g;
+/** Ends a word, not a number. */
+const FULL_STOP = /[.٫,٬،](?!\d)/g;
+const DECIMAL_POINT = /[.٫,٬،]/;
+
+/** The whole number that a donor typed; 0 when there is none. What follows a decimal point is no part of it. */
+export function typedAmount(text: string, round: (amount: number) => number = Math.trunc): number {
+  const plain = latinDigits(text).replace(GROUPING, '').replace(FULL_STOP, '');
+  const [whole = '', fraction = ''] = plain.split(DECIMAL_POINT).map(typedDigits);
+  return round(onlyDigit(whole.slice(0, AMOUNT_DIGITS)) + Number(`0.${fraction}0`));
+}

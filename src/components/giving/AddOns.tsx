@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { loadAddOns } from '../../domain/giving/addOnLines';
-import { type AddOnChoice, lowered, raised, toggled, typed } from '../../domain/giving/addOns';
+import { type AddOnChoice, lowered, raised, toggled } from '../../domain/giving/addOns';
 import { useAppDispatch } from '../../hooks/store';
 import { appStrings } from '../../localization/strings';
 import type { Id } from '../../services/records/replies';
@@ -10,6 +10,7 @@ import { Box, Text, TextInput } from '../../theme/kit';
 import { fontOf } from '../../theme/theme';
 import { Chip } from '../cause/Chip';
 import { Checkbox } from '../form/Checkbox';
+import { useTypedAmount } from '../form/useTypedAmount';
 import { Heading } from '../page/Heading';
 import { Appearing } from './Appearing';
 import { RoundButton } from './RoundButton';
@@ -42,6 +43,7 @@ interface AddOnItemProps {
 /** One small donation among others: chosen or not, and how much of it. */
 export function AddOnItem({ choice, onChange, isOpen = false }: AddOnItemProps) {
   const { addOn, isChosen, amount } = choice;
+  const { typed, type, leave } = useTypedAmount(amount, entered => onChange({ ...choice, amount: entered }));
   return (
     <Appearing>
       <Box flexDirection="row" alignItems="center" gap="s" minHeight={56}>
@@ -65,8 +67,9 @@ export function AddOnItem({ choice, onChange, isOpen = false }: AddOnItemProps) 
           onPress={() => onChange(lowered(choice))}
         />
         <TextInput
-          value={String(amount)}
-          onChangeText={text => onChange(typed(choice, text))}
+          value={typed || String(amount)}
+          onChangeText={type}
+          onBlur={leave}
           editable={isOpen || isChosen}
           keyboardType="phone-pad"
           maxLength={7}

@@ -4,7 +4,7 @@ import { Colors } from '../../theme/colors';
 import { Box, TextInput } from '../../theme/kit';
 import { fontOf } from '../../theme/theme';
 import { Choice } from '../form/Choice';
-import { typedAmount } from '../form/typedDigits';
+import { useTypedAmount } from '../form/useTypedAmount';
 import { Heading } from '../page/Heading';
 import { Appearing } from './Appearing';
 import { Stepper } from './Stepper';
@@ -21,37 +21,41 @@ interface CountPickerProps {
 }
 
 /** How many units the donor gives. */
-export const CountPicker = ({
+export function CountPicker({
   count,
   setCount,
   title = appStrings.addToBasket.SetDonationCount,
   hidesTitle = false,
-}: CountPickerProps) => (
-  <Box gap="m">
-    {!hidesTitle && <Heading alignSelf="stretch">{title}</Heading>}
-    <Stepper count={count} setCount={setCount}>
-      <TextInput
-        value={String(count)}
-        onChangeText={text => setCount(typedAmount(text))}
-        keyboardType="numeric"
-        // No more than the field can show.
-        maxLength={6}
-        accessibilityLabel={title}
-        selectTextOnFocus
-        style={styles.count}
-      />
-    </Stepper>
-    {count > 2 && (
-      <Appearing>
-        <Box flexDirection="row" gap="s" accessibilityRole="radiogroup">
-          {presets.map(preset => (
-            <Choice key={preset} text={`X ${preset}`} isChosen={preset === count} onPress={() => setCount(preset)} />
-          ))}
-        </Box>
-      </Appearing>
-    )}
-  </Box>
-);
+}: CountPickerProps) {
+  const { typed, type, leave } = useTypedAmount(count, setCount);
+  return (
+    <Box gap="m">
+      {!hidesTitle && <Heading alignSelf="stretch">{title}</Heading>}
+      <Stepper count={count} setCount={setCount}>
+        <TextInput
+          value={typed || String(count)}
+          onChangeText={type}
+          onBlur={leave}
+          keyboardType="numeric"
+          // No more than the field can show.
+          maxLength={6}
+          accessibilityLabel={title}
+          selectTextOnFocus
+          style={styles.count}
+        />
+      </Stepper>
+      {count > 2 && (
+        <Appearing>
+          <Box flexDirection="row" gap="s" accessibilityRole="radiogroup">
+            {presets.map(preset => (
+              <Choice key={preset} text={`X ${preset}`} isChosen={preset === count} onPress={() => setCount(preset)} />
+            ))}
+          </Box>
+        </Appearing>
+      )}
+    </Box>
+  );
+}
 
 const styles = StyleSheet.create({
   count: {

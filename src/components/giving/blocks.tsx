@@ -27,13 +27,16 @@ export const AmountBlock = ({
   choose,
   title = appStrings.addToBasket.SetDonationAmount,
   text,
-}: Pick<Donation<{ amount: number }>, 'choices' | 'choose'> & { title?: string; text?: string }) => (
+  round,
+}: Pick<Donation<{ amount: number }>, 'choices' | 'choose'> &
+  Pick<ComponentProps<typeof AmountPicker>, 'title' | 'round'> & { text?: string }) => (
   <AmountPicker
     title={title}
     subTitle={text}
     amount={choices.amount}
     setAmount={amount => choose({ amount })}
     data={usualAmounts}
+    round={round}
   />
 );
 

@@ -1,5 +1,4 @@
 import type { DonationAddOn } from '../../services/records/catalogue';
-import { latinDigits, numberValidation } from '../../theme/format';
 
 /** A small donation beside the main one, as its row shows it. Its amount counts while it is chosen. */
 export interface AddOnChoice {
@@ -23,11 +22,5 @@ export const lowered = (choice: AddOnChoice): AddOnChoice => {
   const step = choice.addOn.TotalAmount;
   return choice.amount > step ? { ...choice, amount: choice.amount - step } : choice;
 };
-
-/** A text with anything but digits changes nothing. */
-export function typed(choice: AddOnChoice, text: string): AddOnChoice {
-  const digits = latinDigits(text);
-  return numberValidation(digits) ? { ...choice, amount: Number(digits) } : choice;
-}
 
 export const givenWith = ({ isChosen, amount }: AddOnChoice): number => (isChosen ? amount : 0);

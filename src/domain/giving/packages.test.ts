@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import type { FastDonationPackage, FastDonationPackageItem } from '../../services/records/catalogue';
 import { connectedApp } from '../../store/serviceStore';
-import { raised, toggled, typed } from './addOns';
+import { raised, toggled } from './addOns';
 import { fetchCart } from './basket';
 import { campaignDonation, choiceIn, partsOfSum, reselect, selectAll, unitsOf } from './packages';
 
@@ -90,7 +90,7 @@ test('an item of the selection grows by its price, and comes back last at its fi
     reselect(selection, item, step(choiceIn(selection, item)));
 
   let selection = change(selectAll(family), food, raised);
-  selection = change(selection, clothes, choice => typed(choice, '٧٥'));
+  selection = change(selection, clothes, choice => ({ ...choice, amount: 75 }));
   expect(totals(selection).slice(0, 2)).toEqual([
     [food.AccountName, 300],
     [clothes.AccountName, 75],

@@ -111,7 +111,7 @@ export const addToBasket = {
   ],
   AnoouncementAddBasketFail: ['ِAdd failed', 'فشلت الإضافة'],
   selectCountry: ['Select a country', 'اختر الدولة'],
-  SetDonationCount: ['Set donation amount', 'حدد العدد'],
+  SetDonationCount: ['Set the number', 'حدد العدد'],
   sorry: ['Sorry', 'عذراً'],
   CampaignDescription: ['Campaign Description', 'تفاصيل الحملة'],
   periodicDonations: ['Periodic donations', 'التبرعات الدورية'],

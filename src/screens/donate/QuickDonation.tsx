@@ -63,6 +63,7 @@ const FreeAmount = ({ item, donation: { choices, choose, field } }: BlockProps) 
   <AmountField
     {...field('amount')}
     label={appStrings.giving.qatariRiyal}
+    round={Math.ceil}
     onChange={amount => choose({ amount: asTyped(item, amount) })}
     onLeave={() => choose({ amount: asLeft(item, choices.amount) })}
   />
@@ -102,7 +103,7 @@ export default function QuickDonation({ item, nonEditable, ...origin }: QuickDon
       total={{ caption: legacyStrings.totalAmount }}
     >
       {isOpen(item) ? (
-        <AmountBlock {...donation} title={legacyStrings.chooseDonationAmount} />
+        <AmountBlock {...donation} title={legacyStrings.chooseDonationAmount} round={Math.ceil} />
       ) : (
         <>
           <AmountCard {...headline(item, nonEditable)} />
