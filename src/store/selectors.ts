@@ -1,7 +1,7 @@
 import type { Device } from '../platform/device';
 import type { GeneralData } from '../services/records/startUp';
 import type { RootState } from './rootReducer';
-import type { PreparedGift } from './slices/gift';
+import type { GiftForm } from './slices/gift';
 
 const noSettings: GeneralData = {};
 
@@ -28,6 +28,5 @@ export function basketOwner(state: RootState) {
     : { isGuest: 1 as const, DonorId: 0, TempDonorId: auth.tempDonorId || 0 };
 }
 
-/** The gift that the donor has filled in for this donation, and for no other. */
-export const preparedGift = ({ gift: { giftDetails } }: RootState, donation?: string): PreparedGift | null =>
-  giftDetails?.donation === donation ? giftDetails : null;
+/** The gift that the donor has filled in for this donation. What was filled in first waits for the page that opens with it. */
+export const preparedGift = ({ gift }: RootState, donation = ''): GiftForm | undefined => gift.giftDetails[donation];

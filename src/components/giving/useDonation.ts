@@ -1,7 +1,7 @@
-import { useMemo, useState } from 'react';
+import { useState } from 'react';
 import { addOnLines } from '../../domain/giving/addOnLines';
 import { createAttempt } from '../../domain/giving/attempt';
-import { cartPropChanged, learnBasket } from '../../domain/giving/basket';
+import { cartPropChanged } from '../../domain/giving/basket';
 import { type DonationTable, partsOf, tellProblem, totalOf } from '../../domain/giving/donation';
 import { useAppDispatch } from '../../hooks/store';
 import { useBusy } from '../../hooks/useBusy';
@@ -10,15 +10,21 @@ import { useForm } from '../form/useForm';
 import { useAddOns } from './AddOns';
 import { useGift } from './GiftSlot';
 
+let count = 0;
+
+/** A donation as it begins: nothing is in the basket, and no other has its name. */
+const begin = (identity: string) => ({ identity, name: String(++count), attempt: createAttempt() });
+
 /** What the donor chooses: another identity begins anew. */
 function useChoices<Choices extends object>({ identity, choices, rules }: DonationTable<Choices>) {
   const form = useForm({ initial: choices, rules });
-  const [about, setAbout] = useState(identity);
-  if (about !== identity) {
-    setAbout(identity);
+  const [begun, setBegun] = useState(() => begin(identity));
+  function beginAnew() {
+    setBegun(begin(identity));
     form.change(choices);
   }
-  return form;
+  if (begun.identity !== identity) beginAnew();
+  return { ...form, ...begun, beginAnew };
 }
 
 interface Circumstances {
@@ -28,21 +34,15 @@ interface Circumstances {
 
 /** Everything that the donor chooses, what it comes to, and what keeps it back. */
 export function useDonation<Choices extends object>(table: DonationTable<Choices>, { keepsGift }: Circumstances = {}) {
-  const { identity } = table;
   const dispatch = useAppDispatch();
-  const { values: choices, change: choose, field, check } = useChoices(table);
+  const { values: choices, change: choose, field, check, name, attempt, beginAnew } = useChoices(table);
   const [known, changeAddOn] = useAddOns(table.addOns?.packageId);
   // What the page doesn't show is not given.
   const addOns = table.addOns?.isOffered?.(choices) === false ? [] : known;
-  const gift = useGift(identity, keepsGift);
+  const gift = useGift(name, keepsGift);
   const [isBusy, run] = useBusy();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each donation has its own
-  const attempt = useMemo(createAttempt, [identity]);
-  useScreenFocus(() => {
-    dispatch(learnBasket());
-    // What a page waits for covers no other.
-    return () => dispatch(cartPropChanged('cartPageLoading', false));
-  });
+  // What a page waits for covers no other.
+  useScreenFocus(() => () => dispatch(cartPropChanged('cartPageLoading', false)));
 
   /** True to pay at once. A button of its own may choose something for its press alone. */
   function give(payNow?: boolean, just: Partial<Choices> = {}) {
@@ -56,7 +56,7 @@ export function useDonation<Choices extends object>(table: DonationTable<Choices
     if (problem || !isRight) return;
     const press = {
       payNow,
-      gift: gift.given(),
+      gift: gift.given,
       addOns: { lines: addOnLines(addOns), onAccepted: table.addOns?.onAccepted },
       attempt,
     };
@@ -64,7 +64,7 @@ export function useDonation<Choices extends object>(table: DonationTable<Choices
   }
 
   return {
-    identity,
+    identity: table.identity,
     choices,
     choose,
     /** For text fields: they tell what is wrong with them. */
@@ -76,6 +76,8 @@ export function useDonation<Choices extends object>(table: DonationTable<Choices
     parts: partsOf(table, choices, addOns),
     isBusy,
     give,
+    /** As if the page had just opened: what was given from it stays given. */
+    beginAnew,
   };
 }
 

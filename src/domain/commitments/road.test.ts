@@ -5,7 +5,6 @@ import type { LatePayments, sponsoredItem } from '../../services/records/commitm
 import { connectedApp } from '../../store/serviceStore';
 import { submitLogin } from '../account/signIn';
 import { createAttempt } from '../giving/attempt';
-import { learnBasket } from '../giving/basket';
 import type { Press } from '../giving/insertLine';
 import { overdueDonation } from './overdueMonths';
 import {
@@ -40,7 +39,6 @@ async function openPage() {
   app.dispatch((_dispatch, _getState, { navigation }) =>
     navigation.navigate('latePayementSponsorship', { items: [] as never }),
   );
-  await app.dispatch(learnBasket());
   const sponsored = (await app.dispatch(fetchKafalaty())) ?? [];
   const attempt = createAttempt();
   return {
@@ -107,6 +105,8 @@ test.each<[string, Partial<Fault>[], said: string, lines: number]>([
     'nobody knows',
     [
       { ...lost, carryOut: true },
+      // While it is sent, the basket can still be read.
+      { path: READ },
       { path: READ, ...lost },
     ],
     'Tap here to look into your basket.',

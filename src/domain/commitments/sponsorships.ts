@@ -8,6 +8,7 @@ import { showRefusal, showThanks } from '../common/toasts';
 import type { DonationTable } from '../giving/donation';
 import { costOf, postLine } from '../giving/giving';
 import { insertLine, type Press } from '../giving/insertLine';
+import { keyOf } from '../giving/insertLines';
 import { needsAccount } from '../giving/needsAccount';
 import {
   buildSponsorshipLine,
@@ -52,6 +53,7 @@ export const mySponsershipPaymentsToBasket = insertLine(
   run => (line: BasketInsertRequest, _press: SponsorshipPress) => postLine(run, line),
   {
     press: (_line, press) => press,
+    key: line => keyOf(line),
     mark: ({ ItemId }, { price }) => ({ itemId: ItemId, amount: price }),
     ending: (run, reply, { PaidThroughId }, { payNow, price }) => ({
       amount: costOf(reply, price),

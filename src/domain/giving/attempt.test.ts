@@ -1,10 +1,9 @@
 import { beforeEach, describe, expect, test } from 'vitest';
 import type { Fault } from '../../../service/faults';
 import { connectedApp } from '../../store/serviceStore';
-import { createTestStore } from '../../store/testStore';
+import { submitLogin } from '../account/signIn';
 import { createAttempt } from './attempt';
-import { cartPropChanged, learnBasket } from './basket';
-import { giftSetter } from './gifts';
+import { cartPropChanged } from './basket';
 import { addOnLine, basketLine } from './giving';
 import { AddProductToBasketAction, AddSadakaToBasketAction } from './inserts';
 
@@ -15,6 +14,9 @@ const INSERT = 'api/Basket/InsertForUnregisteredDonor';
 const READ = 'api/Basket/GetUnregisteredDonorBasket';
 const DELETE = 'api/Basket/Delete';
 
+/** The basket is read while a record is sent, and again when the answer is lost: this lets one look pass. */
+const oneLook = { path: READ };
+
 const well = { ItemId: 40001, AccountTypeId: 311, PaidThroughId: 4, CountryId: 101 };
 const [meals, books] = [25, 15].map((amount, index) =>
   addOnLine({ DonationPackageItemId: 2001 + index, Name: `${amount}`, TotalAmount: amount, AccountTypeId: 7 }, amount),
@@ -23,7 +25,6 @@ const [meals, books] = [25, 15].map((amount, index) =>
 /** A guest's page on which 75 QAR are given, with two add-ons; its presses belong together. */
 async function openPage() {
   const app = await startApp({ stack: ['MainPage', 'DonationDetails', 'AddToBasket'] });
-  await app.dispatch(learnBasket());
   const attempt = createAttempt();
   const basket = () => (service.control.state().baskets as { amount: number }[]).map(({ amount }) => amount);
   return {
@@ -63,11 +64,25 @@ describe('the donor hears what the basket holds, and a further press ends what t
     ],
     [
       'answers are lost, and the basket can not be read',
-      [{}, {}, { ...lost, carryOut: true }, { path: READ, ...lost }],
+      [{}, {}, { ...lost, carryOut: true }, oneLook, oneLook, { path: READ, ...lost }],
       [UNSURE],
       whole,
     ],
-    ['the donation and the basket are lost', [{}, {}, lost, { path: READ, ...lost }], [UNSURE], [15, 25]],
+    [
+      'the donation and the basket are lost',
+      [{}, {}, lost, oneLook, oneLook, { path: READ, ...lost }],
+      [UNSURE],
+      [15, 25],
+    ],
+    [
+      'nothing gets through',
+      [
+        { ...lost, times: 2 },
+        { path: READ, ...lost, times: 2 },
+      ],
+      [UNSURE],
+      [],
+    ],
   ])('%s', async (_what, faults, said, basket) => {
     const page = await openPage();
     for (const fault of faults) service.control.fail({ path: INSERT, ...fault });
@@ -82,14 +97,18 @@ describe('the donor hears what the basket holds, and a further press ends what t
   });
 });
 
-test('what an earlier press has put in, and the donor has changed since, goes out again', async () => {
+test('where the basket can not tell either, the donor looks into it, and gives again only after that', async () => {
   const page = await openPage();
   service.control.fail({ path: INSERT, status: 504, carryOut: true });
-  service.control.fail({ path: READ, status: 504 });
-  await page.give(75, []);
-  expect([page.said(), page.basket()]).toEqual([[UNSURE], [75]]);
-  await page.give(50, [books]);
-  expect([page.said(), sorted(page.basket()), page.getState().cart.cartNumber]).toEqual([[ADDED], [15, 50], 2]);
+  service.control.fail({ path: READ, status: 504, times: 2 });
+  for (const [said, basket] of [
+    [UNSURE, [75]],
+    [UNSURE, [75]],
+    [ADDED, [75, 75]],
+  ]) {
+    await page.give(75, []);
+    expect([page.said(), page.basket()]).toEqual([[said], basket]);
+  }
 });
 
 test('a donor who has left the page hears how it ended, and stays where they are', async () => {
@@ -106,14 +125,7 @@ describe('a donor who goes on before the answer has come, and gives the same sum
   const unsure = { status: 504, carryOut: true };
   test.each<[string, Fault[], said: string[]]>([
     ['while it is on its way', [{ path: INSERT, ...late }], [ADDED, ADDED]],
-    [
-      'after it was lost',
-      [
-        { path: INSERT, ...unsure },
-        { path: READ, status: 504 },
-      ],
-      [UNSURE, ADDED],
-    ],
+    ['after it was lost', [{ path: INSERT, ...unsure }, oneLook, { path: READ, status: 504 }], [UNSURE, ADDED]],
   ])('%s', async (_when, faults, said) => {
     const page = await openPage();
     for (const fault of faults) service.control.fail(fault);
@@ -181,6 +193,18 @@ describe('a donor who comes back from the checkout', () => {
     expect(page.basket()).toEqual([75, 50]);
   });
 
+  test('for another sum finds what no answer has named still in the basket: another phone may have put it there', async () => {
+    const page = await openPage();
+    const attempt = createAttempt();
+    const pay = (Amount: number) =>
+      page.dispatch(AddProductToBasketAction(basketLine({ ...well, Amount }), { attempt, payNow: true }));
+    service.control.fail({ path: INSERT, status: 504, carryOut: true });
+    await pay(75);
+    await pay(50);
+    expect([page.said(), page.basket()]).toEqual([[PART], [75, 50]]);
+    expect(page.routes().at(-1)?.params).toMatchObject({ amount: 50 });
+  });
+
   test('hears when the basket can not tell what became of it', async () => {
     const page = await goAndPay();
     service.control.fail({ path: READ, status: 504, times: 2 });
@@ -192,12 +216,38 @@ describe('a donor who comes back from the checkout', () => {
 test('a donation of an earlier day does not pass for one that was lost', async () => {
   const page = await openPage();
   await page.give(75, []);
-  page.said();
-  page.dispatch(cartPropChanged('lastRead', undefined));
-  page.dispatch(cartPropChanged('namedIds', []));
   service.control.fail({ path: INSERT, status: 504 });
   await page.give(75, []);
-  expect([page.said(), page.basket()]).toEqual([[FAILED], [75]]);
+  expect([page.said(), page.basket()]).toEqual([[ADDED, UNSURE], [75]]);
+  await page.give(75, []);
+  expect([page.said(), page.basket()]).toEqual([[ADDED], [75, 75]]);
+});
+
+describe('the same donor gives the same sum to the same cause from a second phone', () => {
+  /** Both have opened the page before either gives. */
+  async function takePhones() {
+    const phones = await Promise.all([openPage(), openPage()]);
+    for (const { dispatch } of phones) {
+      await dispatch(submitLogin('amal', 'Amal-2024!', {}));
+      dispatch((_dispatch, _getState, { navigation }) => navigation.navigate('AddToBasket', {}));
+    }
+    return phones;
+  }
+
+  test.each<[string, Partial<Fault> | undefined, said: string, basket: number[]]>([
+    ['gets through', undefined, ADDED, [75, 75]],
+    ['gets through, but its answer is lost', { status: 504, carryOut: true }, ADDED, [75, 75]],
+    ['is lost', { status: 504 }, UNSURE, [75]],
+  ])('when its request %s', async (_what, fault, said, basket) => {
+    const [first, second] = await takePhones();
+    await first.give(75, []);
+    if (fault) service.control.fail({ path: 'api/DonorBasket/InsertWithValidation', ...fault });
+    await second.give(75, []);
+    expect([first.said(), second.said(), first.basket()]).toEqual([[ADDED], [said], basket]);
+    if (said === ADDED) return;
+    await second.give(75, []);
+    expect([second.said(), second.basket()]).toEqual([[ADDED], [75, 75]]);
+  });
 });
 
 const noor = {
@@ -215,10 +265,7 @@ describe('a gift that fails is tried again, its line is not', () => {
   const GIFT = 'api/Gift/CreateNewGift';
   const NOT_YET = 'In your basket, but not a gift yet';
   const GIFT_UNSURE = "We can't tell yet if it became a gift";
-  const lostWithBasket = [
-    { status: 504, carryOut: true },
-    { path: READ, status: 504 },
-  ];
+  const lostWithBasket = [{ status: 504, carryOut: true }, oneLook, { path: READ, status: 504 }];
 
   interface Held {
     baskets: { basketId: number; amount: number }[];
@@ -239,10 +286,8 @@ describe('a gift that fails is tried again, its line is not', () => {
           gifts.find(({ basketIds }) => basketIds.includes(basketId))?.to,
         ]);
       },
-      giveTo(gift?: typeof noor) {
-        page.dispatch(giftSetter('giftDetails', gift));
-        return page.dispatch(AddProductToBasketAction(basketLine({ ...well, Amount: 75 }), { attempt, gift }));
-      },
+      giveTo: (gift?: typeof noor, payNow = false) =>
+        page.dispatch(AddProductToBasketAction(basketLine({ ...well, Amount: 75 }), { attempt, gift, payNow })),
     };
   }
 
@@ -274,53 +319,10 @@ describe('a gift that fails is tried again, its line is not', () => {
     expect(page.held()).toEqual([[75, receiver]]);
   });
 
-  test('and a late answer neither takes nor becomes the gift that is filled in by then', async () => {
+  test('and one that comes back from the checkout is the same gift', async () => {
     const page = await openGift([]);
-    service.control.fail({ path: INSERT, delayMs: 50 });
-    const giving = page.giveTo(noor);
-    const next = { ...noor, RecieverName: 'Sara' };
-    page.dispatch(giftSetter('giftDetails', next));
-    await giving;
-    expect(page.held()).toEqual([[75, 'Noor +974 33123456']]);
-    expect(page.getState().gift.giftDetails).toBe(next);
-  });
-});
-
-describe('a network that sends a record twice', () => {
-  const line = (BasketId: number, changes = {}) => ({ BasketId, ItemId: 40001, Amount: 75, ...changes });
-
-  /** A basket that is read a few times, and gives one answer to an addition. */
-  async function give(baskets: object[][], answer: object) {
-    const removed: unknown[] = [];
-    const store = createTestStore({
-      stack: ['MainPage', 'AddToBasket'],
-      api: {
-        GetNewTempDonorId: async () => 900,
-        GetUnregisteredDonorBasket: async () => baskets.shift(),
-        InsertWithValidationOrUnregisteredDonor: async () => answer,
-        DeleteFromBasketWithDonor: async (ids: unknown) => {
-          removed.push(ids);
-          return { Result: true };
-        },
-      },
-    });
-    await store.dispatch(learnBasket());
-    await store.dispatch(AddProductToBasketAction(basketLine({ ...well, Amount: 75 }), {}));
-    return { ...store, removed };
-  }
-
-  test('leaves one line; older ones, other ones and later ones stay', async () => {
-    const after = [line(1), line(7, { ItemId: 8 }), line(8), line(9), line(10), line(6, { Amount: 50 })];
-    const { removed, getState } = await give([[line(1)], after], { Succeed: true, BasketIds: '9' });
-    await expect.poll(() => removed).toEqual([',8']);
-    expect(getState().cart.cartNumber).toBe(5);
-  });
-
-  test.each<[string, object[], string]>([
-    ['is our own', [line(1), line(2)], ADDED],
-    ['is an older one', [line(1)], FAILED],
-  ])('hears of a double, which %s', async (_whose, after, said) => {
-    const { toasts } = await give([[line(1)], after], { Succeed: false, IsDublicated: true });
-    expect(toasts.map(({ title }) => title)).toEqual([said]);
+    await page.giveTo(noor, true);
+    await page.giveTo(noor, true);
+    expect([page.said(), page.held()]).toEqual([[], [[75, 'Noor +974 33123456']]]);
   });
 });

@@ -1,9 +1,9 @@
 import type { BasketInsertRequest, BasketLine, DeleteFromBasketReply } from '../../services/records/basket';
 import { request, submission } from '../../store/request';
 import { act, type Run } from '../../store/run';
-import { basketOwner, isSignedIn } from '../../store/selectors';
+import { isSignedIn } from '../../store/selectors';
 import type { SelectedLine } from '../../store/slices/cart';
-import type { AppAction, RootState } from '../../store/store';
+import type { AppAction } from '../../store/store';
 import { getInsiderProductId } from '../common/productIdentity';
 import { ensureBasketOwner, mergeGuestBasket } from '../session/guest';
 
@@ -24,47 +24,25 @@ const productOf = (line: BasketLine, isRecurrent: boolean) => ({
   },
 });
 
-const ownerOf = (state: RootState): string => {
-  const { DonorId, TempDonorId } = basketOwner(state);
-  return [DonorId, TempDonorId].join();
-};
+const readLines = ({ api, getState }: Run) =>
+  isSignedIn(getState()) ? api.GetDonorBasket() : api.GetUnregisteredDonorBasket();
 
 /** The basket as it is now; a donor's holds what they chose as a guest, too. */
 export async function loadBasket(run: Run): Promise<BasketLine[] | undefined> {
   await mergeGuestBasket(run);
   if (!(await ensureBasketOwner(run))) return undefined;
-  const owner = ownerOf(run.getState());
-  const lines = await (isSignedIn(run.getState()) ? run.api.GetDonorBasket() : run.api.GetUnregisteredDonorBasket());
-  if (!Array.isArray(lines)) return undefined;
-  run.dispatch(cartPropChanged('lastRead', { owner, ids: lines.map(idOf) }));
-  return lines;
+  const lines = await readLines(run);
+  return Array.isArray(lines) ? lines : undefined;
 }
 
 /** The same, where the app can do without. */
 export const lookIntoBasket = (run: Run) => loadBasket(run).catch(() => undefined);
 
-/** The ids that the service has named in its answers to additions. */
-export const namedIds = ({ getState }: Pick<Run, 'getState'>): readonly string[] => getState().cart.namedIds ?? [];
-
-export const noteNamed = (run: Run, ids: readonly string[]): AppAction =>
-  run.dispatch(cartPropChanged('namedIds', [...namedIds(run), ...ids]));
-
-export interface KnownLines {
-  owner: string;
-  ids: readonly string[];
+/** The lines that the basket holds at this moment, by their ids; nothing when it can't be read. */
+export async function idsNow(run: Run): Promise<readonly string[] | undefined> {
+  const lines = await readLines(run).catch(() => undefined);
+  return Array.isArray(lines) ? lines.map(idOf) : undefined;
 }
-
-/** What the app knows of the basket at this moment; nothing when its owner's has not been read yet. */
-export function knownLines(run: Pick<Run, 'getState'>): KnownLines | undefined {
-  const { lastRead } = run.getState().cart;
-  if (lastRead?.owner !== ownerOf(run.getState())) return undefined;
-  return { owner: lastRead.owner, ids: [...lastRead.ids, ...namedIds(run)] };
-}
-
-/** Reads the basket once for each owner: only who knows what was there can tell what is new. */
-export const learnBasket = act(async (run): Promise<void> => {
-  if (!knownLines(run)) await run.turns.alone('basket', () => lookIntoBasket(run));
-});
 
 export const fetchCart = request(
   'CART_FETCH',

@@ -2,7 +2,7 @@ import { appStrings } from '../../localization/strings';
 import type { MarketingProduct } from '../../platform/marketing';
 import { act, type Run } from '../../store/run';
 import { isSignedIn } from '../../store/selectors';
-import type { PreparedGift } from '../../store/slices/gift';
+import type { GiftForm } from '../../store/slices/gift';
 import { showRefusal } from '../common/toasts';
 import { confirmAddition } from './additionToasts';
 import { idOf, lookIntoBasket } from './basket';
@@ -27,7 +27,7 @@ export interface Ending extends Charge {
 
 /** New basket lines that become the gift which the donor has prepared. */
 interface GiftWrap {
-  form: PreparedGift;
+  form: GiftForm;
   /** Without the add-ons: those are no part of the gift. */
   basketIds: string;
   /** After an addition to the basket: home, instead of the page before the last. */
@@ -35,7 +35,7 @@ interface GiftWrap {
 }
 
 /** Wraps new lines as the gift that came with the press, if one did. */
-export const wrapFor = (form: PreparedGift | undefined, basketIds?: string): GiftWrap | undefined =>
+export const wrapFor = (form: GiftForm | undefined, basketIds?: string): GiftWrap | undefined =>
   form && basketIds ? { form, basketIds } : undefined;
 
 /** Whether the basket shows all of these lines as gifts; nothing when it can't be read. */
@@ -44,14 +44,9 @@ async function areGifts(run: Run, ids: readonly string[]): Promise<boolean | und
   return lines && ids.every(id => lines.some(line => idOf(line) === id && line.IsGift));
 }
 
-/** The donor may be filling in the next one by now. */
-function forgetGift({ dispatch, getState }: Run, form: PreparedGift): void {
-  if (getState().gift.giftDetails === form) dispatch(giftSetter('giftDetails', null));
-}
-
 async function sendGift(run: Run, { form, basketIds }: GiftWrap) {
   const { api, dispatch, getState } = run;
-  const { hideAmountValue, donation: _page, ...fields } = form;
+  const { hideAmountValue, ...fields } = form;
   dispatch(giftSetter('createNewGiftLoading', true));
   const reply = await api
     .CreateNewGift({
@@ -79,9 +74,8 @@ async function createNewGift(run: Run, wrap: GiftWrap, isRetry = false): Promise
     refusal = reply?.Message;
   }
   const { giftUnsure, giftUnsureText, notGiftYet, notGiftYetText } = appStrings.giving;
-  if (isGift) forgetGift(run, wrap.form);
-  else if (isGift === undefined) showRefusal(run, giftUnsureText, giftUnsure);
-  else showRefusal(run, refusal || notGiftYetText, notGiftYet);
+  if (isGift === undefined) showRefusal(run, giftUnsureText, giftUnsure);
+  if (isGift === false) showRefusal(run, refusal || notGiftYetText, notGiftYet);
   return isGift === true;
 }
 

@@ -27,6 +27,11 @@ export const giftSetter = (prop: string, value: unknown): AppAction => ({
 /** The same, for pages that hand over a record. */
 export const giftPropsUpdate = ({ prop, value }: { prop: string; value: unknown }) => giftSetter(prop, value);
 
+/** Keeps what the gift form asked for. */
+export const prepareGift = act(({ dispatch, getState }, form: GiftForm, donation?: string) =>
+  dispatch(giftSetter('giftDetails', { ...getState().gift.giftDetails, [donation ?? '']: form })),
+);
+
 export const fetchGeneralGiftAccounts = request(
   'GENERAL_GIFT_FETCH',
   ({ api }) => api.generalGiftAccounts,

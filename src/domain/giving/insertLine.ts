@@ -2,15 +2,16 @@ import { appStrings } from '../../localization/strings';
 import { type Family, family, type Stem } from '../../store/family';
 import type { Call, Fields } from '../../store/request';
 import type { Run } from '../../store/run';
-import type { PreparedGift } from '../../store/slices/gift';
-import { showAddFailure, tellPart, tellRefused, tellShare, tellUnsure, thankForAddition } from './additionToasts';
-import { type Attempt, createAttempt, finish, type Loss, type Posting, putIn, resume, withdraw } from './attempt';
-import { type Ending, finishDonation } from './finishDonation';
-import { type InsertReply, isAccepted, joinCharges, type Line } from './giving';
-import { type InsertOptions, insertLines, keysOf, press } from './insertLines';
+import type { GiftForm } from '../../store/slices/gift';
+import { showAddFailure, thankForAddition } from './additionToasts';
+import type { Attempt } from './attempt';
+import type { Ending } from './finishDonation';
+import { type InsertReply, isAccepted, type Line } from './giving';
+import { type InsertOptions, type LinesOptions, postingsOf } from './insertLines';
 import type { Mark } from './mark';
+import { give, press } from './press';
 
-export interface AddOns extends Pick<InsertOptions, 'onAccepted'> {
+export interface AddOns extends LinesOptions {
   lines: readonly Line[];
 }
 
@@ -18,21 +19,22 @@ export interface AddOns extends Pick<InsertOptions, 'onAccepted'> {
 export interface Press {
   payNow?: boolean;
   /** The donation becomes this gift, whatever the donor fills in while the answer is on its way. */
-  gift?: PreparedGift;
+  gift?: GiftForm;
   addOns?: AddOns;
   /** What the earlier presses have come to. */
   attempt?: Attempt;
 }
 
 interface Insertion<Args extends unknown[], Reply> {
+  /** What the donor has chosen: a press with another choice gives something else. */
+  key?: (...args: Args) => unknown;
+  /** How the line looks in the basket, which tells what became of it when the answer is lost. */
+  mark: (...args: Args) => Mark;
   /** Fields of the success action. */
   payload?: (run: Run, reply: Reply, args: Args) => Fields;
   accepts?: (reply: Reply) => unknown;
-  /** How the line looks in the basket, which tells what became of it when the answer is lost. */
-  mark?: (...args: Args) => Mark;
   /** Reports what the donor is about to do. */
   intent?: (run: Run, ...args: Args) => void;
-  /** The add-ons that it brings go into the basket first, and are paid together with the donation. */
   press?: (...args: Args) => Press;
   /** What the donation itself costs, and how it ends. */
   ending: (run: Run, reply: Reply, ...args: Args) => Ending;
@@ -49,34 +51,15 @@ export const ITEM_INSERT: Family = {
 
 const tellFailure = (run: Run, reply: InsertReply | undefined): void => showAddFailure(run, reply?.Message);
 
-/** Takes out what an earlier press has put in, and the donor has changed since. False: it may still be there. */
-async function makeRoom(run: Run, attempt: Attempt, wanted: readonly string[]): Promise<boolean> {
-  const isWanted = (key: string) => wanted.includes(key);
-  const isUnwanted = (key: string) => !isWanted(key);
-  const removal = (await resume(run, attempt, isWanted)) ? await withdraw(run, attempt, isUnwanted) : 'unknown';
-  if (removal === 'unknown') tellUnsure(run);
-  if (removal === 'left') {
-    tellPart(run);
-    attempt.entries = attempt.entries.filter(({ key }) => !isUnwanted(key));
-  }
-  return removal === 'gone';
-}
-
-/** Ends a press that has come to nothing: the basket is again as it was, or the donor hears that it isn't. */
-async function giveUp(run: Run, attempt: Attempt, loss: Loss | undefined, tellWhy: () => void, reason?: string) {
-  if (loss === 'unknown') return tellUnsure(run);
-  tellWhy();
-  if ((await withdraw(run, attempt)) !== 'gone') tellPart(run, reason);
-}
-
 /** An action that gives: one donation, put in once however often it is pressed, on its way to the basket or the checkout. */
 export function insertLine<Args extends unknown[], Reply extends InsertReply>(
   types: Stem | Family,
   call: Call<Args, Reply>,
   {
+    key,
+    mark,
     payload,
     accepts = isAccepted,
-    mark,
     intent,
     press: pressOf = () => ({}),
     ending,
@@ -84,44 +67,39 @@ export function insertLine<Args extends unknown[], Reply extends InsertReply>(
   }: Insertion<Args, NoInfer<Reply>>,
 ) {
   const { started, success, failed: failure } = family(types);
-  const postingOf = (run: Run, args: Args): Posting<Reply> => ({
-    // Another receiver gets another line: nobody can call back a gift whose answer was lost.
-    key: JSON.stringify([...args.filter(arg => arg !== pressOf(...args)), pressOf(...args).gift]),
-    mark: mark?.(...args),
-    post: () => call(run)(...args),
-    accepts,
-    onTaken: reply => run.dispatch({ type: success, ...payload?.(run, reply, args) }),
-  });
-
   return press(
-    async (run, ...args: Args) => {
-      const { addOns, attempt = createAttempt() } = pressOf(...args);
-      const { lines = [], onAccepted } = addOns ?? {};
-      const posting = postingOf(run, args);
+    (run, ...args: Args) => {
+      const { attempt, addOns, gift } = pressOf(...args);
       intent?.(run, ...args);
-      if (!(await makeRoom(run, attempt, [...keysOf(lines), posting.key]))) return;
-      const extra = await run.dispatch(insertLines(lines, { attempt, onAccepted }));
-      if (extra.loss) return giveUp(run, attempt, extra.loss, () => failed(run, undefined, args));
-
-      // What this page waits for covers no other.
-      if (started && run.isHere()) run.dispatch({ type: started });
-      const { taken, refused, loss } = await putIn(run, attempt, [posting]);
-      const [line] = taken;
-      if (!line) {
-        const reason = refused[0]?.Message;
-        if (failure) run.dispatch({ type: failure, data: reason || appStrings.addToBasket.anErrorOcuured });
-        return giveUp(run, attempt, loss, () => failed(run, refused[0], args), reason);
-      }
-      const end = ending(run, line.reply, ...args);
-      const isDone = await run.dispatch(finishDonation({ ...end, ...joinCharges(end, extra), isRetry: !line.isNew }));
-      if (isDone) void finish(run, attempt, end.payNow);
-      tellRefused(run, extra.refused);
+      return give(run, {
+        attempt,
+        addOns: postingsOf(run, addOns?.lines ?? [], addOns),
+        records: [
+          {
+            // Another receiver gets another line: nobody can call back a gift whose answer was lost.
+            key: JSON.stringify([key?.(...args), gift]),
+            mark: mark(...args),
+            post() {
+              // What this page waits for covers no other.
+              if (started && run.isHere()) run.dispatch({ type: started });
+              return call(run)(...args);
+            },
+            accepts,
+            onTaken: reply => run.dispatch({ type: success, ...payload?.(run, reply, args) }),
+          },
+        ],
+        ending: reply => ending(run, reply, ...args),
+        failed(reason, refusal) {
+          if (failure) run.dispatch({ type: failure, data: reason || appStrings.addToBasket.anErrorOcuured });
+          failed(run, refusal, args);
+        },
+      });
     },
     (...args) => pressOf(...args).attempt,
   );
 }
 
-interface LinesOptions extends InsertOptions {
+interface LinesPress extends InsertOptions {
   payNow?: boolean;
   /** Confirms an addition to the basket and leaves the page. */
   added?: (run: Run) => void;
@@ -129,24 +107,20 @@ interface LinesOptions extends InsertOptions {
   reasonOf?: (reply: InsertReply) => string | undefined;
 }
 
-/** Gives several lines of equal rank, such as a package. The donor pays for those that the basket took. */
-export const giveLines = press(
-  async (run, lines: readonly Line[], options: LinesOptions = {}) => {
-    const { payNow, attempt = createAttempt(), onAccepted, added = leaveWithThanks, reasonOf = wordsOf } = options;
-    if (!(await makeRoom(run, attempt, keysOf(lines)))) return;
-    const { amount, ids, refused, loss } = await run.dispatch(insertLines(lines, { attempt, onAccepted }));
-    const [reason] = refused.map(reasonOf);
-    if (loss || !ids) return giveUp(run, attempt, loss, () => showAddFailure(run, reason));
-    await run.dispatch(finishDonation({ amount, ids, payNow, signIn: null, added }));
-    void finish(run, attempt, payNow);
-    if (refused.length > 0) tellShare(run, lines.length - refused.length, lines.length, reason);
-  },
-  (_lines, options) => options?.attempt,
-);
-
-const wordsOf = ({ Message }: InsertReply) => Message;
-
 function leaveWithThanks(run: Run): void {
   thankForAddition(run);
   run.navigation.pop(1);
 }
+
+/** Gives several lines of equal rank, such as a package. The donor pays for those that the basket took. */
+export const giveLines = press(
+  (run, lines: readonly Line[], { attempt, payNow, added = leaveWithThanks, reasonOf, ...options }: LinesPress = {}) =>
+    give(run, {
+      attempt,
+      records: postingsOf(run, lines, options),
+      ending: (_reply, charge) => ({ ...charge, payNow, signIn: null, added }),
+      reasonOf,
+      failed: reason => showAddFailure(run, reason),
+    }),
+  (_lines, options) => options?.attempt,
+);

@@ -2,11 +2,17 @@ import { describe, expect, test } from 'vitest';
 import { deviceStorage } from '../../platform/keyValueStore';
 import type { BasketInsertRequest } from '../../services/records/basket';
 import { createTestStore, type TestParts } from '../../store/testStore';
+import { createAttempt } from './attempt';
 import { finishDonation } from './finishDonation';
-import { giftSetter } from './gifts';
 import { addOnLine, basketLine } from './giving';
 import { insertLines } from './insertLines';
-import { AddAdahyToBasket, AddProductToBasketAction, AddSadakaToBasketAction, type ProductOptions } from './inserts';
+import {
+  AddAdahyToBasket,
+  AddProductToBasketAction,
+  AddProjectInstalmentToBasket,
+  AddSadakaToBasketAction,
+  type ProductOptions,
+} from './inserts';
 import { addQuickDonationToBasket } from './quickDonation';
 
 const water = { ItemId: 40001, PaidThroughId: 4, CountryId: 101 };
@@ -69,7 +75,6 @@ describe('what a donor sees is what the checkout charges', () => {
     for (const form of [undefined, gift]) {
       const store = openStore();
       store.signIn();
-      store.dispatch(giftSetter('giftDetails', gift));
       await store.dispatch(
         AddProductToBasketAction(basketLine({ ...water, ...changes }), { ...options, payNow: true, gift: form }),
       );
@@ -83,12 +88,10 @@ describe('what a donor sees is what the checkout charges', () => {
     const api = { AddAdahyToBasket: async () => ({ Result: true, BasketIds: '40' }) };
     const store = openStore({ api });
     store.signIn();
-    store.dispatch(giftSetter('giftDetails', gift));
     const addOns = { lines: [addOnLine(meal, 50)] };
     await store.dispatch(AddAdahyToBasket(900, 12, 3, 101, { payNow: true, gift, addOns }));
     expect(store.top()?.params).toEqual({ amount: 2750, ids: '40,,5' });
     expect(store.gifts).toEqual([expect.objectContaining({ DonationId: '40', HideAmount: 1, RecieverName: 'Noor' })]);
-    expect(store.getState().gift.giftDetails).toBeNull();
   });
 
   test('a year from the quick-donation page', async () => {
@@ -176,6 +179,22 @@ describe('one donation', () => {
     expect(store.toasts).toEqual([]);
     expect(store.getState().auth.tempDonorId).toBe('901');
     expect(store.top()).toMatchObject({ name: 'LoginMainPage', params: { amount: 50, ids: '5' } });
+  });
+
+  test('once it is paid, a press gives anew, however deep its answer has named the line', async () => {
+    let ids = 40;
+    const attempt = createAttempt();
+    const store = openStore({
+      api: {
+        AddProjectInstalmentToBasket: async () => ({ Success: true, Data: { Amount: 50, BasketIds: String(++ids) } }),
+        GetUnregisteredDonorBasket: async () => [],
+      },
+    });
+    const plan = { projectItem: {}, Deposit: 50, SelectedInstalmentMonth: 6, inNameOf: 'Noor', projectName: 'A well' };
+    for (const id of ['41', '42']) {
+      await store.dispatch(AddProjectInstalmentToBasket(plan, { attempt, payNow: true }));
+      expect(store.top()?.params).toMatchObject({ ids: id });
+    }
   });
 
   test('names for analytics stay out of the posted line', async () => {

@@ -21,7 +21,7 @@ import {
   supportLine,
 } from './giving';
 import { ITEM_INSERT, insertLine, type Press } from './insertLine';
-import { insertLines } from './insertLines';
+import { insertLines, keyOf } from './insertLines';
 import {
   instalmentRecord,
   type MirelContribution,
@@ -67,6 +67,7 @@ export const AddProductToBasketAction = insertLine(
   {
     payload: (run, _reply, [line]) => ({ payload: completed(run, withoutNames(line)) }),
     press: (_line, options) => options,
+    key: line => keyOf(line),
     mark: line => markOf(line),
     intent: (run, line, { payNow }) =>
       reportIntent(run, payNow, {
@@ -122,6 +123,7 @@ const insertSadaka = insertLine(
   {
     accepts: hasAnyFlag,
     press: (_item, _amount, options) => options,
+    key: (_item, amount, { countryId }) => [amount, countryId],
     mark: (_item, amount) => ({ amount }),
     intent: (run, item, amount, { payNow, countryId }) =>
       reportIntent(run, payNow, {
@@ -196,6 +198,12 @@ export const AddProjectInstalmentToBasket = insertLine(
   {
     accepts: hasSuccess,
     press: (_plan, press) => press,
+    key: ({ Deposit, SelectedInstalmentMonth, inNameOf, projectName }) => [
+      Deposit,
+      SelectedInstalmentMonth,
+      inNameOf,
+      projectName,
+    ],
     mark: ({ Deposit }) => ({ amount: roundMoney(Deposit) }),
     intent: (run, { projectName, Deposit }, { payNow }) =>
       reportIntent(run, payNow, {
@@ -226,7 +234,8 @@ export const AddAdahyToBasket = insertLine(
   {
     accepts: hasAnyFlag,
     press: (_cost, _account, _count, _country, press) => press,
-    mark: (cost, accountTypeId, count) => ({ amount: lineTotal({ Amount: cost, Count: count }), accountTypeId }),
+    key: (cost, accountTypeId, count, countryId) => [cost, accountTypeId, count, countryId],
+    mark: (cost, _account, count) => ({ amount: lineTotal({ Amount: cost, Count: count }) }),
     intent: (run, _cost, _account, _count, _country, { payNow }) => reportPress(run, payNow),
     ending: (run, reply, cost, _account, count, _country, { payNow, gift }) => ({
       amount: lineTotal({ Amount: cost, Count: count }),
@@ -259,6 +268,7 @@ const mirelInsert = <Donation extends Pick<MirelDonation, 'Amount'>>(
   insertLine(types, call, {
     accepts: hasSuccess,
     press: (_donation, options) => options,
+    key: ({ Amount }) => Amount,
     mark: ({ Amount }) => ({ amount: roundMoney(Amount) }),
     intent: (run, _donation, { payNow }) => reportPress(run, payNow),
     ending: (run, { Data }, { Amount }, { payNow, item, listingItem }) => ({

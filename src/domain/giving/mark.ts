@@ -1,32 +1,34 @@
 import type { BasketLine } from '../../services/records/basket';
 import type { Id } from '../../services/records/replies';
 import { roundMoney } from '../../theme/format';
+import { idOf } from './basket';
 import { type InsertReply, type Line, lineTotal } from './giving';
 
 /** How the basket shows a record once it is a line. What only the service knows is left out. */
 export interface Mark {
-  amount?: number;
+  amount: number;
   itemId?: Id;
-  accountTypeId?: Id;
 }
 
-export const markOf = (line: Line): Mark => ({
-  amount: lineTotal(line),
-  itemId: line.ItemId,
-  accountTypeId: line.AccountTypeId,
-});
+export const markOf = (line: Line): Mark => ({ amount: lineTotal(line), itemId: line.ItemId });
 
-const isSame = (one: Id | undefined, other: Id | undefined) => one !== undefined && String(one) === String(other);
+const isLike = ({ amount, itemId }: Mark, { Amount, ItemId, PaidForId }: BasketLine): boolean =>
+  amount === roundMoney(Number(Amount)) &&
+  (itemId === undefined || [ItemId, PaidForId].some(id => String(id) === String(itemId)));
 
-export const costs = ({ amount }: Mark, { Amount }: BasketLine): boolean =>
-  amount === undefined || amount === roundMoney(Number(Amount));
-
-export const isOfItem = ({ itemId }: Mark, { ItemId, PaidForId }: BasketLine): boolean =>
-  itemId === undefined || isSame(itemId, ItemId) || isSame(itemId, PaidForId);
-
-/** An account can hold many items: it tells only where no item fits. */
-export const isOfAccount = ({ accountTypeId }: Mark, { AccountTypeId }: BasketLine): boolean =>
-  isSame(accountTypeId, AccountTypeId);
+/**
+ * The line that a record has become, by the basket as it was when the record was sent: it is new, and looks like the
+ * record. Nobody can tell where only one of the two is sure.
+ */
+export function lineFor(
+  mark: Mark,
+  lines: readonly BasketLine[],
+  before: readonly string[] | undefined,
+): BasketLine | 'missing' | 'unknown' {
+  const isNew = (line: BasketLine) => before?.includes(idOf(line)) === false;
+  const own = lines.find(line => isNew(line) && isLike(mark, line));
+  return own ?? (lines.some(line => isNew(line) || isLike(mark, line)) ? 'unknown' : 'missing');
+}
 
 /** What the service would have answered for a line that it holds. */
 export function answerFor({ BasketId, Amount }: BasketLine): InsertReply {

@@ -4,6 +4,7 @@ import { tell } from '../common/toasts';
 import { giftSetter } from './gifts';
 import { completed, type InsertReply, idsOf, type Line, lineTotal, postLine } from './giving';
 import { insertLine, type Press } from './insertLine';
+import { keyOf } from './insertLines';
 import { markOf } from './mark';
 import { needsAccount } from './needsAccount';
 
@@ -22,6 +23,7 @@ export const addQuickDonationToBasket = insertLine(
   run => (line: Line, _press: Press) => postLine(run, completed(run, line)),
   {
     press: (_line, press) => press,
+    key: line => keyOf(line),
     mark: line => markOf(line),
     intent: (run, _line, { gift }) => gift && setBusy(run, true),
     ending(run, reply, line, { payNow, gift }) {

@@ -2,7 +2,6 @@ import { beforeEach, expect, test } from 'vitest';
 import type { Fault } from '../../../service/faults';
 import { connectedApp } from '../../store/serviceStore';
 import { createAttempt } from './attempt';
-import { learnBasket } from './basket';
 import { addSuggestion, removeSuggestion } from './suggestions';
 
 const { service, startApp } = connectedApp();
@@ -14,7 +13,6 @@ const lines = () => (service.control.state().baskets as { amount: number }[]).ma
 /** A guest looks at what the charity suggests. */
 async function openPage() {
   const app = await startApp();
-  await app.dispatch(learnBasket());
   const attempt = createAttempt();
   return {
     add: (isFirst = true) => app.dispatch(addSuggestion(water, attempt, isFirst)),
@@ -42,6 +40,8 @@ test.each<[string, Fault[], said: string, inBasket: number[]]>([
     'and the basket are lost',
     [
       { ...INSERT, ...lost, carryOut: true },
+      // While it is sent, the basket can still be read.
+      READ,
       { ...READ, ...lost },
     ],
     UNSURE,

@@ -4,7 +4,7 @@ import type { SuggestedAccount } from '../../services/records/payment';
 import { act } from '../../store/run';
 import { showRefusal, showThanks } from '../common/toasts';
 import { showAddFailure, tellUnsure } from './additionToasts';
-import { type Attempt, finish } from './attempt';
+import type { Attempt } from './attempt';
 import { takeOut } from './basket';
 import { basketLine, idsIn } from './giving';
 import { insertLines } from './insertLines';
@@ -62,7 +62,7 @@ export const addSuggestion = act(
     }
     if (isFirst) showThanks(run, appStrings.addToBasket.AnoouncementAddBasketSuccesDesc);
     run.marketing.addedToBasket(productOf(account));
-    void finish(run, attempt);
+    attempt.entries = [];
     return ids;
   },
 );

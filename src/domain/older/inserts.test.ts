@@ -51,7 +51,9 @@ test.each([
 });
 
 test('nobody left to sponsor: the donor hears it and nothing is charged', async () => {
-  const store = createTestStore({ api: { AddToBasketFastDonationSponsorship: async () => [] } });
+  const store = createTestStore({
+    api: { GetNewTempDonorId: async () => 900, AddToBasketFastDonationSponsorship: async () => [] },
+  });
   await store.dispatch(addToBasketFastDonationSponsorship(true, 100, 2, 1));
   expect(store.toasts).toMatchObject([{ message: 'غير متوفر مكفولين من هذه الفئة' }]);
   expect(store.routes()).toHaveLength(1);

@@ -18,7 +18,7 @@ import {
   postLine,
 } from '../giving/giving';
 import { ITEM_INSERT, insertLine } from '../giving/insertLine';
-import { insertLines, press } from '../giving/insertLines';
+import { insertLines } from '../giving/insertLines';
 import {
   instalmentRecord,
   type MirelContribution,
@@ -30,6 +30,7 @@ import {
   seasonalRecord,
 } from '../giving/insertRecords';
 import { needsAccount } from '../giving/needsAccount';
+import { press } from '../giving/press';
 import { insertRequestName, trackingRemark } from '../giving/trackingRemark';
 
 /** How an older page ends a donation. */
@@ -71,6 +72,7 @@ const olderInsert = <Args extends unknown[]>(
 ) =>
   insertLine(types, call, {
     accepts,
+    mark: (...args) => ({ amount: way(args).total }),
     payload: (_run, reply) => payload?.(reply) ?? {},
     ending(run, reply, ...args) {
       const chosen = way(args);

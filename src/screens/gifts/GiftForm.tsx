@@ -14,7 +14,7 @@ import { Heading } from '../../components/page/Heading';
 import { useSheet } from '../../components/sheet/Sheet';
 import { TextButton } from '../../components/TextButton';
 import { useToast } from '../../components/toast/toastContext';
-import { giftSetter, type Recipient } from '../../domain/giving/gifts';
+import { prepareGift, type Recipient } from '../../domain/giving/gifts';
 import { useAppDispatch, useAppSelector } from '../../hooks/store';
 import { useBack } from '../../hooks/useBack';
 import { useDepthReport } from '../../hooks/useDepthReport';
@@ -74,7 +74,7 @@ export default function GiftForm({ donation, update = false, isResendGift = fals
   const { navigate, replace, goBack } = useNavigation();
   const { showToast } = useToast();
   const prepared = useAppSelector(state => preparedGift(state, donation));
-  const [earlier] = useState(update ? prepared : null);
+  const [earlier] = useState(update ? prepared : undefined);
   const gift = useAppSelector(state => state.gift);
   const auth = useAppSelector(state => state.auth);
   const sender = senderOf({ gift, auth }, earlier);
@@ -98,7 +98,7 @@ export default function GiftForm({ donation, update = false, isResendGift = fals
         pageName: inLanguage(`${PAGE}_{language}`),
         action: texts.done,
       });
-      dispatch(giftSetter('giftDetails', { ...giftOf(entered, sender), donation }));
+      dispatch(prepareGift(giftOf(entered, sender), donation));
       if (isResendGift) replace('SendGiftCategoriess', { hasGift: true });
       else goBack();
     },

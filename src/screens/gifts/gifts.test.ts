@@ -23,7 +23,7 @@ test('contacts are found by a part of their name, and fill in their number with 
 
 test('only a number that is known to be the donor’s, or that a code has proven, is sent as theirs', async () => {
   const store = createTestStore({ api: { MobileLoginVerification: async () => ({ Succeed: true }) } });
-  const sender = (earlier: Parameters<typeof senderOf>[1] = null) => {
+  const sender = (earlier?: Parameters<typeof senderOf>[1]) => {
     const found = senderOf(store.getState(), earlier);
     return found && `+${found.DonorCountryCode} ${found.DonorMobileNumber}`;
   };

@@ -8,7 +8,7 @@ type Sender = Pick<GiftForm, 'DonorCountryCode' | 'DonorMobileNumber'>;
  * The number that the receiver will see: the one that a code has proven last, or the donor's own. What is merely typed
  * is nobody's.
  */
-export function senderOf({ gift, auth }: Pick<RootState, 'gift' | 'auth'>, earlier: Sender | null): Sender | undefined {
+export function senderOf({ gift, auth }: Pick<RootState, 'gift' | 'auth'>, earlier?: Sender): Sender | undefined {
   const { newDonorMobileNumber, newDonorCountryCode } = gift;
   if (newDonorMobileNumber) return { DonorMobileNumber: newDonorMobileNumber, DonorCountryCode: newDonorCountryCode };
   if (earlier) return { DonorMobileNumber: earlier.DonorMobileNumber, DonorCountryCode: earlier.DonorCountryCode };

@@ -5,7 +5,6 @@ import { Header } from '../../components/page/Header';
 import { Heading } from '../../components/page/Heading';
 import { WhenLoaded } from '../../components/page/WhenLoaded';
 import { WayCard } from '../../components/WayCard';
-import { learnBasket } from '../../domain/giving/basket';
 import { loadThanks } from '../../domain/giving/suggestions';
 import { useAppDispatch } from '../../hooks/store';
 import { useLoaded } from '../../hooks/useLoaded';
@@ -41,7 +40,6 @@ export default function ThankYou({ hideheader = false }: ThankYouProps) {
   });
   useScreenFocus(() => {
     setVisit(visit + 1);
-    dispatch(learnBasket());
     if (thanks.state === 'there') thanks.again();
   });
   return (

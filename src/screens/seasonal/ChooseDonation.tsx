@@ -23,7 +23,7 @@ interface ChooseDonationProps {
 /** How many of a product the donor gives, and the two ways to give them. */
 function ChooseDonation({ product, isOpen, onClose }: ChooseDonationProps) {
   function close() {
-    donation.choose({ count: 1 });
+    donation.beginAnew();
     onClose();
   }
   const donation = useDonation(productDonation(product, close));

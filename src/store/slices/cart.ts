@@ -22,12 +22,6 @@ export interface Cart {
   showCartFocusIndicator: boolean;
   /** Until when the lines of unsettled payments may still be charged, by their ids. */
   underWay?: Record<string, number>;
-  /** The lines of the owner's basket when it was last read, by their ids. */
-  lastRead?: { owner: string; ids: readonly string[] };
-  /** The ids that the service has named in its answers to additions. */
-  namedIds?: readonly string[];
-  /** How many additions wait for their answers. */
-  unanswered?: number;
   /** The last load failed, which an empty basket does not. */
   isUnreachable?: boolean;
   errorMessage?: string;

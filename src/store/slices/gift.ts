@@ -14,11 +14,6 @@ export interface GiftForm {
   DonorCountryCode: string;
 }
 
-export interface PreparedGift extends GiftForm {
-  /** The donation page that it was filled in for. What was filled in first waits for the page that opens with it. */
-  donation?: string;
-}
-
 const initial = {
   generalGift: [] as GeneralGiftAccount[],
   pageLoadingError: false,
@@ -27,8 +22,8 @@ const initial = {
   pageLoadingDetails: true,
   pageLoadingDonation: false,
   createNewGiftLoading: false,
-  /** Only what the donor has filled in, never a gift that is merely looked at. */
-  giftDetails: null as PreparedGift | null,
+  /** Only what the donor has filled in, never a gift that is merely looked at: by the donation that it was filled in for. */
+  giftDetails: {} as Readonly<Record<string, GiftForm>>,
   SentGifts: [] as GiftSummaryRecord[],
   RecievedGifts: [] as GiftSummaryRecord[],
   newDonorMobileNumber: '',

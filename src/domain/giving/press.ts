@@ -1,0 +1,79 @@
+import { actHere, type Visit } from '../../store/visit';
+import { tellPart, tellRefused, tellShare, tellUnsure } from './additionToasts';
+import { type Attempt, createAttempt, type Loss, makeRoom, nothing, type Posting, putIn, withdraw } from './attempt';
+import { cartPropChanged } from './basket';
+import { type Ending, finishDonation } from './finishDonation';
+import { type Charge, type InsertReply, joinCharges } from './giving';
+import { chargeOf } from './insertLines';
+
+/**
+ * The life of a press, whatever it gives:
+ *
+ * - `press` lets one at a time begin for each donation.
+ * - `makeRoom` takes out what an earlier press has put in, and the donor has changed since.
+ * - `putIn` makes each record a basket line, the add-ons first; after a lost answer the basket tells.
+ * - `finishDonation` makes the lines a gift, if they shall be one, and leads to the checkout or back with thanks.
+ * - `giveUp` ends it otherwise: the basket is again as it was, or the donor hears that it isn't.
+ */
+export async function give<Reply extends InsertReply>(run: Visit, donation: Donation<Reply>): Promise<void> {
+  const { attempt = createAttempt(), addOns = [], records, ending, failed, reasonOf = wordsOf } = donation;
+  const room = await makeRoom(run, attempt, [...addOns, ...records]);
+  if (room === 'unknown') return tellUnsure(run);
+  if (room === 'left') tellPart(run);
+
+  const extra = await putIn(run, attempt, addOns);
+  const { taken, refused, loss } = extra.loss ? { ...nothing, loss: extra.loss } : await putIn(run, attempt, records);
+  const [refusal] = refused;
+  const reason = refusal && reasonOf(refusal);
+  const [line] = taken;
+  if (loss || !line) return giveUp(run, attempt, loss, () => failed(reason, refusal), reason);
+
+  const end = ending(line.reply, chargeOf(taken));
+  const charge = joinCharges(end, chargeOf(extra.taken));
+  const isDone = await run.dispatch(finishDonation({ ...end, ...charge, isRetry: line.isOlder }));
+  // From the checkout it may come back unpaid.
+  if (isDone && !end.payNow) attempt.entries = [];
+  tellRefused(run, extra.refused);
+  if (refusal) tellShare(run, taken.length, records.length, reason);
+}
+
+interface Donation<Reply extends InsertReply> {
+  /** What the earlier presses have come to. */
+  attempt?: Attempt;
+  /** Small donations that go along, and are paid together with it. */
+  addOns?: readonly Posting[];
+  records: readonly Posting<Reply>[];
+  /** How it goes on with what the basket has taken. */
+  ending(reply: Reply, charge: Charge): Ending;
+  /** Why a record was refused; else the service's own words. */
+  reasonOf?(refusal: Reply): string | undefined;
+  /** Tells that the basket has taken nothing. A refusal comes with its answer. */
+  failed(reason?: string, refusal?: Reply): void;
+}
+
+const wordsOf = ({ Message }: InsertReply) => Message;
+
+async function giveUp(run: Visit, attempt: Attempt, loss: Loss | undefined, tellWhy: () => void, reason?: string) {
+  if (loss === 'unknown') return tellUnsure(run);
+  tellWhy();
+  if ((await withdraw(run, attempt)) !== 'gone') tellPart(run, reason);
+}
+
+/**
+ * An action behind a button that gives. Until it ends, a further press of the same donation does nothing; the donor can
+ * leave the page meanwhile, and what follows then is offered.
+ */
+export const press = <Args extends unknown[]>(
+  work: (run: Visit, ...args: Args) => Promise<unknown>,
+  attemptOf: (...args: Args) => Attempt | undefined = () => undefined,
+) =>
+  actHere((run, ...args: Args) =>
+    (attemptOf(...args) ?? run).turns.alone('donation', async () => {
+      run.dispatch(cartPropChanged('cartPageLoading', true));
+      try {
+        await work(run, ...args);
+      } finally {
+        run.dispatch(cartPropChanged('cartPageLoading', false));
+      }
+    }),
+  );
