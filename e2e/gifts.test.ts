@@ -4,6 +4,7 @@ import { say } from '../service/language';
 import { appStrings, type Language, legacyStrings } from '../src/localization/strings';
 import { startApp } from './app';
 import type { Donor } from './donor';
+import { finishForm, proveSender } from './giftForm';
 
 const app = startApp();
 
@@ -28,22 +29,6 @@ const given = () => {
 async function beginDonation({ press, fill }: Donor, amount: string) {
   await press(appStrings.projects.donateNow);
   await fill(appStrings.addToBasket.otherAmount, amount);
-}
-
-/** A code shows that the phone is the donor's. */
-async function proveSender({ press, fill, sees }: Donor, phone: string) {
-  const { addToBasket, componentsStrings } = appStrings;
-  await fill(`${addToBasket.senderPhone} *`, phone);
-  await press(addToBasket.sendOtp);
-  await fill(componentsStrings.enterTheCode, '123456');
-  await press(componentsStrings.verifyPhoneNumber);
-  await sees(`+974 ${phone}`);
-}
-
-async function finishForm({ control, press }: Donor) {
-  const { agreeToThe, done } = appStrings.addToBasket;
-  await control('checkbox', new RegExp(`^${agreeToThe.trim()}`)).click();
-  await press(done);
 }
 
 test('two gifts reach two people, and the donation between them nobody; a lost answer changes nothing', async () => {

@@ -1,0 +1,18 @@
+import { appStrings } from '../src/localization/strings';
+import type { Donor } from './donor';
+
+/** A code shows that the phone is the donor's. */
+export async function proveSender({ press, fill, sees }: Donor, phone: string) {
+  const { addToBasket, componentsStrings } = appStrings;
+  await fill(`${addToBasket.senderPhone} *`, phone);
+  await press(addToBasket.sendOtp);
+  await fill(componentsStrings.enterTheCode, '123456');
+  await press(componentsStrings.verifyPhoneNumber);
+  await sees(`+974 ${phone}`);
+}
+
+export async function finishForm({ control, press }: Donor) {
+  const { agreeToThe, done } = appStrings.addToBasket;
+  await control('checkbox', new RegExp(`^${agreeToThe.trim()}`)).click();
+  await press(done);
+}

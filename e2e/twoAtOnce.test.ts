@@ -1,0 +1,131 @@
+import { expect, test } from 'vitest';
+import { tiles } from '../service/data/tiles';
+import { appStrings, legacyStrings } from '../src/localization/strings';
+import { startApp } from './app';
+import type { Donor } from './donor';
+import { finishForm, proveSender } from './giftForm';
+
+const app = startApp();
+const { addToBasket, authStrings, bottomTabBar, campain, CartStrings, giftStrings, kit, ProfileStrings } = appStrings;
+
+const fund = 'DonationDetails/1201/3/613/false';
+
+interface Line {
+  basketId: number;
+  amount: number;
+}
+
+/** What the service holds: the sum of each line, and who gets it as a gift. */
+function recorded() {
+  const { baskets, payments, gifts } = app.control.state() as {
+    baskets: Line[];
+    payments: { lines: Line[] }[];
+    gifts: { basketIds: number[]; to: string }[];
+  };
+  const textOf = ({ basketId, amount }: Line) =>
+    [amount, gifts.find(({ basketIds }) => basketIds.includes(basketId))?.to].filter(Boolean).join(' for ');
+  return { waiting: baskets.map(textOf), paid: payments.flatMap(({ lines }) => lines.map(textOf)) };
+}
+
+/** The newest message that a donor has in front of them. */
+const heard = async ({ page }: Donor) => {
+  const message = page.locator('[role=alert]').filter({ visible: true }).last();
+  await message.waitFor();
+  return (await message.innerText()).split('\n')[0];
+};
+
+/** A phone on which Amal has signed in. */
+async function takePhone(link: string) {
+  const donor = await app.openAgain('en');
+  await donor.press(bottomTabBar.Profile);
+  await donor.press(ProfileStrings.Signin);
+  await donor.signIn();
+  await donor.press(bottomTabBar.Profile);
+  await donor.follow(link);
+  return donor;
+}
+
+async function chooseSum({ press, fill }: Donor, sum: string) {
+  await press(appStrings.projects.donateNow);
+  await fill(addToBasket.otherAmount, sum);
+}
+
+/** Amal gives the same to the same cause from two phones, whose pages were open before. */
+async function fromTwoPhones(before: () => void = () => {}) {
+  const phones = [await takePhone(fund), await takePhone(fund)];
+  for (const phone of phones) await chooseSum(phone, '75');
+  const [first, second] = phones as [Donor, Donor];
+  await first.press(legacyStrings.addToBasket);
+  const answer = await heard(first);
+  before();
+  await second.press(legacyStrings.addToBasket);
+  return [answer, await heard(second)];
+}
+
+interface Case {
+  /** What happens; gives what the donors read at its end. */
+  play(): Promise<unknown[]>;
+  told: unknown[];
+  waiting?: string[];
+  paid?: string[];
+}
+
+/** Two things that meet: what the donors are told is what the service has recorded. */
+const cases: Record<string, Case> = {
+  'the same donation from two phones': {
+    play: fromTwoPhones,
+    told: [addToBasket.AnoouncementAddBasketSucces, addToBasket.AnoouncementAddBasketSucces],
+    waiting: ['75', '75'],
+  },
+  'the same donation from two phones, the second of which is not heard': {
+    play: () => fromTwoPhones(() => app.control.fail({ path: 'api/DonorBasket/InsertWithValidation', status: 504 })),
+    told: [addToBasket.AnoouncementAddBasketSucces, appStrings.giving.unsure],
+    waiting: ['75'],
+  },
+  'a gift that comes back from the checkout, and goes there again': {
+    async play() {
+      const donor = await takePhone(fund);
+      const { press, sees } = donor;
+      await chooseSum(donor, '75');
+      await press(new RegExp(addToBasket.AssignAsGift));
+      await press(addToBasket.contactsPermissionTitle);
+      await press(/^Sara/);
+      await proveSender(donor, '33123456');
+      await finishForm(donor);
+      await sees(giftStrings.DonationGiftDetails);
+      await press(addToBasket.donate);
+      await sees(CartStrings.paymentMethod);
+      await press(kit.back);
+      await sees('Sara');
+      await press(addToBasket.donate);
+      await press(CartStrings.DonateNow);
+      await donor.seesReceipt();
+      return [];
+    },
+    told: [],
+    paid: ['75 for Sara +966 501234567'],
+  },
+  'three meals left at the checkout, and one more': {
+    async play() {
+      const donor = await app.openAgain('en', `pageByTabIndex/${tiles.products.id}`);
+      const { press, sees } = donor;
+      const meal = `${campain.Donate}: Iftar for one in Nepal`;
+      await press(meal);
+      await press(kit.more);
+      await press(kit.more);
+      await press(new RegExp(`^${campain.Donate}$`));
+      await sees(authStrings.skip);
+      await press(kit.close);
+      await press(meal);
+      await press(legacyStrings.addToBasket);
+      return [await heard(donor)];
+    },
+    told: [addToBasket.AnoouncementAddBasketSucces],
+    waiting: ['45', '15'],
+  },
+};
+
+test.each(Object.entries(cases))('%s', async (_what, { play, told, waiting = [], paid = [] }) => {
+  expect(await play()).toEqual(told);
+  await expect.poll(recorded).toEqual({ waiting, paid });
+});
