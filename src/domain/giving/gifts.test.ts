@@ -1,15 +1,27 @@
 import { expect, test } from 'vitest';
+import { preparedGift } from '../../store/selectors';
+import type { GiftForm } from '../../store/slices/gift';
 import { createTestStore } from '../../store/testStore';
-import { checkNewGift, fetchGeneralGiftAccounts, giftPropsUpdate, MobileOtpVertification } from './gifts';
+import { checkNewGift, fetchGeneralGiftAccounts, MobileOtpVertification, prepareGift } from './gifts';
+
+const giftFor = (RecieverName: string) => ({ RecieverName }) as GiftForm;
 
 test('the categories of gifts are always a list, and are loaded without losing a filled-in gift', async () => {
   const answers = [{ Data: [{ Id: 1 }] }, { Data: null }];
   const store = createTestStore({ api: { generalGiftAccounts: async () => answers.shift() } });
-  store.dispatch(giftPropsUpdate({ prop: 'giftDetails', value: { RecieverName: 'Noor' } }));
+  store.dispatch(prepareGift(giftFor('Noor')));
   await store.dispatch(fetchGeneralGiftAccounts());
-  expect(store.getState().gift).toMatchObject({ giftDetails: { RecieverName: 'Noor' }, generalGift: [{ Id: 1 }] });
+  expect(store.getState().gift.generalGift).toEqual([{ Id: 1 }]);
+  expect(preparedGift(store.getState())).toEqual(giftFor('Noor'));
   await store.dispatch(fetchGeneralGiftAccounts());
   expect(store.getState().gift.generalGift).toEqual([]);
+});
+
+test('each donation keeps the gift that was filled in for it, whatever is begun over it', () => {
+  const store = createTestStore();
+  for (const name of ['Noor', 'Sara', 'Hind']) store.dispatch(prepareGift(giftFor(name), name === 'Noor' ? '1' : '2'));
+  const gifts = ['1', '2', '3', undefined].map(donation => preparedGift(store.getState(), donation)?.RecieverName);
+  expect(gifts).toEqual(['Noor', 'Hind', undefined, undefined]);
 });
 
 test('a sender’s number becomes the donor’s own only from the gift form', async () => {

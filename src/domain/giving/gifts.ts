@@ -29,7 +29,7 @@ export const giftPropsUpdate = ({ prop, value }: { prop: string; value: unknown 
 
 /** Keeps what the gift form asked for. */
 export const prepareGift = act(({ dispatch, getState }, form: GiftForm, donation?: string) =>
-  dispatch(giftSetter('giftDetails', { ...getState().gift.giftDetails, [donation ?? '']: form })),
+  dispatch(giftPropsUpdate({ prop: 'giftDetails', value: { ...getState().gift.giftDetails, [donation ?? '']: form } })),
 );
 
 export const fetchGeneralGiftAccounts = request(
