@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { beforeAll, expect, test } from 'vitest';
 import { tiles } from '../service/data/tiles';
 import { appStrings, legacyStrings } from '../src/localization/strings';
 import { startApp } from './app';
@@ -34,16 +34,23 @@ const heard = async ({ page }: Donor) => {
   return (await message.innerText()).split('\n')[0];
 };
 
-/** A phone on which Amal has signed in. */
-async function takePhone(link: string) {
+/** What a phone keeps once Amal has signed in. */
+async function signIn(): Promise<Record<string, string>> {
   const donor = await app.openAgain('en');
   await donor.press(bottomTabBar.Profile);
   await donor.press(ProfileStrings.Signin);
   await donor.signIn();
   await donor.press(bottomTabBar.Profile);
-  await donor.follow(link);
-  return donor;
+  await donor.sees('Amal Al-Kuwari');
+  return donor.page.evaluate(() => ({ ...localStorage }));
 }
+let kept: Record<string, string>;
+beforeAll(async () => {
+  kept = await signIn();
+});
+
+/** One of Amal's phones. */
+const takePhone = (link: string) => app.openAgain('en', link, kept);
 
 async function chooseSum({ press, fill }: Donor, sum: string) {
   await press(appStrings.projects.donateNow);
@@ -96,13 +103,14 @@ const cases: Record<string, Case> = {
       await press(addToBasket.donate);
       await sees(CartStrings.paymentMethod);
       await press(kit.back);
-      await sees('Sara');
+      // The page still tells whose gift it is.
+      const told = await donor.page.getByText('Sara').filter({ visible: true }).first().innerText();
       await press(addToBasket.donate);
       await press(CartStrings.DonateNow);
       await donor.seesReceipt();
-      return [];
+      return [told];
     },
-    told: [],
+    told: ['Sara'],
     paid: ['75 for Sara +966 501234567'],
   },
   'three meals left at the checkout, and one more': {
