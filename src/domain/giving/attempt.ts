@@ -90,6 +90,9 @@ async function find(run: Run, attempt: Attempt, lost: readonly Entry[]): Promise
   return losses.includes('unknown') ? 'unknown' : losses[0];
 }
 
+/** A record that overtook the look into the basket could not be told from older ones. Nobody notices so short a wait. */
+const HEAD_START = 100;
+
 async function send<Reply extends InsertReply>(
   run: Run,
   attempt: Attempt,
@@ -97,6 +100,7 @@ async function send<Reply extends InsertReply>(
 ): Promise<Outcome<Reply>> {
   if (postings.length === 0) return nothing;
   const before = idsNow(run);
+  await Promise.race([before, run.wait(HEAD_START)]);
   const entries = postings.map((posting): Entry => ({ ...posting, before }));
   const answered: Entry[] = [];
   const refused: Reply[] = [];
