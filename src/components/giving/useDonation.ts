@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { addOnLines } from '../../domain/giving/addOnLines';
-import { createAttempt } from '../../domain/giving/attempt';
 import { cartPropChanged } from '../../domain/giving/basket';
 import { type DonationTable, partsOf, tellProblem, totalOf } from '../../domain/giving/donation';
+import { createAttempt } from '../../domain/giving/press/attempt';
 import { useAppDispatch } from '../../hooks/store';
 import { useBusy } from '../../hooks/useBusy';
 import { useScreenFocus } from '../../hooks/useScreenFocus';

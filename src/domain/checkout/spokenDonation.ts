@@ -1,9 +1,9 @@
 import { act } from '../../store/run';
 import { showAddFailure, tellUnsure } from '../giving/additionToasts';
-import { type Attempt, putIn } from '../giving/attempt';
 import { incrementBasketCount } from '../giving/basket';
 import { basketLine, completed, hasAnyFlag, idsOf, postLine } from '../giving/giving';
 import { seasonalRecord } from '../giving/insertRecords';
+import { type Attempt, putIn } from '../giving/press/attempt';
 import { ensureBasketOwner } from '../session/guest';
 
 /** The general donation; any other category is the id of a person's case. */

@@ -1,9 +1,9 @@
 import { appStrings } from '../../localization/strings';
 import { roundMoney } from '../../theme/format';
-import { createAttempt } from '../giving/attempt';
 import { cartPropChanged } from '../giving/basket';
 import { idsIn, idsOf, noCharge, supportLine } from '../giving/giving';
-import { insertLines } from '../giving/insertLines';
+import { createAttempt } from '../giving/press/attempt';
+import { insertLines } from '../giving/press/lines';
 import { inTime } from './patience';
 import type { Order, Till } from './till';
 

@@ -7,7 +7,7 @@ import { roundMoney } from '../../theme/format';
 import { showThanks } from '../common/toasts';
 import type { DonationTable } from '../giving/donation';
 import { type Line, plainLine } from '../giving/giving';
-import { giveLines } from '../giving/insertLine';
+import { giveLines } from '../giving/press/insertLine';
 import { trackingRemark } from '../giving/trackingRemark';
 
 const SPONSORSHIP = 1;

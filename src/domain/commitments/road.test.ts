@@ -4,8 +4,8 @@ import type { Settled } from '../../../service/state/baskets';
 import type { LatePayments, sponsoredItem } from '../../services/records/commitments';
 import { connectedApp } from '../../store/serviceStore';
 import { submitLogin } from '../account/signIn';
-import { createAttempt } from '../giving/attempt';
-import type { Press } from '../giving/insertLine';
+import { createAttempt } from '../giving/press/attempt';
+import type { Press } from '../giving/press/insertLine';
 import { overdueDonation } from './overdueMonths';
 import {
   ALL_MONTHS,

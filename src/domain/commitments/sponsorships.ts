@@ -7,9 +7,9 @@ import type { AppAction } from '../../store/store';
 import { showRefusal, showThanks } from '../common/toasts';
 import type { DonationTable } from '../giving/donation';
 import { costOf, postLine } from '../giving/giving';
-import { insertLine, type Press } from '../giving/insertLine';
-import { keyOf } from '../giving/insertLines';
 import { needsAccount } from '../giving/needsAccount';
+import { insertLine, type Press } from '../giving/press/insertLine';
+import { keyOf } from '../giving/press/lines';
 import {
   buildSponsorshipLine,
   type Persons,

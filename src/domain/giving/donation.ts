@@ -5,8 +5,8 @@ import { roundMoney } from '../../theme/format';
 import { showRefusal } from '../common/toasts';
 import { type AddOnChoice, givenWith } from './addOns';
 import { type Line, lineTotal } from './giving';
-import type { Press } from './insertLine';
 import { AddProductToBasketAction, type ProductOptions, type ReportedLine } from './inserts';
+import type { Press } from './press/insertLine';
 
 /** What keeps a donation back. */
 export interface Problem<Choices extends object = object> {

@@ -2,10 +2,7 @@ import { describe, expect, test } from 'vitest';
 import { deviceStorage } from '../../platform/keyValueStore';
 import type { BasketInsertRequest } from '../../services/records/basket';
 import { createTestStore, type TestParts } from '../../store/testStore';
-import { createAttempt } from './attempt';
-import { finishDonation } from './finishDonation';
 import { addOnLine, basketLine } from './giving';
-import { insertLines } from './insertLines';
 import {
   AddAdahyToBasket,
   AddProductToBasketAction,
@@ -13,6 +10,9 @@ import {
   AddSadakaToBasketAction,
   type ProductOptions,
 } from './inserts';
+import { createAttempt } from './press/attempt';
+import { finishDonation } from './press/finishDonation';
+import { insertLines } from './press/lines';
 import { addQuickDonationToBasket } from './quickDonation';
 
 const water = { ItemId: 40001, PaidThroughId: 4, CountryId: 101 };

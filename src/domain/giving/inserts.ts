@@ -7,7 +7,6 @@ import { generalData, isSignedIn } from '../../store/selectors';
 import { roundMoney } from '../../theme/format';
 import { confirmAddition, showAddFailure, thankForAddition } from './additionToasts';
 import { cartPropChanged, fetchCart } from './basket';
-import { wrapFor } from './finishDonation';
 import {
   completed,
   costOf,
@@ -20,8 +19,6 @@ import {
   postLine,
   supportLine,
 } from './giving';
-import { ITEM_INSERT, insertLine, type Press } from './insertLine';
-import { insertLines, keyOf } from './insertLines';
 import {
   instalmentRecord,
   type MirelContribution,
@@ -40,8 +37,11 @@ import {
   type SadakaItem,
   sadakaProduct,
 } from './insertReports';
-import { markOf } from './mark';
 import { needsAccount } from './needsAccount';
+import { wrapFor } from './press/finishDonation';
+import { ITEM_INSERT, insertLine, type Press } from './press/insertLine';
+import { insertLines, keyOf } from './press/lines';
+import { markOf } from './press/mark';
 
 const SPONSORSHIP = 1;
 const ONCE = -1;

@@ -10,7 +10,7 @@ import { getInsiderProductId } from '../common/productIdentity';
 import type { AddOnChoice } from './addOns';
 import type { DonationTable } from './donation';
 import { basketLine, type Line } from './giving';
-import { giveLines, type Press } from './insertLine';
+import { giveLines, type Press } from './press/insertLine';
 
 /** What one item of a package gets. */
 export interface Part {

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import type { Fault } from '../../../service/faults';
 import { connectedApp } from '../../store/serviceStore';
-import { createAttempt } from './attempt';
+import { createAttempt } from './press/attempt';
 import { addSuggestion, removeSuggestion } from './suggestions';
 
 const { service, startApp } = connectedApp();

@@ -4,10 +4,10 @@ import type { SuggestedAccount } from '../../services/records/payment';
 import { act } from '../../store/run';
 import { showRefusal, showThanks } from '../common/toasts';
 import { showAddFailure, tellUnsure } from './additionToasts';
-import type { Attempt } from './attempt';
 import { takeOut } from './basket';
 import { basketLine, idsIn } from './giving';
-import { insertLines } from './insertLines';
+import type { Attempt } from './press/attempt';
+import { insertLines } from './press/lines';
 
 /** What the charity says to somebody who has given, and suggests next. */
 export const loadThanks = act(({ api }) => api.GetThankyouForYourSupport());

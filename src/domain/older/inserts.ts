@@ -4,7 +4,6 @@ import type { Family, Stem } from '../../store/family';
 import type { Call, Fields } from '../../store/request';
 import type { Run } from '../../store/run';
 import { tell } from '../common/toasts';
-import { finishDonation } from '../giving/finishDonation';
 import {
   completed,
   costOf,
@@ -17,8 +16,6 @@ import {
   plainLine,
   postLine,
 } from '../giving/giving';
-import { ITEM_INSERT, insertLine } from '../giving/insertLine';
-import { insertLines } from '../giving/insertLines';
 import {
   instalmentRecord,
   type MirelContribution,
@@ -30,7 +27,10 @@ import {
   seasonalRecord,
 } from '../giving/insertRecords';
 import { needsAccount } from '../giving/needsAccount';
-import { press } from '../giving/press';
+import { finishDonation } from '../giving/press/finishDonation';
+import { ITEM_INSERT, insertLine } from '../giving/press/insertLine';
+import { insertLines } from '../giving/press/lines';
+import { press } from '../giving/press/press';
 import { insertRequestName, trackingRemark } from '../giving/trackingRemark';
 
 /** How an older page ends a donation. */

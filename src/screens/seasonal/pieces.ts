@@ -3,8 +3,8 @@ import { fetchAdhaSeasonalCountries, fetchEftarCountries } from '../../domain/ca
 import { unitPriceOf } from '../../domain/common/item';
 import type { DonationTable } from '../../domain/giving/donation';
 import { basketLine, type Line, type LineChanges, lineTotal } from '../../domain/giving/giving';
-import { giveLines, type Press } from '../../domain/giving/insertLine';
 import { AddAdahyToBasket, AddProductToBasketAction } from '../../domain/giving/inserts';
+import { giveLines, type Press } from '../../domain/giving/press/insertLine';
 import { pick } from '../../localization/pick';
 import { appStrings } from '../../localization/strings';
 import { isRTL } from '../../platform/layoutDirection';

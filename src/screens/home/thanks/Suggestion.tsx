@@ -7,7 +7,7 @@ import { IconTile } from '../../../components/IconTile';
 import { LoadingSpinner } from '../../../components/motion/LoadingSpinner';
 import { Picture } from '../../../components/Picture';
 import { Touch } from '../../../components/Touch';
-import { createAttempt } from '../../../domain/giving/attempt';
+import { createAttempt } from '../../../domain/giving/press/attempt';
 import { addSuggestion, ONE_TAP, removeSuggestion } from '../../../domain/giving/suggestions';
 import { useAppDispatch } from '../../../hooks/store';
 import { useBusy } from '../../../hooks/useBusy';

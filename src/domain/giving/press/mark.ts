@@ -1,8 +1,8 @@
-import type { BasketLine } from '../../services/records/basket';
-import type { Id } from '../../services/records/replies';
-import { roundMoney } from '../../theme/format';
-import { idOf } from './basket';
-import { type InsertReply, type Line, lineTotal } from './giving';
+import type { BasketLine } from '../../../services/records/basket';
+import type { Id } from '../../../services/records/replies';
+import { roundMoney } from '../../../theme/format';
+import { idOf } from '../basket';
+import { type InsertReply, type Line, lineTotal } from '../giving';
 
 /** How the basket shows a record once it is a line. What only the service knows is left out. */
 export interface Mark {

@@ -1,10 +1,10 @@
-import { actHere, type Visit } from '../../store/visit';
-import { tellPart, tellRefused, tellShare, tellUnsure } from './additionToasts';
+import { actHere, type Visit } from '../../../store/visit';
+import { tellPart, tellRefused, tellShare, tellUnsure } from '../additionToasts';
+import { cartPropChanged } from '../basket';
+import { type Charge, type InsertReply, joinCharges } from '../giving';
 import { type Attempt, createAttempt, type Loss, makeRoom, nothing, type Posting, putIn, withdraw } from './attempt';
-import { cartPropChanged } from './basket';
 import { type Ending, finishDonation } from './finishDonation';
-import { type Charge, type InsertReply, joinCharges } from './giving';
-import { chargeOf } from './insertLines';
+import { chargeOf } from './lines';
 
 /**
  * The life of a press, whatever it gives:

@@ -1,11 +1,11 @@
 import { beforeEach, describe, expect, test } from 'vitest';
-import type { Fault } from '../../../service/faults';
-import { connectedApp } from '../../store/serviceStore';
-import { submitLogin } from '../account/signIn';
+import type { Fault } from '../../../../service/faults';
+import { connectedApp } from '../../../store/serviceStore';
+import { submitLogin } from '../../account/signIn';
+import { cartPropChanged } from '../basket';
+import { addOnLine, basketLine } from '../giving';
+import { AddProductToBasketAction, AddSadakaToBasketAction } from '../inserts';
 import { createAttempt } from './attempt';
-import { cartPropChanged } from './basket';
-import { addOnLine, basketLine } from './giving';
-import { AddProductToBasketAction, AddSadakaToBasketAction } from './inserts';
 
 const { service, startApp } = connectedApp();
 beforeEach(() => service.control.reset());

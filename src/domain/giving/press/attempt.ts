@@ -1,8 +1,8 @@
-import type { Run } from '../../store/run';
-import { createTurns, type Turns } from '../../store/turns';
-import { ensureBasketOwner, postToBasket } from '../session/guest';
-import { idOf, idsNow, lookIntoBasket, type Removal, takeOut } from './basket';
-import { type InsertReply, idsIn, idsOf } from './giving';
+import type { Run } from '../../../store/run';
+import { createTurns, type Turns } from '../../../store/turns';
+import { ensureBasketOwner, postToBasket } from '../../session/guest';
+import { idOf, idsNow, lookIntoBasket, type Removal, takeOut } from '../basket';
+import { type InsertReply, idsIn, idsOf } from '../giving';
 import { answerFor, lineFor, type Mark } from './mark';
 
 /** A record that is to become a basket line. */

@@ -1,13 +1,13 @@
-import { appStrings } from '../../localization/strings';
-import { type Family, family, type Stem } from '../../store/family';
-import type { Call, Fields } from '../../store/request';
-import type { Run } from '../../store/run';
-import type { GiftForm } from '../../store/slices/gift';
-import { showAddFailure, thankForAddition } from './additionToasts';
+import { appStrings } from '../../../localization/strings';
+import { type Family, family, type Stem } from '../../../store/family';
+import type { Call, Fields } from '../../../store/request';
+import type { Run } from '../../../store/run';
+import type { GiftForm } from '../../../store/slices/gift';
+import { showAddFailure, thankForAddition } from '../additionToasts';
+import { type InsertReply, isAccepted, type Line } from '../giving';
 import type { Attempt } from './attempt';
 import type { Ending } from './finishDonation';
-import { type InsertReply, isAccepted, type Line } from './giving';
-import { type InsertOptions, type LinesOptions, postingsOf } from './insertLines';
+import { type InsertOptions, type LinesOptions, postingsOf } from './lines';
 import type { Mark } from './mark';
 import { give, press } from './press';
 

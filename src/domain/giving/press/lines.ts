@@ -1,8 +1,8 @@
-import { act, type Run } from '../../store/run';
-import { roundMoney } from '../../theme/format';
+import { act, type Run } from '../../../store/run';
+import { roundMoney } from '../../../theme/format';
+import { incrementBasketCount } from '../basket';
+import { type Charge, completed, costOf, idsOf, isAccepted, type Line, postLine } from '../giving';
 import { type Attempt, createAttempt, type Outcome, type Posting, putIn, type Taken } from './attempt';
-import { incrementBasketCount } from './basket';
-import { type Charge, completed, costOf, idsOf, isAccepted, type Line, postLine } from './giving';
 import { markOf } from './mark';
 
 /** Tells what the donor has chosen. How the line came about, and what its cause still needs, may change meanwhile. */
