@@ -1,16 +1,15 @@
 import { NavigationContext } from '@react-navigation/native';
-import { useCallback, useContext, useEffect, useState } from 'react';
+import { useContext, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { Drawing } from '../../components/Drawing';
-import { IconButton } from '../../components/IconButton';
 import { BusyCover } from '../../components/page/BusyCover';
 import { FocusAwareStatusBar } from '../../components/page/FocusAwareStatusBar';
 import { Header } from '../../components/page/Header';
+import { QuickSignIn } from '../../components/signIn/QuickSignIn';
+import { SocialLogins } from '../../components/signIn/SocialLogins';
 import { TextButton } from '../../components/TextButton';
-import { useToast } from '../../components/toast/toastContext';
-import { findQuickLogin, type QuickLogin, quickLogin } from '../../domain/account/quickLogin';
 import { clearNavigationParams } from '../../domain/account/returnAfterLogin';
-import { useAppDispatch, useAppSelector } from '../../hooks/store';
+import { useAppSelector } from '../../hooks/store';
 import { useBack } from '../../hooks/useBack';
 import { useBusy } from '../../hooks/useBusy';
 import { useNavigation } from '../../hooks/useNavigation';
@@ -18,13 +17,11 @@ import { useScreenFocus } from '../../hooks/useScreenFocus';
 import { useScreenVisits } from '../../hooks/useScreenVisit';
 import { appStrings } from '../../localization/strings';
 import { attribution } from '../../platform/attribution';
-import { DeviceBiometrics } from '../../platform/biometrics';
 import { sessionRecording } from '../../platform/sessionRecording';
 import { generalData } from '../../store/selectors';
 import { Box, Text } from '../../theme/kit';
 import { ButtonWithIconTextArrow } from './ButtonWithIconTextArrow';
 import { forwarded, type LoginMainPageParams, offersSkip } from './loginHub';
-import { SocialLogins } from './SocialLogins';
 
 const NAME = 'Login & Register';
 
@@ -46,33 +43,14 @@ function useSkip(params: LoginMainPageParams): boolean {
   return isOffered;
 }
 
-/** How the donor may sign in quickly, and the way to look again: it may have been the last time. */
-function useQuickLogin() {
-  const dispatch = useAppDispatch();
-  const [way, setWay] = useState<QuickLogin>();
-  const look = useCallback(() => dispatch(findQuickLogin(DeviceBiometrics.getKind)).then(setWay), [dispatch]);
-  useEffect(() => void look(), [look]);
-  return [way, look] as const;
-}
-
 /** All ways to sign in, and the way past it for guests who may. */
 export default function Login(params: LoginMainPageParams) {
-  const dispatch = useAppDispatch();
   const { navigate, goBack: leave } = useNavigation();
-  const { showToast } = useToast();
   const goBack = useBack(NAME);
   const isSkipOffered = useSkip(params);
-  const [quickWay, lookAgain] = useQuickLogin();
   const [isBusy, run] = useBusy();
   useScreenVisits(NAME);
   const texts = appStrings.authStrings;
-
-  const showFailure = (error: unknown) =>
-    showToast({
-      title: appStrings.componentsStrings.error,
-      message: error instanceof Error ? error.message : undefined,
-      type: 'error',
-    });
 
   function close() {
     clearNavigationParams();
@@ -91,13 +69,6 @@ export default function Login(params: LoginMainPageParams) {
     reportMethod(method);
     navigate(route, forwarded(params));
   };
-  const recognise = () =>
-    run(() =>
-      DeviceBiometrics.authenticate(texts.scanYour, texts.authenticationRequired)
-        .then(() => dispatch(quickLogin()))
-        .then(lookAgain)
-        .catch(showFailure),
-    );
 
   return (
     <Box flex={1} backgroundColor="White">
@@ -109,7 +80,7 @@ export default function Login(params: LoginMainPageParams) {
       />
       <ScrollView contentContainerStyle={styles.content}>
         <Drawing name="signIn" width={184} />
-        {quickWay && <QuickLoginTile way={quickWay} onPress={() => void recognise()} />}
+        <QuickSignIn run={run} />
         <Box alignSelf="stretch" gap="m">
           <ButtonWithIconTextArrow
             icon="profile"
@@ -131,28 +102,6 @@ export default function Login(params: LoginMainPageParams) {
       </ScrollView>
       {isBusy && <BusyCover />}
     </Box>
-  );
-}
-
-const quickLogins = {
-  face: { icon: 'face', text: 'loginByFace' },
-  fingerprint: { icon: 'fingerprint', text: 'loginByFingerprint' },
-} as const;
-
-function QuickLoginTile({ way, onPress }: { way: QuickLogin; onPress(): void }) {
-  const { icon, text } = quickLogins[way];
-  return (
-    <IconButton
-      icon={icon}
-      size={36}
-      color="Primary"
-      label={appStrings.kit[text]}
-      onPress={onPress}
-      width={64}
-      height={64}
-      borderRadius="card"
-      backgroundColor="PrimaryLight"
-    />
   );
 }
 

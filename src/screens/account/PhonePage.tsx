@@ -1,9 +1,9 @@
 import { FormPage, type FormPageProps } from '../../components/form/FormPage';
 import { PhoneField } from '../../components/form/PhoneField';
 import { type PhoneCodeForm, usePhoneCodeRequest } from '../../components/form/usePhoneCodeRequest';
+import { CantLogin } from '../../components/signIn/CantLogin';
 import { useBack } from '../../hooks/useBack';
 import { useScreenVisits } from '../../hooks/useScreenVisit';
-import { CantLogin } from './CantLogin';
 
 interface PhonePageProps extends Pick<FormPageProps, 'title' | 'drawing' | 'heading' | 'text'> {
   /** In reports; a page without one isn't reported. */

@@ -1,5 +1,6 @@
 import { FormPage } from '../../components/form/FormPage';
 import { termsPages } from '../../components/form/termsPages';
+import { SocialLogins } from '../../components/signIn/SocialLogins';
 import { TextButton } from '../../components/TextButton';
 import { useBack } from '../../hooks/useBack';
 import { useBusy } from '../../hooks/useBusy';
@@ -9,7 +10,6 @@ import { appStrings } from '../../localization/strings';
 import { attribution } from '../../platform/attribution';
 import { Box, Text } from '../../theme/kit';
 import { ButtonWithIconTextArrow } from './ButtonWithIconTextArrow';
-import { SocialLogins } from './SocialLogins';
 
 const NAME = 'Register';
 

@@ -3,12 +3,12 @@ import { PasswordField } from '../../components/form/PasswordField';
 import { required } from '../../components/form/rules';
 import { UsernameField } from '../../components/form/UsernameField';
 import { useForm } from '../../components/form/useForm';
+import { CantLogin } from '../../components/signIn/CantLogin';
 import { submitLogin } from '../../domain/account/signIn';
 import { useAppDispatch } from '../../hooks/store';
 import { useBack } from '../../hooks/useBack';
 import { useScreenVisits } from '../../hooks/useScreenVisit';
 import { appStrings } from '../../localization/strings';
-import { CantLogin } from './CantLogin';
 import { flowOf, type SignInParams } from './loginHub';
 
 const NAME = 'Login Username';

@@ -1,7 +1,7 @@
-import { TextButton } from '../../components/TextButton';
 import { useNavigation } from '../../hooks/useNavigation';
 import { appStrings } from '../../localization/strings';
 import { sessionRecording } from '../../platform/sessionRecording';
+import { TextButton } from '../TextButton';
 
 /** The way to a forgotten user name or password. */
 export function CantLogin({ disabled }: { disabled?: boolean }) {

@@ -1,11 +1,11 @@
-import { IconButton } from '../../components/IconButton';
-import { WordDivider } from '../../components/page/Divider';
 import { signInWithProvider } from '../../domain/account/socialSignIn';
 import { useAppDispatch, useAppSelector } from '../../hooks/store';
 import { appStrings } from '../../localization/strings';
 import { device } from '../../platform/device';
 import { isInReview } from '../../store/selectors';
 import { Box } from '../../theme/kit';
+import { IconButton } from '../IconButton';
+import { WordDivider } from '../page/Divider';
 import { type SocialProvider, socialProviders } from './socialProviders';
 
 interface SocialLoginsProps {
