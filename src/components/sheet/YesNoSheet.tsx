@@ -8,26 +8,40 @@ interface YesNoSheetProps {
   onClose: () => void;
   question: string;
   onYes: () => void;
+  /** The captions; a button without one isn't there. */
+  yesText?: string;
+  noText?: string;
+  /** It stays until the donor answers, or its page closes it. */
+  disableBackDropClose?: boolean;
 }
 
-const shape = { height: BUTTON_HEIGHT, width: 104 };
+const shape = { dimension: { height: BUTTON_HEIGHT }, style: { minWidth: 104 } };
+
+const stay = () => {};
 
 /** Asks before something is lost. */
-export function YesNoSheet({ isOpen, onClose, question, onYes }: YesNoSheetProps) {
-  const { yes, no } = appStrings.CartStrings;
+export function YesNoSheet({
+  isOpen,
+  onClose,
+  question,
+  onYes,
+  yesText = appStrings.CartStrings.yes,
+  noText = appStrings.CartStrings.no,
+  disableBackDropClose = false,
+}: YesNoSheetProps) {
   const accept = () => {
     onClose();
     onYes();
   };
   return (
-    <Sheet label={question} isOpen={isOpen} onClose={onClose}>
+    <Sheet label={question} isOpen={isOpen} onClose={disableBackDropClose ? stay : onClose}>
       <Box alignItems="center" gap="l" paddingHorizontal="l" paddingTop="xl" paddingBottom="xxl">
         <Text variant="title_1_Meduim" textAlign="center">
           {question}
         </Text>
         <Box flexDirection="row" gap="xm">
-          <DonateButton dimension={shape} withBorder text={{ title: no }} onPress={onClose} />
-          <DonateButton dimension={shape} text={{ title: yes }} onPress={accept} />
+          {noText && <DonateButton {...shape} withBorder text={{ title: noText }} onPress={onClose} />}
+          {yesText && <DonateButton {...shape} text={{ title: yesText }} onPress={accept} />}
         </Box>
       </Box>
     </Sheet>
