@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { Fragment, useRef, useState } from 'react';
 import { Animated, Modal, Pressable, StyleSheet } from 'react-native';
 import {
   GestureDetector,
@@ -11,8 +11,9 @@ import {
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { appStrings } from '../localization/strings';
 import { windowSize } from '../platform/windowSize';
-import { Box } from '../theme/kit';
+import { Box, Text } from '../theme/kit';
 import { IconButton } from './IconButton';
+import { TabPages } from './list/TabPages';
 import { MovingView } from './motion/MovingView';
 import { glide } from './motion/motion';
 import { Picture } from './Picture';
@@ -21,13 +22,15 @@ import { toggled, whole, within, type Zoom } from './zoom';
 interface PictureViewerProps {
   /** Address of the picture; the viewer is open while there is one. */
   picture: string | undefined;
+  /** All that can be turned to from there. */
+  pictures?: readonly string[];
   onClose: () => void;
 }
 
 const SETTLE = 200;
 
 /** A picture over the whole screen, which two fingers or a double tap bring closer. */
-export const PictureViewer = ({ picture, onClose }: PictureViewerProps) => (
+export const PictureViewer = ({ picture, pictures, onClose }: PictureViewerProps) => (
   <Modal
     transparent
     statusBarTranslucent
@@ -36,9 +39,8 @@ export const PictureViewer = ({ picture, onClose }: PictureViewerProps) => (
     visible={picture !== undefined}
     onRequestClose={onClose}
   >
-    <GestureHandlerRootView style={StyleSheet.absoluteFill}>
-      <Pressable style={[StyleSheet.absoluteFill, styles.dark]} onPress={onClose} accessible={false} tabIndex={-1} />
-      {picture && <ZoomablePicture key={picture} picture={picture} />}
+    <GestureHandlerRootView style={[StyleSheet.absoluteFill, styles.dark]}>
+      {picture && <Slides key={picture} first={picture} pictures={pictures} onClose={onClose} />}
       <CloseButton onPress={onClose} />
     </GestureHandlerRootView>
   </Modal>
@@ -53,8 +55,71 @@ const CloseButton = ({ onPress }: { onPress: () => void }) => {
   );
 };
 
+interface SlidesProps {
+  first: string;
+  pictures?: readonly string[];
+  onClose: () => void;
+}
+
+/** Side by side: a swipe turns to the next one, and a tap beside it closes them all. */
+function Slides({ first, pictures = [first], onClose }: SlidesProps) {
+  const [at, turnTo] = useState(Math.max(0, pictures.indexOf(first)));
+  return (
+    <>
+      <TabPages selected={at} onSelect={turnTo}>
+        {pictures.map(picture => (
+          <Fragment key={picture}>
+            <Pressable style={StyleSheet.absoluteFill} onPress={onClose} accessible={false} tabIndex={-1} />
+            <ZoomablePicture picture={picture} />
+          </Fragment>
+        ))}
+      </TabPages>
+      {pictures.length > 1 && <Turner at={at} count={pictures.length} onTurn={turnTo} />}
+    </>
+  );
+}
+
+interface TurnerProps {
+  at: number;
+  count: number;
+  onTurn: (to: number) => void;
+}
+
+/** Tells which picture it is, and turns to the others without a swipe. */
+const Turner = ({ at, count, onTurn }: TurnerProps) => {
+  const { bottom } = useSafeAreaInsets();
+  const { previousPicture, nextPicture } = appStrings.kit;
+  return (
+    <Box
+      position="absolute"
+      alignSelf="center"
+      flexDirection="row"
+      alignItems="center"
+      borderRadius="card"
+      style={[styles.dark, { bottom: bottom + 24 }]}
+    >
+      <IconButton
+        icon="chevronBack"
+        color="White"
+        label={previousPicture}
+        disabled={at === 0}
+        onPress={() => onTurn(at - 1)}
+      />
+      <Text variant="bodyMeduim" color="White" aria-live="polite">{`${at + 1} / ${count}`}</Text>
+      <IconButton
+        icon="chevronForward"
+        color="White"
+        label={nextPicture}
+        disabled={at === count - 1}
+        onPress={() => onTurn(at + 1)}
+      />
+    </Box>
+  );
+};
+
 function ZoomablePicture({ picture }: { picture: string }) {
   const zoom = useRef<Zoom>(whole);
+  const [isClose, setClose] = useState(false);
   const [{ scale, x, y }] = useState(() => ({
     scale: new Animated.Value(1),
     x: new Animated.Value(0),
@@ -68,6 +133,7 @@ function ZoomablePicture({ picture }: { picture: string }) {
   };
   const settle = (next: Zoom) => {
     zoom.current = within(next, frame);
+    setClose(zoom.current.scale > 1);
     glide(scale, zoom.current.scale, SETTLE);
     glide(x, zoom.current.x, SETTLE);
     glide(y, zoom.current.y, SETTLE);
@@ -91,6 +157,8 @@ function ZoomablePicture({ picture }: { picture: string }) {
     }),
     usePanGesture({
       runOnJS: true,
+      // A whole picture has nowhere to move to: a swipe turns to the next one.
+      enabled: isClose,
       maxPointers: 1,
       onUpdate: ({ translationX, translationY }) => show(within(moved(translationX, translationY), frame)),
       onDeactivate: ({ translationX, translationY }) => settle(moved(translationX, translationY)),

@@ -14,6 +14,8 @@ export const kit = {
   others: ['More', 'أكثر'],
   voiceSearch: ['Search by voice', 'البحث بالصوت'],
   forward: ['Forward', 'إلى الأمام'],
+  previousPicture: ['Previous picture', 'الصورة السابقة'],
+  nextPicture: ['Next picture', 'الصورة التالية'],
   linkCopied: ['Link copied', 'تم نسخ الرابط'],
   endOfList: ['finished', 'إنتهى'],
   failedToLoad: ["This page didn't load", 'تعذّر تحميل هذه الصفحة'],
