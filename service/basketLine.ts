@@ -11,6 +11,7 @@ import { type NewLine, ONCE, plainLine } from './state/baskets.ts';
 import type { State } from './state/state.ts';
 
 const YEAR = 12;
+const FIRST_PART = 0.2;
 const MONTHLY = 5;
 
 const number = (value: unknown) => Number(value) || 0;
@@ -54,9 +55,9 @@ export function basketLine({ state }: Ask, body: Fields, donorId?: number): NewL
   const price = checkAmount(body.Amount);
   // What is left to pay for a project of one's own comes in any part.
   const isPart = !number(body.IsNew) && state.commitments.projects(donorId ?? 0).some(own => own.item === item);
-  // A whole project, and a person's monthly help, have a price that nobody can undercut.
-  if (item && (item.isPrivate || isSponsorship) && price < item.price && !isPart)
-    throw new Refusal(200, 'The amount is below the cost');
+  // A person's monthly help has a price that nobody can undercut; a whole project begins with a part of its own.
+  const least = isSponsorship ? 1 : item?.isPrivate ? FIRST_PART : 0;
+  if (item && price < least * item.price && !isPart) throw new Refusal(200, 'The amount is below the cost');
   const yearly = number(body.Months) === YEAR;
   const count = body.Count === undefined ? 1 : number(body.Count);
   return {

@@ -22,7 +22,7 @@ export const kinds = {
   mirel: kind(1, 4, 3),
   cases: kind(1, 5),
   sponsorships: kind(3, 1),
-  funds: kind(2, 2),
+  funds: kind(5, 2),
   seasonal: kind(4, 6),
 };
 

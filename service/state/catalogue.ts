@@ -73,7 +73,11 @@ function words(item: Item): string {
 /** The field of a project, or who it is that waits for a sponsor. */
 const partOf = (item: Item) => (item.field ? fields[item.field].id : item.sponsored?.categoryId);
 
+/** By this type alone, older pages ask for projects that one donor gives whole. */
+const WHOLE_PROJECTS = 2;
+
 function sameKind(item: Item, wanted: Partial<Kind>): boolean {
+  if (wanted.TypeId === WHOLE_PROJECTS) return item.isPrivate;
   const kind = kindOf(item);
   return (
     (!wanted.TypeId || wanted.TypeId === kind.TypeId) &&
