@@ -76,6 +76,7 @@ export async function openingsAt(address: string, isRTL: boolean): Promise<Openi
     Project: { item },
     DonationDetails: { item: { ItemId: 80002, PaidThroughId: 1, CountryId: 111, IsPrivateProject: false } },
     ProjectTypeDescriptionModal: { title, description: getAboutProjectType(donationTypes.privateProject).desc },
+    SearchResult: { title, typeId: 2 },
     SelectDonationScreen: { category: await tile(tiles.newMirel) },
     CampaignCausesList: { item: campaign },
     ProjectFAQ: { faqArray: project.FAQ },
@@ -118,7 +119,10 @@ export async function openingsAt(address: string, isRTL: boolean): Promise<Openi
     sponsershipDetails: { item: sponsored },
 
     MyDeductionsDetails: { item: deduction },
-    MyProjectDetails: { item: ownProject, isMyProject: true },
+    MyProjectDetails: {
+      item: { ...ownProject, ProjectPhasesCount: 4, ProjectCurrentPhase: 2, ProjectCurrentPhaseName: title },
+      isMyProject: true,
+    },
     ProjectDetailsTabs: { item: ownProject, isMyProject: true },
 
     SendGiftDonation: { item: giftAccount },

@@ -13,6 +13,8 @@ const generalData = {
   GeneralCountryId: UNRESTRICTED,
   MaxGuestDonationAmount: 10000,
   pageInsideHv: true,
+  HV_Biometric_Login: true,
+  ThirdpLogin_HV: true,
   AppleReviewHV: false,
   AppleReviewVersionHV: '',
   showSiriOnboard: true,

@@ -25,6 +25,7 @@ import { legacy } from './texts/legacy';
 import { mirel } from './texts/mirel';
 import { myGifts } from './texts/myGifts';
 import { notifications } from './texts/notifications';
+import { older } from './texts/older';
 import { ownProjects } from './texts/ownProjects';
 import { ProfileStrings } from './texts/ProfileStrings';
 import { places } from './texts/places';
@@ -110,6 +111,7 @@ const sections = {
   notifications,
   stories,
   ownProjects,
+  older,
   deductions,
   checkout,
   giving,

@@ -37,6 +37,7 @@ export const routes = {
   DonationDetails: [() => import('../screens/details/DonationDetails')],
   ProjectTypeDescriptionModal: [() => import('../screens/details/ProjectType'), 'modal'],
   UrgentProject: [() => import('../screens/details/UrgentProjects'), 'overlay'],
+  SearchResult: [() => import('../screens/older/FoundCauses')],
   SelectDonationScreen: [() => import('../screens/catalogue/SelectDonation')],
   AssistanceCasesMapViewScreen: [() => import('../screens/catalogue/CasesMap')],
   CampaignCausesList: [() => import('../screens/campaigns/CampaignCauses')],
@@ -70,6 +71,7 @@ export const routes = {
 
   LoginMainPage: [() => import('../screens/account/Login'), 'riseAndFall'],
   RegisterMainPage: [() => import('../screens/account/Register')],
+  Login: [() => import('../screens/older/SignIn'), 'riseAndFall'],
   UserNameLogin: [() => import('../screens/account/UsernameLogin')],
   MobileLogin: [() => import('../screens/account/PhoneLogin')],
   OtpAuth: [() => import('../screens/account/PhoneCode')],

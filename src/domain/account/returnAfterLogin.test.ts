@@ -47,3 +47,8 @@ test('a sign-in that nobody asked for, or whose hub was closed, ends at home', (
   clearNavigationParams();
   expect(signIn()).toEqual(['MainPage']);
 });
+
+test('the older sign-in page stays, to lead on by itself', () => {
+  const { signIn } = signInOn(hub({ navigateToScreenAfterAuthSuccess: 'Notifications' }), ['Login'], ['MobileLogin']);
+  expect(signIn()).toEqual(['MainPage', 'LoginMainPage', 'Login']);
+});

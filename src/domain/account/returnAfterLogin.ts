@@ -49,6 +49,11 @@ export const noteReturn = act(({ getState }, stack: readonly OpenRoute[]) => {
 /** Once somebody has signed in: back to the screen that asked, or on to the one that needed it, or home. */
 export const returnAfterLogin = act(({ navigation }, stack: readonly OpenRoute[]) => {
   if (isAway) return clearNavigationParams();
+  // The older sign-in leads on by itself, whichever page it has sent the donor to.
+  if (stack.findLast(({ name }) => name === 'LoginMainPage' || name === 'Login')?.name === 'Login') {
+    clearNavigationParams();
+    return navigation.navigate('Login');
+  }
   const { screen, target, params } = pending;
   if (screen) {
     pending.screen = undefined;

@@ -1,12 +1,10 @@
-import { legacyStrings } from '../../localization/strings';
+import { appStrings, legacyStrings } from '../../localization/strings';
 import type { AccountSession, CreateUserRecord } from '../../services/records/account';
-import type { Id } from '../../services/records/replies';
-import { settings } from '../../settings';
 import { submission } from '../../store/request';
 import { act, type Run } from '../../store/run';
 import { isSignedIn } from '../../store/selectors';
 import type { AppAction } from '../../store/store';
-import { roundMoney } from '../../theme/format';
+import { actHere } from '../../store/visit';
 import {
   internationalNumber,
   loadNationalities,
@@ -18,19 +16,8 @@ import {
   socialUser,
 } from '../account/registration';
 import { beginSession, sessionOf, startLogin } from '../account/signIn';
-import { pageAddress, pageLanguage } from '../checkout/paymentPages';
 import { refused } from '../common/refused';
 import { tell } from '../common/toasts';
-import { CHECKOUT, type Charge, costOf, type InsertReply, idsOf } from '../giving/giving';
-
-/** What an older page wanted the donor to sign in for. The first that is there counts. */
-interface OlderExit {
-  isCampaign?: boolean;
-  /** Lines of the basket. */
-  items?: readonly InsertReply[];
-  donationIds?: Id;
-  isGift?: boolean;
-}
 
 interface Refusal {
   Message?: string;
@@ -39,44 +26,18 @@ interface Refusal {
 
 const tellRefusal = (run: Run, reply: Refusal | undefined) => tell(run, reply?.Message || reply?.ErrorMessage);
 
-async function openCheckoutPage({ api, getState, navigation }: Run, donationIds: Id) {
-  const query = {
-    donationIds,
-    donorid: getState().auth.donorId,
-    auth: (await api.EncryptDonor()) ?? '',
-    type: 0,
-  };
-  const path = `${pageLanguage(api)}/qa/donation/MobileCheckout`;
-  navigation.navigate('WebView', { url: pageAddress(settings.cardPaymentUrl, path, query) });
-}
+const begin = (run: Run, account: AccountSession, way: Parameters<typeof beginSession>[1]) =>
+  run.dispatch(beginSession(sessionOf(account), way));
 
-const chargeOf = (lines: readonly InsertReply[]): Charge => ({
-  amount: roundMoney(lines.reduce((sum, line) => sum + costOf(line, 0), 0)),
-  ids: lines.map(idsOf).join(','),
-});
-
-/** A gift goes on where it was; without anything to go on with, the app starts anew. */
-function leave(run: Run, { isCampaign, items, donationIds, isGift }: OlderExit) {
-  if (isCampaign) return run.navigation.goBack();
-  if (isGift) return undefined;
-  if (items) return run.navigation.navigate(CHECKOUT, chargeOf(items));
-  return donationIds ? openCheckoutPage(run, donationIds) : run.restart();
-}
-
-const begin = async (run: Run, account: AccountSession, way: Parameters<typeof beginSession>[1], exit: OlderExit) => {
-  await run.dispatch(beginSession(sessionOf(account), way));
-  await leave(run, exit);
-};
-
-export const submitLogin = act(async (run, userName: string, password: string, exit: OlderExit = {}) => {
+export const submitLogin = actHere(async (run, userName: string, password: string) => {
   if (!startLogin(run, userName, password)) return undefined;
   const reply = await run.api.usernameLogin(userName, password);
-  if (reply?.Data && !refused(reply)) return begin(run, reply.Data, 'userName', exit);
-  tellRefusal(run, reply);
+  if (reply?.Data && !refused(reply)) return begin(run, reply.Data, 'userName');
+  tellRefusal(run, reply ?? { Message: appStrings.kit.failedToLoadDesc });
   return run.dispatch({ type: 'LOGIN_SUBMIT_FAILED' });
 });
 
-export const submitMobileLoginVerification = act(async (run, check: PhoneCheck, exit: OlderExit = {}) => {
+export const submitMobileLoginVerification = actHere(async (run, check: PhoneCheck) => {
   run.dispatch({ type: 'MOBILELOGIN_SUBMIT_STARTED' });
   const reply = await run.api.MobileLoginVerification(check.mobile, check.code, check.callingCode);
   const accounts = reply?.MobileAccounts ?? [];
@@ -85,7 +46,7 @@ export const submitMobileLoginVerification = act(async (run, check: PhoneCheck, 
     return run.dispatch({ type: 'MOBILELOGIN_SUBMIT_FAILED' });
   }
   if (accounts.length > 1) return run.dispatch({ type: 'MOBILELOGIN_SUBMIT_SUCESS', accounts });
-  return begin(run, accounts[0], 'phone', exit);
+  return begin(run, accounts[0], 'phone');
 });
 
 /** Creates an account, or finds the one that a social account belongs to. */
@@ -97,10 +58,10 @@ async function createAccount(run: Run, user: CreateUserRecord): Promise<AccountS
   return undefined;
 }
 
-export const submitSocialLogin = act(async (run, social: SocialAccount, exit: OlderExit = {}) => {
+export const submitSocialLogin = actHere(async (run, social: SocialAccount) => {
   run.dispatch({ type: 'LOGIN_SUBMIT_START' });
   const account = await createAccount(run, socialUser(run, social));
-  if (account) await begin(run, account, 'socialAccount', exit);
+  if (account) await begin(run, account, 'socialAccount');
 });
 
 export const submitSignup = act(async (run, form: Registration) => {
@@ -115,7 +76,7 @@ export const submitSignup = act(async (run, form: Registration) => {
     CountryId: countryId,
   });
   const account = await createAccount(run, user);
-  if (account) await run.dispatch(beginSession(sessionOf(account), 'registration'));
+  if (account) await begin(run, account, 'registration');
 });
 
 export const submitMobileVerificationAndUserRegistration = act(async (run, form: Registration) => {

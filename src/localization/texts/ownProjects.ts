@@ -44,6 +44,10 @@ export const ownProjects = {
   nothingOverdue: ['There is no overdue for this project', 'لا توجد متأخرات لهذا المشروع مستحقة الدفع'],
   number: ['No.', 'رقم'],
 
+  aboutProject: ['About Project', 'عن المشروع'],
+  phases: ['Phases', 'المراحل'],
+  paidAmount: ['Paid Amount', 'المدفوع'],
+  remainingAmount: ['Remaining Amount', 'المتبقى'],
   currentPhase: ['Current Phase', 'المرحلة الحالية'],
   otherProjects: ['Other Projects', 'مشاريع أخرى'],
   createProject: ['Create Project', 'إنشاء مشروع'],

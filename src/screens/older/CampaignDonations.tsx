@@ -7,7 +7,7 @@ import { usePages } from '../../hooks/usePages';
 import { legacyStrings } from '../../localization/strings';
 import type { CampaignInfo } from '../../services/records/catalogue';
 import { Box } from '../../theme/kit';
-import { CauseWithBar } from './CauseWithBar';
+import { CauseWithBar, GivingButtons } from './CauseWithBar';
 import { OlderList } from './OlderList';
 import { campaignFigures, hasInstalments, isFixed, isGeneral, type OlderCause, quickRecord } from './olderCauses';
 
@@ -37,10 +37,14 @@ export default function CampaignDonations({ item: campaign }: { item: CampaignIn
         <CauseWithBar
           cause={cause}
           figures={campaignFigures(cause)}
-          hasInstalments={hasInstalments(cause, cause.TypeId)}
           onOpen={() => (isFixed(cause) ? give(cause) : navigate('DonationDetails', { item: cause, CampaignId }))}
-          onGive={() => give(cause)}
-        />
+        >
+          <GivingButtons
+            cause={cause}
+            hasInstalments={hasInstalments(cause, cause.TypeId)}
+            onGive={() => give(cause)}
+          />
+        </CauseWithBar>
       )}
     >
       <Box paddingHorizontal="l" paddingVertical="s" backgroundColor="White">

@@ -5,7 +5,7 @@ import { DonationType } from '../../domain/common/kinds';
 import { useNavigation } from '../../hooks/useNavigation';
 import { appStrings, legacyStrings } from '../../localization/strings';
 import { Box } from '../../theme/kit';
-import { CauseWithBar } from './CauseWithBar';
+import { CauseWithBar, GivingButtons } from './CauseWithBar';
 import { OlderList } from './OlderList';
 import {
   categoryFigures,
@@ -46,10 +46,14 @@ export default function CategoryProjects({ title, category }: CategoryProjectsPr
         <CauseWithBar
           cause={cause}
           figures={categoryFigures(cause, category)}
-          hasInstalments={hasInstalments(cause, category.TypeId)}
           onOpen={() => navigate('DonationDetails', { item: cause })}
-          onGive={isByRemaining(category) && cause.AmountRemaining === 0 ? undefined : () => give(cause)}
-        />
+        >
+          <GivingButtons
+            cause={cause}
+            hasInstalments={hasInstalments(cause, category.TypeId)}
+            onGive={isByRemaining(category) && cause.AmountRemaining === 0 ? undefined : () => give(cause)}
+          />
+        </CauseWithBar>
       )}
     >
       {panel && (

@@ -18,9 +18,16 @@ import { Box, Text } from '../../theme/kit';
 import { shadows } from '../../theme/shadows';
 import type { Figure, OlderCause } from './olderCauses';
 
-const Button = ({ icon, title, of, onPress }: { icon: IconName; title: string; of?: string; onPress: () => void }) => (
+interface BarButtonProps {
+  icon: IconName;
+  title: string;
+  cause: OlderCause;
+  onPress: () => void;
+}
+
+export const BarButton = ({ icon, title, cause, onPress }: BarButtonProps) => (
   <Touch
-    label={`${title}: ${of}`}
+    label={`${title}: ${pick(cause, 'Title')}`}
     onPress={onPress}
     flex={1}
     minHeight={56}
@@ -38,16 +45,13 @@ const Button = ({ icon, title, of, onPress }: { icon: IconName; title: string; o
 interface CauseWithBarProps {
   cause: OlderCause;
   figures: readonly Figure[];
-  hasInstalments: boolean;
   onOpen: () => void;
-  /** Without it the cause has all that it needs. */
-  onGive?: () => void;
+  /** All that can be done for it. */
+  children: ReactNode;
 }
 
-/** A cause of the older lists: its figures, and a bar with all that can be done for it. */
-export function CauseWithBar({ cause, figures, hasInstalments, onOpen, onGive }: CauseWithBarProps) {
-  const { navigate } = useNavigation();
-  const { share } = useShare();
+/** A cause of the older lists: its figures, and a bar of buttons. */
+export function CauseWithBar({ cause, figures, onOpen, children }: CauseWithBarProps) {
   const texts = legacyStrings;
   const place = placeOf(cause);
   const title = pick(cause, 'Title');
@@ -74,26 +78,45 @@ export function CauseWithBar({ cause, figures, hasInstalments, onOpen, onGive }:
         {cause.IsMirel && <HonourBadge name={cause.InNameOf} />}
       </Badges>
       <Box flexDirection="row" backgroundColor="Secondary">
-        {onGive ? (
-          <Button icon="giveHand" title={texts.donateNow} of={title} onPress={onGive} />
-        ) : (
-          <Box flex={1} alignItems="center" justifyContent="center" paddingHorizontal="s">
-            <Text variant="Caption_1_Meduim" color="White" textAlign="center">
-              {texts.donationComplete}
-            </Text>
-          </Box>
-        )}
-        {hasInstalments && (
-          <Button
-            icon="calendar"
-            title={texts.paymentInInstallments}
-            of={title}
-            onPress={() => navigate('Installement', { item: cause })}
-          />
-        )}
-        <Button icon="share" title={texts.share} of={title} onPress={() => void share({ item: shared(cause) })} />
+        {children}
       </Box>
     </Surface>
+  );
+}
+
+interface GivingButtonsProps {
+  cause: OlderCause;
+  hasInstalments: boolean;
+  /** Without it the cause has all that it needs. */
+  onGive?: () => void;
+}
+
+/** The bar of most lists: now, in instalments, or by telling others. */
+export function GivingButtons({ cause, hasInstalments, onGive }: GivingButtonsProps) {
+  const { navigate } = useNavigation();
+  const { share } = useShare();
+  const texts = legacyStrings;
+  return (
+    <>
+      {onGive ? (
+        <BarButton icon="giveHand" title={texts.donateNow} cause={cause} onPress={onGive} />
+      ) : (
+        <Box flex={1} alignItems="center" justifyContent="center" paddingHorizontal="s">
+          <Text variant="Caption_1_Meduim" color="White" textAlign="center">
+            {texts.donationComplete}
+          </Text>
+        </Box>
+      )}
+      {hasInstalments && (
+        <BarButton
+          icon="calendar"
+          title={texts.paymentInInstallments}
+          cause={cause}
+          onPress={() => navigate('Installement', { item: cause })}
+        />
+      )}
+      <BarButton icon="share" title={texts.share} cause={cause} onPress={() => void share({ item: shared(cause) })} />
+    </>
   );
 }
 
@@ -103,11 +126,24 @@ const Badges = ({ children }: { children: ReactNode }) => (
   </Box>
 );
 
-const shared = ({ TitleAr, TitleEn, AccountTypeId, ...cause }: OlderCause) => ({
-  ...cause,
+export const shared = ({
+  TitleAr,
+  TitleEn,
+  ShareLink,
+  ShareLinkEn,
+  Image,
+  AccountTypeId,
+  PaidThroughId,
+}: OlderCause) => ({
+  ShareLinkAr: ShareLink,
+  // An empty one leads nowhere.
+  ShareLinkEn: ShareLinkEn || ShareLink,
+  ImageAR: Image,
+  ImageEN: Image,
   ArName: TitleAr,
   EnName: TitleEn,
   DefaultAccountTypeId: AccountTypeId,
+  PaidThroughId,
 });
 
 const styles = StyleSheet.create({

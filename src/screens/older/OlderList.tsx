@@ -8,7 +8,7 @@ import { useNavigation } from '../../hooks/useNavigation';
 import { Box } from '../../theme/kit';
 import type { OlderCause } from './olderCauses';
 
-interface OlderListProps extends Pick<ListPageProps<OlderCause>, 'list' | 'renderRow' | 'empty'> {
+interface OlderListProps extends Pick<ListPageProps<OlderCause>, 'list' | 'renderRow' | 'empty' | 'lead'> {
   title?: string;
   buttons?: readonly BarButton[];
   /** Between the bar and the list. */
@@ -16,7 +16,7 @@ interface OlderListProps extends Pick<ListPageProps<OlderCause>, 'list' | 'rende
 }
 
 /** A list of the older pages. */
-export function OlderList({ title, buttons, children, ...list }: OlderListProps) {
+export function OlderList({ title, buttons, lead = <Box height={16} />, children, ...list }: OlderListProps) {
   const { goBack } = useNavigation();
   return (
     <Box flex={1} backgroundColor="Background">
@@ -24,7 +24,7 @@ export function OlderList({ title, buttons, children, ...list }: OlderListProps)
       <Header backgroundColor="White" onBack={goBack} title={title} buttons={buttons} />
       {children}
       <Box flex={1}>
-        <ListPage {...list} lead={<Box height={16} />} skeleton={<CardPlaceholders design={designStyleCard} />} />
+        <ListPage {...list} lead={lead} skeleton={<CardPlaceholders design={designStyleCard} />} />
       </Box>
     </Box>
   );

@@ -3,10 +3,13 @@ import {
   byPrice,
   campaignFigures,
   categoryFigures,
+  filtersOf,
+  foundFigures,
   isFixed,
   type OlderCause,
   peopleQuery,
   quickRecord,
+  recordedSearch,
 } from './olderCauses';
 
 const project: OlderCause = { PaidThroughId: 4, ItemId: 9, AccountTypeId: 311, TotalCost: 5000, AmountRemaining: 4000 };
@@ -33,6 +36,22 @@ test('a category tells what remains also of a cause that is complete', () => {
   expect(categoryFigures({ ...project, IsNew: '0', AmountRemaining: 0 }, category)).toEqual([['Remaining amount', 0]]);
   expect(categoryFigures({ ...project, IsNew: 0 }, category)).toEqual([['Remaining amount', 4000]]);
   expect(categoryFigures({ ...project, IsNew: 1 }, { TypeId: 2 })).toEqual([['Total amount', 5000]]);
+});
+
+test.each<[string, OlderCause, ReturnType<typeof foundFigures>]>([
+  ['what is paid and what remains', { ...project, AmountPaid: 1000.5 }, [['Total Cost', 5000.5]]],
+  ['the price of a piece', { PaidThroughId: 6, AmountPaid: 900, DefaultPrice: 100 }, [['Total Cost', 100]]],
+  ['the price where nothing is counted', fund, [['Total Cost', 75]]],
+  ['nothing that is unknown', { PaidThroughId: 3 }, []],
+])('a search tells of a cause %s', (_what, cause, figures) => {
+  expect(foundFigures(cause)).toEqual(figures);
+});
+
+test('the charity reads by which search a cause was found', () => {
+  expect(recordedSearch(filtersOf({ typeId: 2, countryId: 101 }), '1')).toBe(
+    'User/GetDonorDonationListSearchNew?DonorId=0&LanguageId=1&CategoryId=0&TypeId=2&SubTypeId=0&DonationTypeId=0' +
+      '&InternalCategory=0&CountryId=101&MinPrice=0&MaxPrice=0',
+  );
 });
 
 test('only a fund with a fixed price is given to without its page', () => {

@@ -1,5 +1,5 @@
 import { pick } from '../../localization/pick';
-import { legacyStrings } from '../../localization/strings';
+import { appStrings, legacyStrings } from '../../localization/strings';
 import type { DonationItem } from '../../services/records/catalogue';
 import type { Id } from '../../services/records/replies';
 import { roundMoney } from '../../theme/format';
@@ -11,15 +11,19 @@ export interface OlderCause extends DonationItem {
   IsFixed?: boolean | string;
   NewTitleAr?: string;
   NewTitleEn?: string;
+  ShareLinkEn?: string;
   FurnishingCost?: number | string;
 }
 
+const SPONSORSHIP = 1;
 const GENERAL = 3;
 const PROJECT = 4;
+const SEASONAL = 6;
 
 const is = (value: unknown, number: number) => Number(value) === number;
 
 export const isGeneral = ({ PaidThroughId }: OlderCause): boolean => PaidThroughId === GENERAL;
+export const isSponsorship = ({ PaidThroughId }: OlderCause): boolean => PaidThroughId === SPONSORSHIP;
 /** One piece has a price: there is nothing more to know before giving. */
 export const isFixed = (cause: OlderCause): boolean =>
   isGeneral(cause) && Boolean(cause.IsFixed) && cause.IsFixed !== 'False';
@@ -44,6 +48,17 @@ export function campaignFigures(cause: OlderCause): Figure[] {
     ? above0(texts.remainingAmount, AmountRemaining)
     : above0(label, isPerson ? DefaultPrice : cause.TotalCost) || above0(label, AmountPaid);
   return told([cost, above0(texts.unitPrice, DefaultPrice)]);
+}
+
+/** Of a cause that was looked for. */
+export function foundFigures({
+  PaidThroughId,
+  AmountPaid = 0,
+  AmountRemaining = 0,
+  DefaultPrice,
+}: OlderCause): Figure[] {
+  const total = PaidThroughId === SEASONAL ? 0 : roundMoney(AmountPaid + AmountRemaining);
+  return told([above0(appStrings.older.totalCost, total || DefaultPrice)]);
 }
 
 const REMAINING_TOLD = 326;
@@ -103,6 +118,30 @@ export function peopleQuery({ kind = 0, country, gender = 0 }: People, generalCo
   const choices = [kind, country ?? generalCountry, gender] as const;
   return choices.some(id => Number(id) > 0) ? ([3, 1, ...choices] as const) : undefined;
 }
+
+/** What causes are looked for by, as the service numbers it. */
+export interface CauseSearch {
+  categoryId?: Id;
+  /** 2 projects, 3 sponsorships. */
+  typeId: Id;
+  subtypeId?: Id;
+  countryId?: Id;
+}
+
+/** The filters of the search, in the order of its request. */
+export const filtersOf = ({ categoryId = 0, typeId, subtypeId = 0, countryId = 0 }: CauseSearch) =>
+  [categoryId, typeId, subtypeId, 0, 0, countryId, 0, 0] as const;
+
+const filterNames = 'CategoryId TypeId SubTypeId DonationTypeId InternalCategory CountryId MinPrice MaxPrice'.split(
+  ' ',
+);
+
+/** The search by which a donor has found a cause, for the charity's records. */
+export const recordedSearch = (filters: ReturnType<typeof filtersOf>, language: string): string =>
+  [
+    `User/GetDonorDonationListSearchNew?DonorId=0&LanguageId=${language}`,
+    ...filterNames.map((name, at) => `${name}=${filters[at]}`),
+  ].join('&');
 
 const FIRST_PART = 0.2;
 

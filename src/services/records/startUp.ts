@@ -13,6 +13,10 @@ export interface GeneralData {
   /** Larger amounts need a sign-in. */
   MaxGuestDonationAmount?: number;
   pageInsideHv?: boolean;
+  /** The older sign-in page offers face and finger. */
+  HV_Biometric_Login?: boolean;
+  /** The older sign-in page offers accounts of other providers. */
+  ThirdpLogin_HV?: boolean;
   AppleReviewHV?: boolean;
   AppleReviewVersionHV?: string;
   showSiriOnboard?: boolean;
