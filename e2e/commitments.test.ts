@@ -3,6 +3,7 @@ import { appStrings, legacyStrings } from '../src/localization/strings';
 import { startApp } from './app';
 import type { Donor } from './donor';
 import { row } from './row';
+import { show } from './show';
 
 const app = startApp();
 
@@ -74,4 +75,31 @@ test('a deduction is stopped though the answer is lost, and its sponsorship goes
   expect((await change).url()).toContain('switchToActive=true');
   await sees(texts.done);
   await control('button', `${legacyStrings.activeDeductions} (10)`).waitFor();
+});
+
+test('from the older page of a project to others like it: a guest signs in to share one, and then gives to it', async () => {
+  const donor = await app.openAgain('en');
+  const { page, press, control, fill, sees, scrollTo } = donor;
+  const { ownProjects, older } = appStrings;
+  await page.getByRole('navigation').waitFor();
+  const item = { ItemId: 45007, ContryId: 101 };
+  await page.evaluate(show, [{ name: 'MainPage' }, { name: 'MyProjectDetails', params: { item } }]);
+  await scrollTo(control('button', ownProjects.createProject));
+  await press(ownProjects.createProject);
+  await sees(older.found.replace('{0}', '2'));
+
+  await press(/^Share: A hand-pump well/);
+  await fill(appStrings.authStrings.username, 'amal');
+  await fill(legacyStrings.password, 'Amal-2024!');
+  const share = page.waitForRequest(/PostItemShareInfo/);
+  await press(legacyStrings.login);
+  expect((await share).postDataJSON()).toMatchObject({ DonorId: 610001, TitleEn: "A hand-pump well in Cox's Bazar" });
+
+  await press(/^Donate Now: A hand-pump well/);
+  const insert = page.waitForRequest(/InsertWithValidation/);
+  await press(legacyStrings.addToBasket);
+  const { Remarks } = (await insert).postDataJSON();
+  expect(Remarks).toContain('|LS|SearchResult_QuickDonationModal|SC|User/GetDonorDonationListSearchNew?DonorId=0');
+  await sees(legacyStrings.itemAddedToBasketSuccessfully);
+  expect(app.basket()).toMatchObject([{ itemId: 45001, amount: 770 }]);
 });

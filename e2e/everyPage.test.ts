@@ -6,6 +6,7 @@ import { appStrings, type Language, legacyStrings } from '../src/localization/st
 import { giftRoutes, routes, tabs } from '../src/router/routes';
 import { gifts, startApp } from './app';
 import { openingsAt } from './openings';
+import { type Entry, show } from './show';
 
 /** Pages that are looked at in the same moment, each in a tab of its own. */
 const AT_ONCE = 4;
@@ -20,12 +21,6 @@ const SETTLING = 1000;
 
 const app = startApp();
 
-/** A page as the root stack knows it. */
-interface Entry {
-  name: string;
-  params?: object;
-}
-
 /** Every route of the tables; those inside another open through it. */
 function entriesOf(openings: Record<string, object | undefined>): Record<string, Entry> {
   const inside = (name: string, table: object) =>
@@ -35,24 +30,6 @@ function entriesOf(openings: Record<string, object | undefined>): Record<string,
     ...inside('MainPage', tabs),
     ...inside('SendGiftCategories', giftRoutes),
   ]);
-}
-
-/** In the browser: leaves nothing but this page, by the navigation's own handle, found where React keeps it. */
-function show(entry: Entry) {
-  interface Fiber {
-    memoizedProps?: { ref?: { resetRoot?: (state: object) => void } };
-    child?: Fiber;
-    sibling?: Fiber;
-  }
-  const root = document.getElementById('root') as unknown as Record<string, { stateNode: { current: Fiber } }>;
-  const key = Object.keys(root).find(name => name.startsWith('__reactContainer')) ?? '';
-  const left = [root[key]?.stateNode.current];
-  for (let fiber = left.pop(); fiber; fiber = left.pop()) {
-    const handle = fiber.memoizedProps?.ref;
-    if (handle?.resetRoot) return handle.resetRoot({ index: 0, routes: [entry] });
-    for (const next of [fiber.sibling, fiber.child]) if (next) left.push(next);
-  }
-  throw new Error('The navigation was not found');
 }
 
 /** In the browser: until nothing has changed for a moment. */
@@ -137,7 +114,7 @@ async function startTab(page: Page) {
   return async (entry: Entry, picture: string) => {
     errors.length = 0;
     underWay.clear();
-    await page.evaluate(show, entry);
+    await page.evaluate(show, [entry]);
     const end = Date.now() + PATIENCE;
     let isThere = false;
     while (!isThere && Date.now() < end) {

@@ -5,7 +5,7 @@ import { phases } from '../data/texts.ts';
 import { spotOf } from '../data/towns.ts';
 import { DAY, shortDate } from '../dates.ts';
 import { filmsOf } from '../films.ts';
-import { type Both, type Language, say } from '../language.ts';
+import { type Both, fill, type Language, say } from '../language.ts';
 import { PERIODS } from '../records/basket.ts';
 import { categoryName, itemDetails, kindName } from '../records/items.ts';
 import { methodName } from '../records/receipts.ts';
@@ -132,8 +132,7 @@ const STATUSES: Both[] = [
 
 /** The project as its donor follows it; a project is known by its number alone. */
 function ownProject(ask: Ask, key: string): OwnProject {
-  const donorId = ask.session()?.donorId ?? 0;
-  const found = ask.state.commitments.projects(donorId).find(({ item }) => item.id === ask.number(key));
+  const found = ask.state.commitments.project(ask.number(key), ask.session()?.donorId);
   if (!found) throw new Refusal(404, 'No such project');
   return found;
 }
@@ -160,11 +159,14 @@ function projectDetails(ask: Ask) {
   };
 }
 
+const doneCountOf = ({ status }: OwnProject) => (status === 2 ? phases.length : status * 2);
+
 /** Phase by phase: done, under way, to come. */
 function track(ask: Ask) {
   const language = ask.language('languageId');
-  const { status, since, item } = ownProject(ask, 'ProjectId');
-  const doneCount = status === 2 ? phases.length : status * 2;
+  const project = ownProject(ask, 'ProjectId');
+  const { status, since, item } = project;
+  const doneCount = doneCountOf(project);
   return {
     ProjectPhases: phases.map((phase, index) => ({
       PhaseName: say(phase, language),
@@ -181,6 +183,32 @@ const pictures = ({ item, status }: OwnProject) =>
   status ? [1, 2, 3].map(step => photoAddress({ ...item, picture: item.picture + step * 50 })) : [];
 
 const films = ({ item, status }: OwnProject) => (status === 2 ? filmsOf(item.scene) : []);
+
+const PHASE: Both = ['المرحلة {number}', 'Phase {number}'];
+const PICTURE: Both = ['صورة من الموقع', 'A picture from the site'];
+const FILM: Both = ['فيلم من الموقع', 'A film from the site'];
+
+/** What was sent from each phase that is done, and the films from the last. The request names no language. */
+function progress(ask: Ask) {
+  const language = ask.header('accept-language').startsWith('en') ? 'en' : 'ar';
+  const project = ownProject(ask, 'ProjectId');
+  const { item } = project;
+  const file = (AttachmentFile: string, type: Both) => ({
+    AttachmentFile,
+    AttachmentPath: AttachmentFile,
+    AttachmentType: say(type, language),
+  });
+  return phases.slice(0, doneCountOf(project)).map((phase, index) => ({
+    PhaseGroupName: say(fill(PHASE, { number: index + 1 }), language),
+    PhaseName: say(phase, language),
+    Details: [
+      ...Array.from({ length: index }, (_, step) =>
+        file(photoAddress({ ...item, picture: item.picture + (index * 4 + step) * 50 }), PICTURE),
+      ),
+      ...(index === phases.length - 1 ? films(project).map(film => file(film, FILM)) : []),
+    ],
+  }));
+}
 
 /** An invitation to more of the same. */
 const PROMOTION = {
@@ -212,6 +240,7 @@ export const commitmentRoutes: Routes = {
   'GET api/Account/GetDonorContributionProjects': projects(false),
   'GET api/Donation/GetDonationDetails2': projectDetails,
   'GET api/Donation/MyProjectDetailsTrack': track,
+  'GET api/Donation/GetProjectsProgress2': progress,
   'GET api/Account/GetProjectAttachments': ask => {
     const project = ownProject(ask, 'ProjectId');
     const rows = (FileTypeId: string, files: string[]) => files.map(FileUrl => ({ FileTypeId, FileUrl }));

@@ -147,6 +147,11 @@ export function createCommitments(items: Item[], firstDonor: number, now: () => 
     sponsorships: (donorId: number) => sponsorships.filter(entry => entry.donorId === donorId),
     deductions: (donorId: number) => deductions.filter(entry => entry.donorId === donorId),
     projects: (donorId: number) => projects.filter(entry => entry.donorId === donorId),
+    /** By its number: the donor's own, else somebody's. */
+    project: (id: number, donorId?: number) => {
+      const found = projects.filter(({ item }) => item.id === id);
+      return found.find(entry => entry.donorId === donorId) ?? found[0];
+    },
 
     end(deduction: Deduction) {
       deduction.isActive = false;

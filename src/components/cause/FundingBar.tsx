@@ -14,10 +14,14 @@ interface FundingBarProps {
   width?: DimensionValue;
   /** Without one, the bar says by its colour whether all has come in. */
   color?: ColorName;
+  /** Of what hasn't come in. */
+  ground?: string;
 }
 
+const PALE = alpha(Colors.Black, 0.1);
+
 /** How far a cause has come, filled from the start side. */
-export function FundingBar({ paid, total, height, width, color }: FundingBarProps) {
+export function FundingBar({ paid, total, height, width, color, ground = PALE }: FundingBarProps) {
   const [filled] = useState(() => new Animated.Value(0));
   const [track, setTrack] = useState(0);
   const share = fundedShare(paid, total);
@@ -39,7 +43,7 @@ export function FundingBar({ paid, total, height, width, color }: FundingBarProp
       aria-valuemax={100}
       aria-valuenow={Math.min(100, fundedPercent(paid, total))}
       onLayout={({ nativeEvent }) => setTrack(nativeEvent.layout.width)}
-      style={[styles.track, { height, width, borderRadius: height }]}
+      style={[styles.track, { height, width, borderRadius: height, backgroundColor: ground }]}
     >
       {track > 0 && (
         <MovingView
@@ -51,5 +55,5 @@ export function FundingBar({ paid, total, height, width, color }: FundingBarProp
 }
 
 const styles = StyleSheet.create({
-  track: { backgroundColor: alpha(Colors.Black, 0.1), overflow: 'hidden', marginVertical: 8 },
+  track: { overflow: 'hidden', marginVertical: 8 },
 });

@@ -83,13 +83,26 @@ export function arrearsOf(project: MyProjectRecord, details?: MyProjectDetailsRe
   };
 }
 
-const isVideo = (address: string) => address.slice(address.lastIndexOf('.')) === '.mp4';
+/** What has been sent from each phase that was worked on. */
+export const loadProjectPhases = act(({ api }, { ItemId }: MyProjectRecord) => api.GetProjectsProgress2(ItemId));
 
-const entriesOf = ({ Details }: ProjectProgressPhase): AlbumEntry[] =>
-  (Details ?? []).flatMap(({ $ref, AttachmentPath, AttachmentFile: uri }) => {
-    if ($ref || !AttachmentPath || !uri) return [];
-    return isVideo(uri) ? { uri, type: 'stereo' } : { uri };
-  });
+interface PhaseFile {
+  address: string;
+  isFilm: boolean;
+  /** What it is, in the charity's words. */
+  caption?: string;
+}
+
+/** An address may go on behind the file's ending. */
+const isVideo = (address: string) => address.slice(address.lastIndexOf('.')).startsWith('.mp4');
+
+/** The pictures and videos of one phase. */
+export const filesOf = ({ Details }: ProjectProgressPhase): PhaseFile[] =>
+  (Details ?? []).flatMap(({ $ref, AttachmentPath, AttachmentFile: address, AttachmentType: caption }) =>
+    $ref || !AttachmentPath || !address ? [] : { address, isFilm: isVideo(address), caption },
+  );
+
+const albumEntry = ({ address: uri, isFilm }: PhaseFile): AlbumEntry => (isFilm ? { uri, type: 'stereo' } : { uri });
 
 const albumIsEmpty = { empty: true };
 
@@ -98,7 +111,7 @@ export const fetchProjectAlbum = request(
   'PROJECT_ALBUMS_FETCH',
   ({ api }) => api.GetProjectsProgress2,
   phases => {
-    const entries = phases.flatMap(entriesOf);
+    const entries = phases.flatMap(filesOf).map(albumEntry);
     const none = entries.map(() => 0);
     return { entries, loadQueue: none, videoPlay: none };
   },

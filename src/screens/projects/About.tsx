@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { AboutText } from '../../components/cause/AboutText';
 import { Country } from '../../components/cause/Country';
@@ -7,7 +7,6 @@ import { PaidAndRemaining } from '../../components/cause/PaidAndRemaining';
 import { DonateButton } from '../../components/DonateButton';
 import { Money } from '../../components/Money';
 import { ProjectSite } from '../../components/map/ProjectSite';
-import { PictureViewer } from '../../components/PictureViewer';
 import { Block } from '../../components/page/Block';
 import { DetailPage } from '../../components/page/DetailPage';
 import { FootBar } from '../../components/page/FootBar';
@@ -31,18 +30,20 @@ interface AboutProps {
   project: MyProjectRecord;
   isMyProject: boolean;
   details: Loaded<MyProjectDetailsRecord>;
+  /** Opens the project's picture. */
+  onOpenPicture: (address: string | undefined) => void;
+  /** How the payments are drawn. */
+  Costs?: (amounts: { paid: number; remaining: number }) => ReactNode;
 }
 
 interface AboutPageProps extends AboutProps {
-  /** On a page of its own. */
-  onBack?: () => void;
   /** Whatever else there is to tell, at the end. */
   children?: ReactNode;
 }
 
 /** What the project is, what it costs, and what of that is paid. */
-export const About = ({ onBack, children, ...props }: AboutPageProps) => (
-  <DetailPage title={appStrings.ownProjects.projectDetails} onBack={onBack} foot={<PayButton {...props} />}>
+export const About = ({ children, ...props }: AboutPageProps) => (
+  <DetailPage foot={<PayButton {...props} />}>
     <Introduction {...props} />
     <Payments {...props} />
     <WhenLoaded
@@ -64,8 +65,7 @@ export const About = ({ onBack, children, ...props }: AboutPageProps) => (
   </DetailPage>
 );
 
-const Introduction = ({ project, details: { data } }: AboutProps) => {
-  const [picture, setPicture] = useState<string>();
+const Introduction = ({ project, details: { data }, onOpenPicture }: AboutProps) => {
   const { AccountName = pick(project, 'Description'), Level1, Level2, ProjectStatus, ProjectStatusId } = data ?? {};
   const { openPicture } = appStrings.ownProjects;
   const ground = stages[Number(ProjectStatusId)]?.ground ?? 'Secondary';
@@ -76,7 +76,7 @@ const Introduction = ({ project, details: { data } }: AboutProps) => {
       </Text>
       <Touch
         label={ProjectStatus ? `${openPicture}: ${ProjectStatus}` : openPicture}
-        onPress={() => setPicture(pictureOf(project))}
+        onPress={() => onOpenPicture(pictureOf(project))}
       >
         <ProjectPicture
           project={project}
@@ -96,12 +96,11 @@ const Introduction = ({ project, details: { data } }: AboutProps) => {
           ),
       )}
       <Country id={project.ContryId} name={pick(project, 'ContryName')} />
-      <PictureViewer picture={picture} onClose={() => setPicture(undefined)} />
     </Box>
   );
 };
 
-const Payments = ({ project, isMyProject }: AboutProps) => {
+const Payments = ({ project, isMyProject, Costs = PaidAndRemaining }: AboutProps) => {
   const { AmountPaid: paid = 0, AmountRemaining: remaining = 0 } = project;
   const total = roundMoney(paid + remaining);
   if (!showsPayments(project, isMyProject)) return null;
@@ -110,7 +109,7 @@ const Payments = ({ project, isMyProject }: AboutProps) => {
       title={appStrings.ownProjects.totalCost}
       end={total > 0 && <Money amount={total} variant="title_2_SemiBold" color="Primary" />}
     >
-      <PaidAndRemaining paid={paid} remaining={remaining} />
+      <Costs paid={paid} remaining={remaining} />
     </Block>
   );
 };

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { ScrollView } from 'react-native';
 import { IconTile } from '../../components/IconTile';
 import { CardRow } from '../../components/list/CardRow';
@@ -94,21 +95,36 @@ const Legend = () => (
 const Phase = ({ phase, isLast }: { phase: ProjectPhase; isLast: boolean }) => {
   const { look, dates } = phaseRow(phase);
   return (
-    <Box flexDirection="row" gap="m">
-      <Box alignItems="center">
-        <Mark {...look} />
-        {!isLast && <Box flex={1} width={look.line} backgroundColor={look.mark} />}
-      </Box>
-      <Box flex={1} gap="ss" paddingBottom={isLast ? undefined : 'l'}>
-        <Text variant="title_3_SemiBold" color={look.ink}>
-          {phase.PhaseName}
+    <Step title={phase.PhaseName} look={look} isLast={isLast}>
+      {dates.map(([title, date]) => (
+        <Text key={title} variant="bodyRegular" color="Muted">
+          {`${title}: ${date ?? ''}`}
         </Text>
-        {dates.map(([title, date]) => (
-          <Text key={title} variant="bodyRegular" color="Muted">
-            {`${title}: ${date ?? ''}`}
-          </Text>
-        ))}
-      </Box>
-    </Box>
+      ))}
+    </Step>
   );
 };
+
+interface StepProps {
+  title?: string;
+  look: PhaseLook;
+  isLast: boolean;
+  /** What there is to tell of it. */
+  children: ReactNode;
+}
+
+/** A phase on the line from the first to the last. */
+export const Step = ({ title, look, isLast, children }: StepProps) => (
+  <Box flexDirection="row" gap="m">
+    <Box alignItems="center">
+      <Mark {...look} />
+      {!isLast && <Box flex={1} width={look.line} backgroundColor={look.mark} />}
+    </Box>
+    <Box flex={1} gap="ss" paddingBottom={isLast ? undefined : 'l'}>
+      <Text variant="title_3_SemiBold" color={look.ink}>
+        {title}
+      </Text>
+      {children}
+    </Box>
+  </Box>
+);

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { TabPages } from '../../components/list/TabPages';
 import { Tabs } from '../../components/list/Tabs';
+import { PictureViewer } from '../../components/PictureViewer';
 import { FocusAwareStatusBar } from '../../components/page/FocusAwareStatusBar';
 import { Header } from '../../components/page/Header';
 import { useNavigation } from '../../hooks/useNavigation';
@@ -27,6 +28,7 @@ const PICTURES = 2;
 export default function FollowUpPage({ item, isMyProject = false, tabIndex = 0 }: FollowUpPageProps) {
   const { goBack } = useNavigation();
   const [tab, setTab] = useState(tabIndex);
+  const [picture, openPicture] = useState<string>();
   const { details, track, media, receipts } = useFollowUp(item);
   useScreenVisit('MyProjectsDetails');
 
@@ -40,11 +42,12 @@ export default function FollowUpPage({ item, isMyProject = false, tabIndex = 0 }
         <Tabs tabs={tabs} selected={tab} onSelect={({ id }) => setTab(id)} />
       </Box>
       <TabPages selected={tab} onSelect={setTab}>
-        <About project={item} isMyProject={isMyProject} details={details} />
+        <About project={item} isMyProject={isMyProject} details={details} onOpenPicture={openPicture} />
         <Flow project={item} track={track} />
-        <Media project={item} media={media} isOpen={tab === PICTURES} />
+        <Media project={item} media={media} isOpen={tab === PICTURES} onOpenPicture={openPicture} />
         <Receipts receipts={receipts} />
       </TabPages>
+      <PictureViewer picture={picture} onClose={() => openPicture(undefined)} />
     </Box>
   );
 }

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { MyProjectRecord } from '../../services/records/commitments';
-import { isOverdue, showsRemaining } from './projects';
+import { isOverdue, picturesOf, showsRemaining } from './projects';
 
 const project = (fields: Partial<MyProjectRecord>): MyProjectRecord => ({ ItemId: 1, ...fields });
 
@@ -16,4 +16,15 @@ test.each([
     own,
     shared,
   ]);
+});
+
+test('the pictures of a project begin with its own; none comes twice, and no film is among them', () => {
+  const file = (AttachmentFile: string) => ({ AttachmentPath: 'p', AttachmentFile });
+  const phases = [
+    { Details: [file('site.jpg'), file('well.jpg')] },
+    {},
+    { Details: [file('opening.mp4'), file('end.jpg')] },
+  ];
+  expect(picturesOf(project({ Image: 'well.jpg' }), phases)).toEqual(['well.jpg', 'site.jpg', 'end.jpg']);
+  expect(picturesOf(project({}))).toEqual([]);
 });

@@ -1,5 +1,6 @@
+import { filesOf } from '../../domain/commitments/projects';
 import { appStrings } from '../../localization/strings';
-import type { MyProjectRecord, ProjectFilter } from '../../services/records/commitments';
+import type { MyProjectRecord, ProjectFilter, ProjectProgressPhase } from '../../services/records/commitments';
 import type { ColorName } from '../../theme/colors';
 
 type TextKey = keyof typeof appStrings.ownProjects;
@@ -43,6 +44,12 @@ export const stages: Record<number, { text: TextKey; ground: ColorName } | undef
 };
 
 export const pictureOf = ({ ProjectDefaultImageURL, Image }: MyProjectRecord) => ProjectDefaultImageURL || Image;
+
+/** The project's own picture, then all that were sent from its phases. */
+export function picturesOf(project: MyProjectRecord, phases: readonly ProjectProgressPhase[] = []): string[] {
+  const sent = phases.flatMap(filesOf).flatMap(({ address, isFilm }) => (isFilm ? [] : address));
+  return [...new Set([pictureOf(project) ?? '', ...sent])].filter(Boolean);
+}
 
 export const isOverdue = ({ AmountRemaining = 0 }: MyProjectRecord): boolean => AmountRemaining > 0;
 

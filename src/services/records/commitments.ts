@@ -150,8 +150,10 @@ export interface projectTrack {
 }
 
 export interface ProjectProgressPhase {
+  PhaseGroupName?: string;
+  PhaseName?: string;
   /** Entries with a `$ref`, or without a path, hold no file. */
-  Details?: { $ref?: string; AttachmentPath?: string; AttachmentFile?: string }[];
+  Details?: { $ref?: string; AttachmentPath?: string; AttachmentFile?: string; AttachmentType?: string }[];
 }
 
 export interface ProjectAttachment {
