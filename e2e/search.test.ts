@@ -43,7 +43,8 @@ test('further pages repeat the search of the first, and one that is lost is aske
   await page.route('**/GetSearchCardsNew**', route => {
     const { searchParams } = new URL(route.request().url());
     pages.push(`${searchParams.get('txtSearch')} ${searchParams.get('pageIndex')} ${searchParams.get('CountryId')}`);
-    return pages.length === 1 ? route.abort() : route.continue();
+    // A broken connection would be mended unseen.
+    return pages.length === 1 ? route.fulfill({ status: 500 }) : route.continue();
   });
 
   // Chosen, but not asked for.
