@@ -1,7 +1,8 @@
 import { AdsCheckBack } from '../../../domain/session/home';
 import type { LinkOptions } from '../../../domain/session/opening';
 import { attribution } from '../../../platform/attribution';
-import { getInitialLink, subscribeLinks } from '../../../platform/links';
+import { takeFirstLink } from '../../../platform/firstLink';
+import { subscribeLinks } from '../../../platform/links';
 import { act } from '../../../store/run';
 import { voiceLanguage } from './voiceLanguage';
 
@@ -22,7 +23,7 @@ export const linkTaker =
 /** The link that started the app, and those that arrive while it runs. */
 export async function takeAppLinks(take: TakeLink): Promise<void> {
   subscribeLinks(take);
-  const first = await getInitialLink();
+  const first = await takeFirstLink();
   if (!first) return;
   attribution.openedLink(first);
   take(first, 200);
