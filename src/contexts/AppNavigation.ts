@@ -5,8 +5,6 @@ import type { Navigation, ParamsOf, RouteName } from '../store/ports';
 
 /** How a screen opens others. `replace`, `goBack` and `setParams` are about the screen that asks, wherever it stands. */
 export interface AppNavigation extends Navigation {
-  /** Opens a further copy of a route that may already be open. */
-  push<Name extends RouteName>(route: Name, ...params: ParamsOf<Name>): void;
   /** Opens a route for a donor; a guest signs in first. */
   openOrLogin<Name extends RouteName>(route: Name, ...params: ParamsOf<Name>): void;
   /** Opens the screen that a link stands for; a link that nobody knows opens as a web page. */
@@ -22,7 +20,6 @@ export const AppNavigationContext = createContext<AppNavigation>({
   current: () => undefined,
   visit: () => () => true,
   navigate: nowhere,
-  push: nowhere,
   replace: nowhere,
   goBack: nowhere,
   pop: nowhere,

@@ -5,7 +5,7 @@ import {
   type NavigationState,
   StackActions,
 } from '@react-navigation/native';
-import type { AppNavigation } from '../contexts/AppNavigation';
+import { openPage } from '../store/openPage';
 import type { Navigation, RouteName } from '../store/ports';
 import { giftRoutes, routes, tabs } from './routes';
 
@@ -67,7 +67,7 @@ const send = (action: NavigationAction & { source?: string; target?: string }) =
  * Opens and closes screens for the one that asks, even if others have been opened above it since. Without a key, the
  * screen in front asks. A name that no navigator knows opens nothing.
  */
-export function navigationFrom(key?: string): Navigation & Pick<AppNavigation, 'push'> {
+export function navigationFrom(key?: string): Navigation {
   const whenReady =
     <Values extends unknown[]>(act: (...values: Values) => void) =>
     (...values: Values) => {
@@ -92,14 +92,18 @@ export function navigationFrom(key?: string): Navigation & Pick<AppNavigation, '
       return () => !now || (visited()?.key === now.key && visited()?.params === now.params);
     },
     navigate: whenReady((route: string, params?: object) => {
-      const path = pathTo(route, Boolean(place().giftStack));
+      const isInGift = Boolean(place().giftStack);
+      const path = pathTo(route, isInGift);
       if (path.length === 0) return;
       const { name, params: values } = named(path, params);
-      // A route that is already open comes back; without new parameters it keeps its own.
-      send({ ...CommonActions.navigate(name, values, { pop: true, merge: !values }), target: target() });
-    }),
-    push: whenReady((route: string, params?: object) => {
-      if (route in routes) send({ ...StackActions.push(route, params), target: target() });
+      // The tabs are always there, and so is the stack that the asking screen stands in.
+      const isAround = name === 'MainPage' || (isInGift && path.length > 1);
+      const opensAnew = !isAround && openPage(rootStack().routes, { name, params: values }) === -1;
+      const kept = isAround ? values : undefined;
+      const action = opensAnew
+        ? StackActions.push(name, values)
+        : CommonActions.navigate(name, kept, { pop: true, merge: !kept });
+      send({ ...action, target: target() });
     }),
     replace: whenReady((route: string, params?: object) => {
       const { entry } = place();

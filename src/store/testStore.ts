@@ -1,5 +1,6 @@
 import { deviceStorage } from '../platform/keyValueStore';
 import type { WebServices } from '../services/webServices';
+import { openPage } from './openPage';
 import type { Navigation, RouteName, ToastOptions } from './ports';
 import { rootReducer } from './rootReducer';
 import { type AppAction, createStore, type StoreParts } from './store';
@@ -30,8 +31,8 @@ function createStack(...names: RouteName[]) {
       return () => stack.at(-1) === visited;
     },
     navigate(name, ...[params]) {
-      const place = stack.findIndex(route => route.name === name);
-      stack = [...stack.slice(0, place === -1 ? stack.length : place), { name, params }];
+      const place = openPage(stack, { name, params });
+      stack = place === -1 ? [...stack, { name, params }] : stack.slice(0, place + 1);
     },
     replace: (name, ...[params]) => void stack.splice(-1, 1, { name, params }),
     goBack: () => void stack.pop(),

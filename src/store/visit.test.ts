@@ -38,7 +38,7 @@ test.each<[string, Parameters<typeof wander>[0], string[], number]>([
   ],
   [
     'fills in the same form about something else',
-    ({ navigation }) => navigation.navigate('ChangePhone'),
+    ({ navigation }) => navigation.replace('ChangePhone'),
     ['MainPage', 'ChangePhone'],
     1,
   ],

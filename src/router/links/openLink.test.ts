@@ -37,7 +37,7 @@ async function opened(link: string | null, donorId?: number) {
   return routes().slice(1);
 }
 
-const to = (route: string, params?: object) => [{ name: route, params }];
+const to = (route: string, params: object = {}) => [{ name: route, params }];
 const catalogueOf = (CategoryId: number, filters: object = {}) =>
   to('ProjectCardsPage', { title: 'Wells', category: { ...icon, CategoryId }, ...filters });
 
@@ -94,6 +94,14 @@ describe('links of the app', () => {
     expect(await opened(`https://${host}campaign/12?adj_t=x1&adj_redirect=${redirect}`)).toEqual(
       to('Campaigns', { item: campaign }),
     );
+  });
+
+  test('what the donor has begun stays below the page of a link, and a second tap opens nothing', async () => {
+    const { dispatch, routes } = shell(4711);
+    for (const link of ['gift', 'DonationDetails/7', 'DonationDetails/8', 'gift', 'gift', 'DonationDetails/7'])
+      await dispatch(openLink(`halvera://${link}`));
+    const [gift, cause] = ['SendGiftLandingPage', 'DonationDetails'];
+    expect(routes().map(({ name }) => name)).toEqual(['MainPage', gift, cause, cause, gift, cause]);
   });
 
   test('a gift needs a sign-in; the map of cases opens in Qatar only', async () => {

@@ -41,7 +41,7 @@ const SHEET_DELAY = 2000;
 /** A donor who pays in cash or by cheque shows on the map where somebody is to come. */
 export default function OrderHomeCollector({ amount = 0, withDetails = false, ...amounts }: HomeCollectorProps) {
   const dispatch = useAppDispatch();
-  const { goBack, push } = useNavigation();
+  const { goBack, navigate } = useNavigation();
   const isDonor = useAppSelector(isSignedIn);
   const [view, setView] = useState<View>(start);
   const { CartStrings, addToBasket, places } = appStrings;
@@ -49,8 +49,7 @@ export default function OrderHomeCollector({ amount = 0, withDetails = false, ..
     initial: { place: undefined as Place | undefined },
     rules: { place: place => (place ? undefined : places.choosePlace) },
     async send({ place }) {
-      // The hub may already lie below, where a guest has skipped it.
-      if (!isDonor) push('LoginMainPage', { navigateToCurrentScreenAfterAuthSuccess: true });
+      if (!isDonor) navigate('LoginMainPage', { navigateToCurrentScreenAfterAuthSuccess: true });
       else if (place) await dispatch(orderCollector('M', place.longitude, place.latitude));
     },
   });

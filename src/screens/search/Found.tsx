@@ -75,7 +75,7 @@ export function Found({ found, ...search }: FoundProps) {
 
 /** A section for each category; each leads to all that was found there. */
 function Overview({ found, searchText }: { found: SearchTabs; searchText: string }) {
-  const { push } = useNavigation();
+  const { navigate } = useNavigation();
   const seeAll = { searchText, countries: found.Countries };
   return (
     <ScrollView contentContainerStyle={{ gap: 8, paddingTop: 8, paddingBottom: 40 }}>
@@ -83,7 +83,7 @@ function Overview({ found, searchText }: { found: SearchTabs; searchText: string
         <SectionView
           key={category.MainCategoryId}
           category={category}
-          onSeeAll={() => push('SearchResultsByCategory', { tabItem: category, ...seeAll })}
+          onSeeAll={() => navigate('SearchResultsByCategory', { tabItem: category, ...seeAll })}
         />
       ))}
     </ScrollView>
