@@ -1,7 +1,6 @@
-import { useRef } from 'react';
 import { useAppSelector } from '../../hooks/store';
 import { useNavigation } from '../../hooks/useNavigation';
-import { useScreenFocus } from '../../hooks/useScreenFocus';
+import { useSignInFirst } from '../../hooks/useSignInFirst';
 import { appStrings } from '../../localization/strings';
 import { isSignedIn } from '../../store/selectors';
 import { Box, Text } from '../../theme/kit';
@@ -13,22 +12,13 @@ import { Touch } from '../Touch';
 export function AssignAsGift({ donation }: { donation?: string }) {
   const hasDonor = useAppSelector(isSignedIn);
   const { navigate } = useNavigation();
-  const isWaiting = useRef(false);
-
-  function open() {
-    isWaiting.current = !hasDonor;
-    if (hasDonor) navigate('Gift', { donation });
-    else navigate('LoginMainPage', { navigateToCurrentScreenAfterAuthSuccess: true });
-  }
-  useScreenFocus(() => {
-    if (isWaiting.current && hasDonor) open();
-    isWaiting.current = false;
-  });
+  const open = () => navigate('Gift', { donation });
+  const signIn = useSignInFirst(open);
 
   const { AssignAsGift: title, NeedLogin } = appStrings.addToBasket;
   return (
     <Touch
-      onPress={open}
+      onPress={hasDonor ? open : signIn}
       flexDirection="row"
       alignItems="center"
       gap="xs"

@@ -1,54 +1,67 @@
-import { beforeEach, expect, test } from 'vitest';
+import { expect, test } from 'vitest';
 import type { RouteName } from '../../store/ports';
 import { createTestStore } from '../../store/testStore';
-import { clearNavigationParams, noteReturn, type ReturnParams, returnAfterLogin } from './returnAfterLogin';
+import { deleteAccount } from './deletion';
+import { returnAfterLogin } from './returnAfterLogin';
 
-beforeEach(clearNavigationParams);
+type Opened = [name: RouteName, params?: object];
 
-/** Opens routes one after the other, as a guest, and signs in on the last. */
-function signInOn(...opened: [name: RouteName, params?: object][]) {
+/** Opens routes one after the other, and learns on the last that the donor is signed in. */
+function signInOn(...opened: Opened[]) {
   const store = createTestStore();
-  for (const [name, params] of opened) {
+  for (const [name, params] of opened)
     store.dispatch((_dispatch, _getState, { navigation }) => navigation.navigate(name, params));
-    store.dispatch(noteReturn(store.routes()));
-  }
-  return {
-    ...store,
-    signIn() {
-      store.dispatch({ type: 'LOGIN_PROP_CHANGED', prop: 'donorId', value: 4711 });
-      store.dispatch(returnAfterLogin(store.routes()));
-      return store.routes().map(({ name }) => name);
-    },
-  };
+  store.dispatch(returnAfterLogin(store.routes()));
+  return store.routes().slice(1);
 }
 
-const hub = (params: ReturnParams & { amount?: number }): [RouteName, object] => ['LoginMainPage', params];
+const cause: Opened = ['AddToBasket', { item: { ItemId: 1 } }];
+const another: Opened = ['DonationDetails', { item: { ItemId: 2 } }];
+const forGift: Opened = ['LoginMainPage', { navigateToCurrentScreenAfterAuthSuccess: true }];
+const toPay: Opened = [
+  'LoginMainPage',
+  { navigateToScreenAfterAuthSuccess: 'ChoosePayementMethod', amount: 75, ids: '5' },
+];
+const fromProfile: Opened = ['LoginMainPage', { skipNavigationFrom: 'profile' }];
+const byCode: Opened[] = [['MobileLogin'], ['OtpAuth', { mobile: '33123456' }]];
+const checkout = ['ChoosePayementMethod', expect.objectContaining({ amount: 75, ids: '5' })];
 
-test('the screen that needed the sign-in opens in place of the login screens, with what the hub was given', () => {
-  const asking = hub({ navigateToScreenAfterAuthSuccess: 'OrderHomeCollector', amount: 1000 });
-  const { signIn, routes } = signInOn(['Campaigns'], asking, ['MobileLogin'], ['OtpAuth']);
-  expect(signIn()).toEqual(['MainPage', 'Campaigns', 'OrderHomeCollector']);
-  expect(routes().at(-1)?.params).toMatchObject({ amount: 1000 });
+test.each<[string, Opened[], unknown[]]>([
+  ['back to the page that asked, as it was', [cause, forGift, ...byCode], [cause]],
+  ['on to the page that needed it', [cause, toPay, ['RegisterMainPage'], ['MobileRegister']], [cause, checkout]],
+  ['home when nothing is asked for', [['Settings'], fromProfile, ...byCode], []],
+  [
+    'to what was asked for last, when a link has covered the first',
+    [cause, forGift, another, toPay],
+    [cause, another, checkout],
+  ],
+  [
+    'back to what a link has opened over the way to pay',
+    [cause, toPay, ['UserNameLogin'], another, forGift],
+    [cause, another],
+  ],
+  [
+    'back to the older hub, which leads on by itself',
+    [cause, toPay, ['Login'], ...byCode],
+    [cause, ['Login', undefined]],
+  ],
+  ['home, not to what an earlier sign-in was for', [cause, toPay, another, fromProfile], []],
+  [
+    'nobody who has left it: they find none of its pages on the way back',
+    [cause, toPay, ['UserNameLogin'], another],
+    [cause, another],
+  ],
+])('a sign-in leads %s', (_where, opened, left) => {
+  expect(signInOn(...opened).map(({ name, params }) => [name, params])).toEqual(left);
 });
 
-test('a screen that asked for itself comes back as it was', () => {
-  const { signIn, routes } = signInOn(
-    ['CreateMirel', { item: 7 }],
-    hub({ navigateToCurrentScreenAfterAuthSuccess: true }),
-    ['UserNameLogin'],
-  );
-  expect(signIn()).toEqual(['MainPage', 'CreateMirel']);
-  expect(routes().at(-1)?.params).toEqual({ item: 7 });
-});
-
-test('a sign-in that nobody asked for, or whose hub was closed, ends at home', () => {
-  expect(signInOn(['Settings'], hub({})).signIn()).toEqual(['MainPage']);
-  const { signIn } = signInOn(hub({ navigateToScreenAfterAuthSuccess: 'Notifications' }));
-  clearNavigationParams();
-  expect(signIn()).toEqual(['MainPage']);
-});
-
-test('the older sign-in page stays, to lead on by itself', () => {
-  const { signIn } = signInOn(hub({ navigateToScreenAfterAuthSuccess: 'Notifications' }), ['Login'], ['MobileLogin']);
-  expect(signIn()).toEqual(['MainPage', 'LoginMainPage', 'Login']);
+test('who wants to delete an account signs in for that alone, whatever a sign-in below was for', async () => {
+  const store = createTestStore({ stack: ['MainPage', 'LoginMainPage', 'DeleteAccount'] });
+  await store.dispatch(deleteAccount(() => {}));
+  expect(store.routes().map(({ name }) => name)).toEqual([
+    'MainPage',
+    'LoginMainPage',
+    'DeleteAccount',
+    'LoginMainPage',
+  ]);
 });

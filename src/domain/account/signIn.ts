@@ -13,7 +13,7 @@ import { resetPersistData } from '../session/home';
 import { copyKeys, loginPropChanged, otpVerificationFailed } from '../session/session';
 import { updateDeviceToken } from './device';
 import { getDonorProfile } from './profile';
-import { withoutReturn } from './returnAfterLogin';
+import { isSigningIn, signInRoutes } from './returnAfterLogin';
 
 export const totals = [
   'ReccurentAmount',
@@ -39,8 +39,6 @@ export interface AskingFlow {
   ids?: Id;
   cart?: CheckoutTotals | null;
 }
-
-const signInRoutes = ['LoginMainPage', 'UserNameLogin', 'MobileLogin', 'OtpAuth', 'ChooseAccount'] as const;
 
 type Exit = (flow: AskingFlow, navigation: Navigation) => void;
 
@@ -161,15 +159,10 @@ export const beginSession = actHere(
     if (way === 'biometrics' && merged?.status === 401) return dropCopy(run, signIn);
     // The guest's own checkout may have asked for it again meanwhile.
     await run.storage.remove('encryptDonor').catch(() => undefined);
-    const greet = () => {
-      for (const step of welcome) steps[step](run, signIn);
-    };
-    const isSigningIn = run.isHere() || signInRoutes.some(route => route === run.navigation.current());
-    if (!isSigningIn) {
-      withoutReturn(greet);
+    const isWaiting = run.isHere() || isSigningIn(run.navigation.current());
+    for (const step of welcome) steps[step](run, signIn);
+    if (!isWaiting)
       return run.showToast({ type: 'success', title: appStrings.kit.signedIn, message: session.fullname });
-    }
-    greet();
     // The tab bar answers a new donor with the page that was asked for; the flow's own exit has the last word.
     await run.wait(0);
     leave(run, flow);

@@ -8,7 +8,6 @@ import { Header } from '../../components/page/Header';
 import { QuickSignIn } from '../../components/signIn/QuickSignIn';
 import { SocialLogins } from '../../components/signIn/SocialLogins';
 import { TextButton } from '../../components/TextButton';
-import { clearNavigationParams } from '../../domain/account/returnAfterLogin';
 import { useAppSelector } from '../../hooks/store';
 import { useBack } from '../../hooks/useBack';
 import { useBusy } from '../../hooks/useBusy';
@@ -52,17 +51,10 @@ export default function Login(params: LoginMainPageParams) {
   useScreenVisits(NAME);
   const texts = appStrings.authStrings;
 
-  function close() {
-    clearNavigationParams();
-    goBack();
-  }
   function skip() {
     sessionRecording.logEvent('Login skip BTN', {});
     // Without anything to pay yet, a guest goes on where they were.
-    if (!params.ids) {
-      clearNavigationParams();
-      return leave();
-    }
+    if (!params.ids) return leave();
     navigate('ChoosePayementMethod', { amount: params.amount, ids: params.ids, checkBoxCredit: false });
   }
   const open = (route: 'UserNameLogin' | 'MobileLogin', method: string) => () => {
@@ -74,7 +66,7 @@ export default function Login(params: LoginMainPageParams) {
     <Box flex={1} backgroundColor="White">
       <FocusAwareStatusBar barStyle="dark-content" />
       <Header
-        onClose={close}
+        onClose={goBack}
         title={texts.login}
         end={isSkipOffered && <TextButton title={texts.skip} onPress={skip} paddingHorizontal="s" />}
       />

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useRef } from 'react';
 import { FormPage } from '../../components/form/FormPage';
 import { PictureField } from '../../components/form/PictureField';
 import { required } from '../../components/form/rules';
@@ -14,8 +14,8 @@ import { CreateMirelCampaignAction } from '../../domain/commitments/mirel';
 import type { Creation } from '../../domain/commitments/mirelCreation';
 import { useAppDispatch, useAppSelector } from '../../hooks/store';
 import { useBack } from '../../hooks/useBack';
-import { useNavigation } from '../../hooks/useNavigation';
 import { useScreenVisits } from '../../hooks/useScreenVisit';
+import { useSignInFirst } from '../../hooks/useSignInFirst';
 import { appStrings } from '../../localization/strings';
 import type { FilePart } from '../../platform/http';
 import { reportAction } from '../../platform/reports';
@@ -37,18 +37,11 @@ const emptyForm = {
 /** Creates the campaign; a guest signs in first, and it is created once that is done, if the page is still open. */
 function useCampaignForm(chosen: ChosenProject) {
   const dispatch = useAppDispatch();
-  const { navigate } = useNavigation();
   const hasDonor = useAppSelector(isSignedIn);
-  const isWaiting = useRef(false);
   const creation = useRef<Creation>({});
 
   async function create({ projectName, inNameOf, description, picture }: typeof emptyForm) {
-    isWaiting.current = !hasDonor;
-    if (!hasDonor)
-      return navigate('LoginMainPage', {
-        skipNavigationFrom: 'createMirel',
-        navigateToCurrentScreenAfterAuthSuccess: true,
-      });
+    if (!hasDonor) return signIn();
     reportAction(PAGE, appStrings.giftStrings.next);
     const form = {
       ...projectOf(chosen),
@@ -63,11 +56,7 @@ function useCampaignForm(chosen: ChosenProject) {
     return dispatch(CreateMirelCampaignAction(form, creation.current));
   }
   const form = useForm({ initial: emptyForm, rules: { projectName: required, inNameOf: required }, send: create });
-
-  const goOn = useEffectEvent(form.send);
-  useEffect(() => {
-    if (hasDonor && isWaiting.current) goOn();
-  }, [hasDonor]);
+  const signIn = useSignInFirst(form.send, { skipNavigationFrom: 'createMirel' });
   return form;
 }
 

@@ -1,0 +1,24 @@
+import { useRef } from 'react';
+import { isSignedIn } from '../store/selectors';
+import { useAppSelector } from './store';
+import { useNavigation } from './useNavigation';
+import { useScreenFocus } from './useScreenFocus';
+
+/**
+ * Asks a guest to sign in on the way. A donor who comes back to this page goes on where the guest was stopped; whoever
+ * comes back without a sign-in has changed their mind.
+ */
+export function useSignInFirst(goOn: () => void, flow?: { skipNavigationFrom: string }): () => void {
+  const hasDonor = useAppSelector(isSignedIn);
+  const { navigate } = useNavigation();
+  const isWaiting = useRef(false);
+  useScreenFocus(() => {
+    const wasWaiting = isWaiting.current;
+    isWaiting.current = false;
+    if (wasWaiting && hasDonor) goOn();
+  });
+  return () => {
+    isWaiting.current = true;
+    navigate('LoginMainPage', { ...flow, navigateToCurrentScreenAfterAuthSuccess: true });
+  };
+}
