@@ -161,7 +161,7 @@ test('a list that did not load can be asked for again, and each of its tabs begi
   await expect.poll(height).toBe(top);
 });
 
-test('a cause that a link opens over another one is the one that is given to; the list waits where it was', async () => {
+test('a cause that a link opens over another one is the one that is given to; what lies below waits as it was', async () => {
   const donor = await app.openAgain('en');
   const { control, press, fill, sees } = donor;
   await press('Projects');
@@ -178,6 +178,8 @@ test('a cause that a link opens over another one is the one that is given to; th
   await adds(donor, 50);
   expect(app.basket()).toMatchObject([{ itemId: 1201 }]);
 
+  await press(appStrings.kit.back);
+  await sees('Kosovo');
   await press(appStrings.kit.back);
   await expect.poll(() => card.boundingBox()).toEqual(place);
 });

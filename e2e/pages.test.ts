@@ -20,7 +20,7 @@ test('of two receipts, the one asked for last stays, even if the first comes lat
   await sees(': 222');
   await wait(2000);
   await sees(': 222');
-  expect(await page.getByText(': 111').count()).toBe(0);
+  expect(await page.getByText(': 111').filter({ visible: true }).count()).toBe(0);
 });
 
 test('a sheet goes when it is drawn down more than halfway; one that leads on is found again as it was', async () => {

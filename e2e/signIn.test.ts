@@ -2,10 +2,12 @@ import { expect, test } from 'vitest';
 import { appStrings, type Language } from '../src/localization/strings';
 import { gifts, startApp } from './app';
 import type { Donor } from './donor';
+import { row } from './row';
 
 const app = startApp();
 
 const well = 'DonationDetails/40001/4/101/false';
+const network = 'DonationDetails/40002/4/101/false';
 
 /** Whose the lines are that wait in baskets. */
 const owners = () => app.basket().map(({ owner }) => owner);
@@ -18,10 +20,10 @@ async function checkOutAsGuest(language?: Language) {
   return donor;
 }
 
-/** Types an amount for the well, and asks to make a gift of it: that needs an account. */
-async function beginGift({ press, fill }: Donor) {
+/** Types an amount for a cause, and asks to make a gift of it: that needs an account. */
+async function beginGift({ press, fill }: Donor, amount = '75') {
   await press(appStrings.projects.donateNow);
-  await fill(appStrings.addToBasket.otherAmount, '75');
+  await fill(appStrings.addToBasket.otherAmount, amount);
   await press(new RegExp(appStrings.addToBasket.AssignAsGift));
 }
 
@@ -110,6 +112,35 @@ test('a guest who skips the sign-in for a gift goes on with the form, not to an 
   await donor.press(appStrings.authStrings.skip);
   await donor.page.getByText(appStrings.authStrings.loginByUsername).waitFor({ state: 'detached' });
   expect(await donor.field(appStrings.addToBasket.otherAmount).inputValue()).toBe('75');
+});
+
+test('a sign-in leads to what was asked for last; whatever links have covered is found as it was, and once only', async () => {
+  const donor = await app.openAgain('en', well);
+  const { page, press, control, sees, field, follow, signIn } = donor;
+  const { addToBasket, bottomTabBar, CartStrings, kit, ProfileStrings } = appStrings;
+  const amount = () => field(addToBasket.otherAmount).inputValue();
+  await beginGift(donor);
+  await follow(network);
+  await beginGift(donor, '30');
+  await press(kit.close);
+  await press(addToBasket.donate);
+  await signIn();
+  await sees(CartStrings.DonationDetails);
+  expect(app.basket()).toMatchObject([{ itemId: 40002, amount: 30, owner: 'donor 610001' }]);
+  await press(kit.back);
+  expect(await amount()).toBe('30');
+  await press(kit.back);
+  await press(kit.back);
+  expect(await amount()).toBe('75');
+
+  await follow('Cart');
+  await press(bottomTabBar.Profile);
+  const restart = page.waitForEvent('load');
+  await press(row(ProfileStrings.LOGOUT));
+  await restart;
+  await press(bottomTabBar.Profile);
+  await page.waitForTimeout(500);
+  await control('button', ProfileStrings.Signin).click({ trial: true });
 });
 
 test('a code can be asked for once a minute, on whichever page', async () => {

@@ -98,6 +98,11 @@ export function donorAt(device: Device, phone: () => Phone) {
     send(field, 'topBlur');
   }
 
+  async function chooseLanguage() {
+    await press(say(['العربية', 'English'], device.language));
+    if (device.os === 'ios') await press(appStrings.CustomizedATTPermissionStrings.next);
+  }
+
   /** Something happens in a native view: a page is loaded, a film ends, a camera reads a code. */
   const happen = async (component: string, event: string, data: object) =>
     phone().screen.send(await findNative(component), event, data);
@@ -115,10 +120,10 @@ export function donorAt(device: Device, phone: () => Phone) {
     /** Where a button stands. */
     placeOf: async (name: Name) => phone().screen.frameOf(await findButton(name)),
 
+    chooseLanguage,
     /** Chooses the phone's own language on a new phone, and comes to the home page. */
     async start() {
-      await press(say(['العربية', 'English'], device.language));
-      if (device.os === 'ios') await press(appStrings.CustomizedATTPermissionStrings.next);
+      await chooseLanguage();
       await findButton(appStrings.bottomTabBar.AllSections);
     },
     /** From the home page to the question who is giving. */

@@ -1,5 +1,7 @@
+import { setTimeout as wait } from 'node:timers/promises';
 import { expect, test, vi } from 'vitest';
-import { appStrings } from '../src/localization/strings';
+import { row } from '../e2e/row';
+import { appStrings, setLanguage } from '../src/localization/strings';
 import { phones } from './app';
 import { timeLeft } from './patience';
 
@@ -50,6 +52,25 @@ test.each(['android', 'ios'] as const)('on %s a locked key chain costs the sessi
   await donor.press(bottomTabBar.Profile);
   await donor.sees(ProfileStrings.Signin);
 });
+
+test.each(['android', 'ios'] as const)(
+  'on %s the link that opened the app waits for the first choice of a language, and comes back after no other',
+  async os => {
+    const donor = app.open(os);
+    donor.openAppBy(well);
+    await donor.chooseLanguage();
+    await donor.sees(appStrings.projects.donateNow);
+    await donor.press(appStrings.kit.back);
+    await donor.press(appStrings.bottomTabBar.Profile);
+    await donor.press(row(appStrings.ProfileStrings.Settings));
+    await donor.press(row(appStrings.ProfileStrings.APPLICATION_LANGUAGE));
+    await donor.press('العربية');
+    setLanguage('ar');
+    await donor.press(appStrings.bottomTabBar.Profile);
+    await wait(500);
+    await donor.press(appStrings.bottomTabBar.Home);
+  },
+);
 
 test("Android's back key closes the sheet that is open, then the page", async () => {
   const donor = app.open('android');
