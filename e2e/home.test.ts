@@ -51,7 +51,7 @@ test('a campaign that follows another on the same page shows its own content and
 
 test('sections that fail to load can be loaded again, and a slow field never shows under another', async () => {
   const { page, control, press } = await app.openAgain('en');
-  await page.route('**/GetDonationSubClassifications**', route => route.abort(), { times: 1 });
+  await page.route('**/GetDonationSubClassifications**', route => route.abort(), { times: 2 });
   await press(appStrings.bottomTabBar.AllSections);
   await press(legacyStrings.reload);
   await control('heading', 'Fields').waitFor();
