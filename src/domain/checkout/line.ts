@@ -1,7 +1,7 @@
 import { appStrings } from '../../localization/strings';
 import { isRTL } from '../../platform/layoutDirection';
 import type { BasketLine } from '../../services/records/basket';
-import { roundMoney } from '../../theme/format';
+import { amountWithCama } from '../../theme/format';
 
 const YEAR = 12;
 
@@ -28,7 +28,7 @@ export const lineTexts = (line: BasketLine) => ({
 export function partsOf({ Amount, Count = 1, IsMonths12 }: BasketLine): string[] {
   const counts = [IsMonths12 ? YEAR : 0, Number(Count) > 1 ? Number(Count) : 0].filter(Boolean);
   return counts.map(count => {
-    const part = `${roundMoney(Amount / count)} ${appStrings.addToBasket.QAR}`;
+    const part = `${amountWithCama(Amount / count)} ${appStrings.addToBasket.QAR}`;
     return isRTL ? `${part} - ${count}X` : `${count}X - ${part}`;
   });
 }

@@ -1,4 +1,5 @@
 import { appStrings } from '../../localization/strings';
+import { amountWithCama } from '../../theme/format';
 import { Box, Text } from '../../theme/kit';
 
 interface InvoiceListProps {
@@ -19,7 +20,7 @@ export const InvoiceList = ({ amount, paymentType, description }: InvoiceListPro
     <Box flexDirection="row" justifyContent="space-between" alignItems="center">
       <Label text={appStrings.CartStrings.paymentType} />
       <Text variant="title_3_SemiBold" color="Primary">
-        {amount} {appStrings.CartStrings.qr}
+        {amountWithCama(amount)} {appStrings.CartStrings.qr}
       </Text>
     </Box>
     <Text variant="bodyMeduim">{paymentType}</Text>
