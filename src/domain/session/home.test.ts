@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { createTestStore } from '../../store/testStore';
-import { countAdvertView, fetchMainList, GetHVAppHomePageInfo, newAdsData } from './home';
+import { countAdvertView, fetchMainList, GetHVAppHomePageInfo, newAdsData, showKeptHome } from './home';
 
 const answering = (answer: unknown) => async () => answer;
 
@@ -29,6 +29,15 @@ test('the home page fills its places part by part, and a lost answer leaves them
   await store.dispatch(GetHVAppHomePageInfo());
   await store.dispatch(GetHVAppHomePageInfo());
   expect(store.getState()).toBe(before);
+});
+
+test('the home page of the last visit shows no case that has ended since', async () => {
+  const endsIn = (days: number) => ({ MarketingEndDate: new Date(Date.now() + days * 86_400_000).toISOString() });
+  const DonationCategories = [endsIn(-2), endsIn(2), { CategoryId: 1 }];
+  const DonationClassifications = [{ DonationClassificationThemeId: 13, DonationCategories }];
+  const store = createTestStore({ kept: { homeEn: JSON.stringify({ DonationClassifications }) } });
+  await store.dispatch(showKeptHome());
+  expect(store.getState().main.mainList).toMatchObject([{ DonationCategories: DonationCategories.slice(1) }]);
 });
 
 test('each language counts the views of its own advert, from 1 for a new one', async () => {

@@ -1,3 +1,4 @@
+import type { DonationClassification, DonationIcon } from '../../services/records/catalogue';
 import type { Id } from '../../services/records/replies';
 import type { AdsPopUp, HomePageInfo, SuggestedLink } from '../../services/records/startUp';
 import { family, type Stem } from '../../store/family';
@@ -64,11 +65,19 @@ function keepHome(run: Run, info: HomePageInfo): void {
   run.storage.set(homeKey(run), JSON.stringify(page)).catch(() => {});
 }
 
-/** Shows the home page of the last time, unless the new one is there already. */
+const hasEnded = ({ MarketingEndDate = '' }: DonationIcon) => Date.parse(MarketingEndDate) < Date.now();
+
+const withoutEnded = ({ DonationCategories, ...section }: DonationClassification): DonationClassification => ({
+  ...section,
+  DonationCategories: DonationCategories.filter(tile => !hasEnded(tile)),
+});
+
+/** Shows the home page of the last time, without what has ended since, unless the new one is there already. */
 export const showKeptHome = act(async run => {
   const text = await run.storage.get(homeKey(run));
   if (!text || run.getState().globalData.isKnown) return;
-  const page: KeptHome = JSON.parse(text);
+  const kept: KeptHome = JSON.parse(text);
+  const page = { ...kept, DonationClassifications: kept.DonationClassifications?.map(withoutEnded) };
   showHome(
     run,
     page,
