@@ -10,6 +10,7 @@ export interface Visit extends Run {
 }
 
 const HOME = 'MainPage';
+const CHECKOUT = 'ChoosePayementMethod';
 
 /**
  * The same run, for an action that waits for an answer: it moves the page that the donor is on now, and no other. Once
@@ -35,7 +36,8 @@ export function onThisVisit(run: Run): Visit {
     run.showToast(onPress ? { ...toast, onPress: press } : toast);
   }
   function offer<Name extends RouteName>(route: Name, ...params: ParamsOf<Name>) {
-    const { done: title, goOn: message } = appStrings.kit;
+    const { done, goOn, added, goPay } = appStrings.kit;
+    const [title, message] = route === CHECKOUT ? [added, goPay] : [done, goOn];
     if (route !== HOME)
       showToast({ type: 'info', title, message, onPress: () => navigation.navigate(route, ...params) });
   }

@@ -19,7 +19,7 @@ export const deductions = {
 
   confirmStart: ['Confirm Continue the Deduction?', 'تأكيد تشغيل الاستقطاع؟'],
   confirmStop: ['Confirm Stopping the Deduction?', 'تأكيد إيقاف الاستقطاع؟'],
-  confirmCancel: ['Do you Want Stop the SponsporShip?!', 'هل تريد إلغاء الكفالة؟!'],
+  confirmCancel: ['Do you also want to cancel the sponsorship itself?', 'هل تريد إلغاء الكفالة؟!'],
   done: ['Process done successfully', 'لقد تمت العملية بنجاح'],
   failed: ['Oops.. an error occured', 'عفوا.. لقد حدث خطأ أثناء التنفيذ'],
   unsure: [

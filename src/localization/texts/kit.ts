@@ -25,6 +25,8 @@ export const kit = {
   ],
   done: ['Done', 'تم'],
   goOn: ['Tap here to go on.', 'اضغط هنا للمتابعة.'],
+  added: ['Added to your basket', 'تم'],
+  goPay: ['Tap here to pay.', 'اضغط هنا للمتابعة.'],
   causeGone: ['This cause is no longer there', 'لم يعد هذا التبرع متاحًا'],
   causeGoneDesc: [
     'It may be complete by now. There is plenty of good to do from the home page.',
