@@ -24,6 +24,12 @@ transformer.getTransformOptions = async (...build) => {
 
 const ownCode = join(__dirname, 'src') + sep;
 
+// The wallets' package counts on a newer release of its helpers than its maker has published.
+config.resolver.resolveRequest = (context, name, platform) => {
+  const isLacking = name === '@rnw-community/shared' && !context.originModulePath.startsWith(ownCode);
+  return context.resolveRequest(context, isLacking ? join(ownCode, 'platform', 'walletHelpers') : name, platform);
+};
+
 /** Which code a module uses, and which it only asks for later, with `import()`. */
 function usesOf({ dependencies }) {
   const uses = [...dependencies.values()].filter(({ absolutePath }) => absolutePath);

@@ -192,6 +192,7 @@ export const answersOf = (tools: Tools): Answers => {
     },
     Payments: {
       canMakePayments: () => true,
+      hasEnrolledInstrument: () => true,
       show: () =>
         JSON.stringify(
           device.os === 'ios'

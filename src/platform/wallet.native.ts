@@ -48,7 +48,8 @@ const googlePay = ({
 });
 
 function requestFor(sdk: Sdk, amount: number): PaymentRequest {
-  const total = { label: 'Halvera', amount: { currency: currencyCode, value: String(amount) } };
+  // Google takes whole sums or two decimals.
+  const total = { label: 'Halvera', amount: { currency: currencyCode, value: amount.toFixed(2) } };
   return new sdk.PaymentRequest([isApple ? applePay(sdk) : googlePay(sdk)], {
     id: 'donation details',
     displayItems: isApple ? undefined : [total],
@@ -56,12 +57,20 @@ function requestFor(sdk: Sdk, amount: number): PaymentRequest {
   });
 }
 
+/** An iPhone can always pay by wallet: what counts is a card in it. */
+const canPay = (request: PaymentRequest) => (isApple ? request.hasEnrolledInstrument() : request.canMakePayment());
+
+function unlessClosed(error: Error): undefined {
+  if (error.name !== 'AbortError') throw error;
+}
+
 export const wallet: Wallet = {
   isAvailable: Boolean(key),
-  canPay: async () => (await withWallet(sdk => requestFor(sdk, 1).canMakePayment())) ?? false,
+  canPay: async () => (await withWallet(sdk => canPay(requestFor(sdk, 1)))) ?? false,
   pay: async amount =>
     withWallet(async sdk => {
-      const response = await requestFor(sdk, amount).show();
+      const response = await requestFor(sdk, amount).show().catch(unlessClosed);
+      if (!response) return undefined;
       return {
         token: isApple ? JSON.stringify(response) : response.details.androidPayToken.rawToken,
         complete: isPaid => response.complete(isPaid ? sdk.PaymentComplete.SUCCESS : sdk.PaymentComplete.FAIL),
