@@ -214,7 +214,7 @@ test('the debit-card page leads back to the receipt, and the checkout left open 
   await bank.getByRole('link', { name: 'Back to the app' }).click();
   await donorAt(bank).seesReceipt();
 
-  await donor.press(appStrings.checkout.lookAgain);
+  // It looks by itself.
   await donor.sees(appStrings.checkout.gone);
   expect(payments()).toMatchObject([{ amount: 100 }]);
 });

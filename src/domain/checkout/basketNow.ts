@@ -1,20 +1,41 @@
+import type { BasketLine } from '../../services/records/basket';
 import type { Run } from '../../store/run';
-import { idOf, loadBasket } from '../giving/basket';
-import { idsIn } from '../giving/giving';
+import { isSignedIn } from '../../store/selectors';
+import { roundMoney } from '../../theme/format';
+import { refusalIn } from '../common/refused';
+import { loadBasket } from '../giving/basket';
+import { type Charge, idsIn } from '../giving/giving';
+import { basketTotals, linesOf } from './basketLines';
 import { inTime } from './patience';
 
-/** The ids in the donor's or guest's basket as it is now; nothing when the service does not say. */
-export async function loadIds(run: Run): Promise<string[] | undefined> {
-  const lines = await inTime(run, loadBasket(run));
-  return Array.isArray(lines) ? lines.map(idOf) : undefined;
+const UNKNOWN_DONOR = 401;
+/** Whoever refuses the basket for this reason refuses the card as quickly. */
+const LONGEST_QUESTION = 5000;
+
+/** The service doesn't know the donor any more. */
+async function isSignedOut({ api, getState, wait }: Run): Promise<boolean> {
+  if (!isSignedIn(getState())) return false;
+  const refusal = api.GetDonorFourDigitCredit().then(
+    () => undefined,
+    error => refusalIn(error)?.status,
+  );
+  return (await Promise.race([refusal, wait(LONGEST_QUESTION)])) === UNKNOWN_DONOR;
 }
 
-export type Left = 'all' | 'some' | 'none';
+/** The donor's or guest's basket as it is now; nothing when the service does not say. */
+export async function readBasket(run: Run): Promise<BasketLine[] | 'signedOut' | undefined> {
+  const basket = await inTime(run, loadBasket(run));
+  return basket ?? ((await isSignedOut(run)) ? 'signedOut' : undefined);
+}
 
-/** How much of an order is still to be paid. A payment takes all of its lines out of the basket, or none. */
-export function leftOf(ids: string, basket: readonly string[]): Left {
+/**
+ * How much of an order is still to be paid. A payment takes all of its lines out of the basket, or none; others may
+ * have completed a cause since, or changed what it costs.
+ */
+export function leftOf({ ids, amount }: Charge, basket: readonly BasketLine[]): 'all' | 'some' | 'none' {
   const ordered = idsIn(ids);
-  const left = ordered.filter(id => basket.includes(id));
-  if (left.length === ordered.length) return 'all';
-  return left.length ? 'some' : 'none';
+  const left = linesOf(basket, ordered);
+  if (left.length === 0) return 'none';
+  const isWhole = left.length === ordered.length && basketTotals(left).amount === roundMoney(amount);
+  return isWhole ? 'all' : 'some';
 }

@@ -1,17 +1,18 @@
 import { createHmac } from 'node:crypto';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import type { Wallet } from '../../platform/wallet';
 import type { CardPaymentReply } from '../../services/records/payment';
 import { settings } from '../../settings';
 import { createTestStore, type TestParts } from '../../store/testStore';
 import { type Checkout, openCheckout, totalOf } from './checkout';
 import { loadFailureMessage } from './failure';
-import { methodIds } from './methods';
+import { type MethodId, methodIds } from './methods';
 import type { CheckoutParams, Phase } from './till';
 
 beforeEach(() => void vi.useFakeTimers({ now: 1_800_000_000_000 }));
 afterEach(() => void vi.useRealTimers());
 
-const BASKET = [{ BasketId: 12 }, { BasketId: 34 }, { BasketId: 56 }];
+const BASKET = [12, 34, 56].map(BasketId => ({ BasketId, Amount: 50, IsAvailable: true }));
 const ROUTE = 'ChoosePayementMethod';
 
 const later = <Value>(milliseconds: number, value: Value) =>
@@ -21,7 +22,7 @@ interface Visit extends Pick<TestParts, 'api' | 'kept'> {
   params?: CheckoutParams;
   isGuest?: boolean;
   device?: 'android' | 'ios';
-  wallet?: { canPay?: () => Promise<boolean>; token?: string; isClosed?: boolean };
+  wallet?: { canPay?: () => Promise<boolean>; token?: string; pay?: Wallet['pay'] };
 }
 
 /** A donor who has come from the basket to the checkout, with the whole stack beneath. */
@@ -51,10 +52,12 @@ async function visit({ api = {}, kept, params, isGuest = false, device = 'androi
     wallet: {
       isAvailable: true,
       canPay: wallet.canPay ?? (async () => true),
-      pay: async () =>
-        wallet.isClosed
-          ? undefined
-          : { token: wallet.token ?? 'wallet token', complete: async (isPaid: boolean) => void sheetEnds.push(isPaid) },
+      pay:
+        wallet.pay ??
+        (async () => ({
+          token: wallet.token ?? 'wallet token',
+          complete: async (isPaid: boolean) => void sheetEnds.push(isPaid),
+        })),
     },
     openLink: async (address: string) => void opened.push(address),
   };
@@ -190,21 +193,46 @@ test('nobody is charged who has left before the order went out', async () => {
   expect(store.toasts).toEqual([]);
 });
 
-test('a debit card that the bank has refused on its own page lets the donor pay in another way at once', async () => {
-  const api = { GetFailedCheckoutMessage: async (id: string) => ({ Message: id === '90' ? 'Declined' : '' }) };
-  const { checkout, store } = await visit({ api });
+test('who has closed the debit card’s page unpaid says so, and pays in another way; a link may be an old one', async () => {
+  const api = { GetFailedCheckoutMessage: async () => ({ Message: 'Declined' }) };
+  const { checkout, opened, store } = await visit({ api });
   checkout.pick(methodIds.debitCard);
   void checkout.pay();
-  for (const [told, phase] of [
-    ['any link', 'unsure'],
-    ['90', 'open'],
-  ]) {
-    await pass(0);
-    await store.dispatch(loadFailureMessage(told ?? ''));
-    checkout.resume();
-    await pass(0);
-    expect(checkout.get().phase).toBe(phase);
+  await pass(0);
+  expect(await store.dispatch(loadFailureMessage('90'))).toBe('Declined');
+  checkout.resume();
+  await pass(0);
+  expect(checkout.get().phase).toBe('outside');
+  await checkout.notPaid();
+  expect(checkout.get().phase).toBe('open');
+  void checkout.pay();
+  await pass(0);
+  expect(opened).toHaveLength(2);
+});
+
+test('a card that is refused for one donation says nothing of another that the bank still works on', async () => {
+  const PayByCreditCard = vi.fn<() => Promise<CardPaymentReply | undefined>>(async () => undefined);
+  const { checkout, open, store } = await visit({ api: { PayByCreditCard } });
+  await payBySavedCard(checkout);
+  await pass(2000);
+
+  PayByCreditCard.mockResolvedValue({ success: 'false', message: 'No funds' });
+  const other = open({ amount: 50, ids: ',56' });
+  await pass(10);
+  await payBySavedCard(other);
+  await pass(2000);
+  await store.dispatch(loadFailureMessage('90'));
+  expect(other.get().phase).toBe('open');
+
+  await goBack(store, checkout);
+  const again = open();
+  await pass(10);
+  for (const { get, pay } of [checkout, again]) {
+    expect(get().phase).toBe('unsure');
+    void pay();
   }
+  await pass(1000);
+  expect(PayByCreditCard).toHaveBeenCalledTimes(2);
 });
 
 test('an app that was closed while the bank worked remembers it', async () => {
@@ -228,6 +256,23 @@ test.each<[string, () => Promise<typeof BASKET | undefined>, Phase]>([
   await pass(2000);
   expect(names().at(-1)).toBe(ROUTE);
   expect(checkout.get().phase).toBe(phase);
+});
+
+test('a refusal waits for the basket, and is told as soon as that can be read', async () => {
+  const baskets = [undefined, undefined, BASKET];
+  const { checkout, names, store } = await visit({
+    api: {
+      PayByCreditCard: async () => ({ success: 'false', message: 'No funds' }),
+      GetDonorBasket: async () => baskets.shift(),
+    },
+  });
+  await payBySavedCard(checkout);
+  await pass(2000);
+  expect([checkout.get().phase, store.toasts]).toEqual(['unsure', []]);
+  checkout.resume();
+  await pass(0);
+  expect([checkout.get().phase, names().at(-1)]).toEqual(['open', ROUTE]);
+  expect(store.toasts).toMatchObject([{ message: 'No funds' }]);
 });
 
 test.each([
@@ -352,7 +397,7 @@ test('what comes back every month is asked about once, where the method cannot d
   expect(opened).toEqual([
     `${settings.debitPaymentUrl}en/qa/donation/MobileCheckout?donationIds=,12,34&donorid=4711&auth=a%2Bb%2Fc%3D&type=2&IsNewApp=true`,
   ]);
-  expect(checkout.get()).toMatchObject({ phase: 'unsure', sheet: undefined });
+  expect(checkout.get()).toMatchObject({ phase: 'outside', sheet: undefined });
 });
 
 test.each([
@@ -362,7 +407,7 @@ test.each([
   [methodIds.cash, 999.99, false],
   [methodIds.cash, 1000, true],
 ])('method %i takes %d QAR: %s', async (method, amount, isTaken) => {
-  const { checkout, names } = await visit({ params: { amount }, wallet: { isClosed: true } });
+  const { checkout, names } = await visit({ params: { amount }, wallet: { pay: async () => undefined } });
   checkout.pick(method);
   void checkout.pay();
   await pass(0);
@@ -406,6 +451,17 @@ test.each<[string, Visit, object]>([
   expect(checkout.get().phase).toBe('open');
 });
 
+test.each<[string, Wallet['pay'], said: number]>([
+  ['that the donor closes', async () => undefined, 0],
+  ['that fails', () => Promise.reject(new Error('No services')), 1],
+])('a wallet %s charges nothing, and only a failure is told', async (_case, pay, said) => {
+  const { checkout, names, store } = await visit({ wallet: { pay } });
+  checkout.pick(methodIds.wallet);
+  void checkout.pay();
+  await pass(0);
+  expect([checkout.get().phase, names().at(-1), store.toasts.length]).toEqual(['open', ROUTE, said]);
+});
+
 test('the donor’s own choice outlasts defaults that come late; a guest is asked nothing', async () => {
   const slow = await visit({
     api: { GetDonorFavPaymentMethod: () => later(500, { IsSuccess: true, Data: { PaymentTypeId: 9 } }) },
@@ -445,17 +501,79 @@ test.each([0, 1000])(
   },
 );
 
-test('a line that has left the basket meanwhile is told, and nobody is asked to pay for the rest unseen', async () => {
-  const refused = async () => ({ success: 'false', message: 'Your basket has changed' });
-  const { checkout, route, store } = await visit({
-    api: { PayByCreditCard: refused, GetDonorBasket: async () => [{ BasketId: 34 }] },
+test.each([
+  ['a line has left it', BASKET.slice(1)],
+  ['others have completed a cause', [{ ...BASKET[0], IsAvailable: false }, ...BASKET.slice(1)]],
+  ['a donation has another amount', [{ ...BASKET[0], Amount: 60 }, ...BASKET.slice(1)]],
+])(
+  'a basket that has changed meanwhile is told, and nobody is asked to pay for the rest unseen: %s',
+  async (_case, basket) => {
+    const refused = async () => ({ success: 'false', message: 'Your basket has changed' });
+    const { checkout, route, store } = await visit({
+      api: { PayByCreditCard: refused, GetDonorBasket: async () => basket },
+    });
+    await payBySavedCard(checkout);
+    await pass(2000);
+    expect(route()?.params).toMatchObject({ errorMsg: 'Your basket has changed' });
+    expect(store.getState().cart.dataSelected).toEqual(basket);
+    await goBack(store, checkout);
+    expect(checkout.get().phase).toBe('changed');
+  },
+);
+
+test.each<[string, MethodId]>([
+  ['saved card', methodIds.savedCard],
+  ['wallet', methodIds.wallet],
+  ['debit card', methodIds.debitCard],
+])('a donor whose session has ended signs in again, and pays where they were: %s', async (_way, method) => {
+  let hasEnded = false;
+  const PayByCreditCard = vi.fn(async () => paid);
+  const { checkout, opened, route, store } = await visit({
+    api: {
+      PayByCreditCard,
+      initiateWalletPayment: async () => ({ IsSuccess: false, Message: 'Please sign in again' }),
+      GetDonorBasket: async () => (hasEnded ? undefined : BASKET),
+      async GetDonorFourDigitCredit() {
+        if (hasEnded) throw Object.assign(new Error('Unknown donor'), { response: { status: 401 } });
+        return { fourDigitCredit: '4242' };
+      },
+      EncryptDonor: async () => undefined,
+    },
   });
-  await payBySavedCard(checkout);
-  await pass(2000);
-  expect(route()?.params).toMatchObject({ errorMsg: 'Your basket has changed' });
+  checkout.pick(method);
+  hasEnded = true;
+  void checkout.pay();
+  await pass(1000);
+  expect([checkout.get().phase, opened, PayByCreditCard.mock.calls]).toEqual(['signedOut', [], []]);
+
+  checkout.signIn();
+  expect(route()).toMatchObject({ name: 'LoginMainPage', params: { navigateToCurrentScreenAfterAuthSuccess: true } });
   await goBack(store, checkout);
-  expect(checkout.get().phase).toBe('changed');
+  expect(checkout.get().phase).toBe('signedOut');
+  hasEnded = false;
+  store.dispatch({ type: 'LOGIN_PROP_CHANGED', prop: 'donorId', value: 4711 });
+  checkout.resume();
+  await pass(0);
+  expect([checkout.get().phase, store.toasts]).toEqual(['open', []]);
 });
+
+test.each([
+  ['another', '1111', methodIds.savedCard],
+  ['none', null, methodIds.newCard],
+])(
+  'a saved card that was replaced from elsewhere by %s is shown before anything is charged',
+  async (_card, digits, method) => {
+    const PayByCreditCard = vi.fn(async () => paid);
+    const cards = ['4242', digits];
+    const { checkout, store } = await visit({
+      api: { PayByCreditCard, GetDonorFourDigitCredit: async () => ({ fourDigitCredit: cards.shift() }) },
+    });
+    await payBySavedCard(checkout);
+    expect(checkout.get()).toMatchObject({ phase: 'open', sheet: undefined, savedCard: digits ?? undefined, method });
+    expect(PayByCreditCard).not.toHaveBeenCalled();
+    expect(store.toasts).toHaveLength(1);
+  },
+);
 
 test('a guest’s lines that the sign-in could not hand over reach the donor before the payment', async () => {
   const MergeDonorBasket = vi.fn(async () => ({ status: 200 }));

@@ -3,30 +3,30 @@ import { openLink } from '../../platform/links';
 import { wallet } from '../../platform/wallet';
 import { observable } from '../../store/observable';
 import { act, type Run } from '../../store/run';
+import { isSignedIn } from '../../store/selectors';
+import type { Refusal } from '../../store/slices/cart';
 import { onThisVisit } from '../../store/visit';
 import { roundMoney } from '../../theme/format';
 import { showRefusal } from '../common/toasts';
-import { fetchCart } from '../giving/basket';
+import { fetchCart, idOf } from '../giving/basket';
 import { CHECKOUT, idsIn } from '../giving/giving';
 import { createAttempt } from '../giving/press/attempt';
 import { mergeGuestBasket } from '../session/guest';
-import { leftOf, loadIds } from './basketNow';
-import type { Ending } from './flows';
+import { tokenExpired } from '../session/session';
+import { leftOf, readBasket } from './basketNow';
+import { loadFailureMessage } from './failure';
 import { createMethodChoice } from './methodChoice';
 import { payerOf } from './payer';
 import { payOrder } from './payOrder';
 import { remembered } from './remembered';
+import { callOff, mayBeCharged, sentFor } from './sentOrders';
 import { addSpokenDonation } from './spokenDonation';
 import { createSupport } from './support';
-import type { CheckoutParams, CheckoutState, Notice, Till } from './till';
-import { callOff, isUnderWay, isUnsettled } from './underWay';
+import type { CheckoutParams, CheckoutState, Phase, Standing, Till } from './till';
 
 export const totalOf = ({ amount, support }: Pick<CheckoutState, 'amount' | 'support'>) => roundMoney(amount + support);
 
 const textOf = (ids: CheckoutParams['ids']) => (Array.isArray(ids) ? ids.join(',') : String(ids || ''));
-
-/** What the donor can do, by how much of the order is left in the basket. */
-const phases = { all: 'open', some: 'changed', none: 'gone' } as const;
 
 type Outside = Pick<Till, 'wallet' | 'openLink'>;
 
@@ -45,12 +45,15 @@ function createCheckout(run: Run, params: CheckoutParams, outside: Outside) {
     progress: 'paying',
   });
 
-  async function look() {
-    const basket = await loadIds(run);
-    if (basket) support.keepOnly(basket);
-    return basket && leftOf(state.get().ids, basket);
-  }
-  const till: Till = { run: onThisVisit(run), ...outside, state, totals: params, payer: payerOf(run), look };
+  const till: Till = {
+    run: onThisVisit(run),
+    ...outside,
+    state,
+    totals: params,
+    payer: payerOf(run),
+    findOut: async () => (await findOut()).phase,
+    check,
+  };
   const methods = createMethodChoice(till);
   const support = createSupport(till);
 
@@ -63,12 +66,12 @@ function createCheckout(run: Run, params: CheckoutParams, outside: Outside) {
     if (params.isFromSiriCommand) state.set({ ids: await spokenIds() });
   }
 
-  async function payOnce(): Promise<Ending> {
+  async function payOnce(): Promise<Phase> {
     const visit = onThisVisit(run);
     await addSpoken();
     // Lines that a guest chose can only be paid by the donor once they are in the donor's basket.
     await mergeGuestBasket(run);
-    if (await isUnsettled(run, state.get().ids)) return 'unsure';
+    if ((await sentFor(run, state.get().ids)).length > 0) return 'unsure';
     if (!idsIn(state.get().ids).length) {
       if (!params.isFromSiriCommand) showRefusal(run, appStrings.CartStrings.errorOccured);
       return 'open';
@@ -78,37 +81,60 @@ function createCheckout(run: Run, params: CheckoutParams, outside: Outside) {
     return visit.isHere() ? payOrder({ ...till, run: visit }, order) : 'open';
   }
 
-  /** What is still in the basket has not been paid, but may be on its way. Without a basket nobody knows. */
-  async function findOut(): Promise<Notice | 'open'> {
-    const left = await look();
-    const { ids } = state.get();
-    if (!left || (left === 'all' && (await isUnderWay(run, ids)))) return 'unsure';
-    if (left === 'all') await callOff(run, ids);
-    else void run.dispatch(fetchCart());
-    return phases[left];
+  /** What became of the orders that have gone out: what is still in the basket has not been paid, but may be soon. */
+  async function findOut(): Promise<{ phase: Standing; refusal?: Refusal }> {
+    const basket = await readBasket(run);
+    const sent = await sentFor(run, state.get().ids);
+    if (!basket) return { phase: sent.length > 0 ? 'unsure' : 'open' };
+    if (basket === 'signedOut') return { phase: basket };
+
+    support.keepOnly(basket.map(idOf));
+    const waiting = sent.filter(mayBeCharged);
+    const ended = sent.filter(order => !waiting.includes(order));
+    await callOff(run, ended);
+    const left = leftOf(state.get(), basket);
+    if (left !== 'none' && waiting.length > 0)
+      return { phase: waiting.every(({ by }) => by === 'page') ? 'outside' : 'unsure' };
+    if (left === 'all') return { phase: 'open', refusal: ended.find(({ refusal }) => refusal)?.refusal };
+    void run.dispatch(fetchCart());
+    return { phase: left === 'some' ? 'changed' : 'gone' };
   }
 
+  /** The same, and tells a refusal that waited for it; whoever was signed out meanwhile has heard why. */
+  async function settle(): Promise<Standing> {
+    const wasSignedOut = state.get().phase === 'signedOut';
+    const { phase, refusal } = await findOut();
+    if (refusal && !wasSignedOut) {
+      const message = refusal.message || (await run.dispatch(loadFailureMessage(refusal.checkoutId ?? '')));
+      showRefusal(run, message, appStrings.CartStrings.failedDonation);
+    }
+    return phase;
+  }
+
+  /** Looks again whether there is something to pay. */
   async function check() {
-    if (state.get().isLooking) return;
-    state.set({ phase: 'unsure', isLooking: true });
-    state.set({ phase: await findOut(), isLooking: false });
+    const { phase, isLooking } = state.get();
+    const isStillOut = phase === 'signedOut' && !isSignedIn(run.getState());
+    if (isLooking || isStillOut || phase === 'open' || phase === 'paying') return;
+    state.set({ isLooking: true });
+    state.set({ phase: await settle(), isLooking: false });
   }
 
   async function pay() {
     if (state.get().phase !== 'open') return;
     const isHere = run.navigation.visit();
     state.set({ phase: 'paying' });
-    let ending: Ending = 'unsure';
+    let phase: Phase = 'unsure';
     // A payment of an earlier visit may still run: this press then only waits for its end.
     await run.turns.alone('payment', async () => {
-      ending = await payOnce().catch(() => 'unsure' as const);
+      phase = await payOnce().catch(() => 'unsure' as const);
     });
-    if (ending !== 'unsure') return state.set({ phase: ending });
-    const phase = await findOut();
-    state.set({ phase });
-    if (phase === 'open' || isHere()) return;
+    if (phase !== 'unsure') return state.set({ phase });
+    const standing = await settle();
+    state.set({ phase: standing });
+    if (standing === 'open' || isHere()) return;
     const { checkout } = appStrings;
-    run.showToast({ type: 'info', title: checkout[phase], message: checkout[`${phase}Text`] });
+    run.showToast({ type: 'info', title: checkout[standing], message: checkout[`${standing}Text`] });
   }
 
   return {
@@ -122,13 +148,29 @@ function createCheckout(run: Run, params: CheckoutParams, outside: Outside) {
       methods.suggest();
       void till.payer();
       void addSpoken();
-      void isUnsettled(run, state.get().ids).then(isIt => {
-        if (isIt) void check();
+      void sentFor(run, state.get().ids).then(sent => {
+        if (sent.length === 0 || state.get().phase !== 'open') return;
+        state.set({ phase: 'unsure' });
+        void check();
       });
     },
-    /** Looks again by itself while the donor is on this page, perhaps back from a payment page elsewhere. */
+    /** Looks by itself while the donor is on this page, perhaps back from paying elsewhere or from a sign-in. */
     resume() {
-      if (['unsure', 'paid'].includes(state.get().phase) && run.navigation.current() === CHECKOUT) void check();
+      if (run.navigation.current() === CHECKOUT) void check();
+    },
+    /** Only the donor knows what has happened on a page outside the app. */
+    async notPaid() {
+      const sent = await sentFor(run, state.get().ids);
+      await callOff(
+        run,
+        sent.filter(({ by }) => by === 'page'),
+      );
+      await check();
+    },
+    /** Leads back here, where all is as it was. */
+    signIn() {
+      run.dispatch(tokenExpired());
+      run.navigation.navigate('LoginMainPage', { navigateToCurrentScreenAfterAuthSuccess: true });
     },
     /** Nothing waits for a donor who has gone. */
     leave() {

@@ -1,10 +1,11 @@
 import { appStrings } from '../../localization/strings';
 import { device } from '../../platform/device';
-import type { CardPaymentReply, WalletPaymentRequest } from '../../services/records/payment';
-import type { Id } from '../../services/records/replies';
+import type { WalletPayment } from '../../platform/wallet';
+import type { WalletPaymentRequest } from '../../services/records/payment';
 import { settings } from '../../settings';
 import type { Run } from '../../store/run';
 import { donorIdOf } from '../../store/selectors';
+import type { Refusal, SentOrder } from '../../store/slices/cart';
 import { pickTotals } from '../account/signIn';
 import { showRefusal } from '../common/toasts';
 import { type MethodId, methodIds } from './methods';
@@ -12,69 +13,82 @@ import { inTime } from './patience';
 import { isPaidBy, OUTCOME_TIME, openReceipt, PaymentByCreditCard, reportOutcome, showPaymentFailure } from './payment';
 import { type CardPageResult, cardPageAddress, cardPageResult, debitPageAddress, pageLanguage } from './paymentPages';
 import { signOrder } from './savedCardOrder';
+import { callOff, refuse, sendOff } from './sentOrders';
 import { isInReview, type Order, type Phase, type Till } from './till';
-import { BANK_TIME, callOff, PAGE_TIME, sendOff } from './underWay';
 
-/** How the checkout stands after an attempt to pay: 'open' when nothing was charged, and the donor may try again. */
-export type Ending = Extract<Phase, 'open' | 'changed' | 'unsure' | 'paid'>;
-type Flow = (till: Till, order: Order) => Promise<Ending>;
+/** Tells how the checkout stands after an attempt to pay. */
+type Flow = (till: Till, order: Order) => Promise<Phase>;
 
 const PAGE_CLOSES_AFTER = 1000;
+
+interface Answer extends Refusal {
+  isPaid: boolean;
+}
+
+/** It is certain that nothing was charged. */
+const isRefused = (phase: Phase) => phase === 'open' || phase === 'changed';
 
 /**
  * What an answer means; none at all means nothing. A refusal counts only while the basket holds what it refuses: some
  * networks repeat a request whose answer was lost, and the second answer refuses what the first has paid.
  */
-async function judge({ run, look }: Till, { ids }: Order, isPaid: boolean | undefined): Promise<Ending> {
-  if (isPaid) return 'paid';
-  const left = isPaid === false ? await look() : undefined;
-  if (!left || left === 'none') return 'unsure';
-  await callOff(run, ids);
-  return left === 'all' ? 'open' : 'changed';
+async function judge({ run, findOut }: Till, sent: SentOrder | undefined, answer?: Answer): Promise<Phase> {
+  if (!answer) return 'unsure';
+  if (answer.isPaid) return 'paid';
+  if (sent) await refuse(run, sent, answer);
+  const phase = await findOut();
+  return isRefused(phase) ? phase : 'unsure';
 }
 
 /** An answer that comes after the donor has stopped waiting still ends the doubt. */
-async function hearLate(till: Till, order: Order, isPaid: boolean, checkoutId?: Id, message?: string): Promise<void> {
-  if (isPaid) openReceipt(till.run, checkoutId);
-  else if ((await judge(till, order, false)) !== 'unsure')
-    showRefusal(till.run, message, appStrings.CartStrings.failedDonation);
+async function hearLate({ run, check }: Till, sent: SentOrder, answer: Answer): Promise<void> {
+  if (answer.isPaid) return openReceipt(run, answer.checkoutId);
+  await refuse(run, sent, answer);
+  await check();
 }
 
-async function payerOrToast({ run, payer }: Till): Promise<string | undefined> {
-  const id = await inTime(run, payer());
-  if (!id) showRefusal(run, appStrings.CartStrings.errorOccured);
-  return id;
+/** Sends an order to the bank. */
+async function charge<Reply extends Answer>(till: Till, { ids }: Order, ask: () => Promise<Reply | undefined>) {
+  const sent = await sendOff(till.run, ids, 'bank');
+  const answer = await inTime(till.run, ask(), late => hearLate(till, sent, late));
+  return { answer, phase: await judge(till, sent, answer) };
+}
+
+/** Nothing was sent, for want of an answer. When the donor has been signed out, that is told instead. */
+async function stop({ run, findOut }: Till): Promise<Phase> {
+  const phase = await findOut();
+  if (phase === 'open') showRefusal(run, appStrings.CartStrings.errorOccured);
+  return phase;
 }
 
 interface CardPageEnding {
-  /** The donor has left the form as it was. */
-  isUntouched: boolean;
+  /** Absent when the donor has left the form as it was. */
+  sent?: SentOrder;
   result?: CardPageResult;
 }
 
 function showCardPage({ run, state }: Till, { ids }: Order, address: string): Promise<CardPageEnding> {
-  const form = { isUntouched: true, isOpen: true };
+  let sent: Promise<SentOrder> | undefined;
+  let isOpen = true;
   // The page may tell its result more than once: a promise takes the first.
   return new Promise(resolve => {
-    function end(result?: CardPageResult) {
-      form.isOpen = false;
-      resolve({ isUntouched: form.isUntouched, result });
+    async function end(result?: CardPageResult) {
+      isOpen = false;
+      resolve({ sent: await sent, result });
     }
     state.set({
       cardPage: {
         address,
         submit() {
-          if (!form.isOpen) return;
-          form.isUntouched = false;
-          void sendOff(run, ids, BANK_TIME);
+          if (isOpen) sent ??= sendOff(run, ids, 'bank');
         },
         follow(place) {
           const result = cardPageResult(place);
-          if (result) end(result);
+          if (result) void end(result);
         },
         close() {
           state.set({ cardPage: undefined });
-          end();
+          void end();
         },
       },
     });
@@ -83,8 +97,8 @@ function showCardPage({ run, state }: Till, { ids }: Order, address: string): Pr
 
 const payByNewCard: Flow = async (till, order) => {
   const { run, state } = till;
-  const payer = await payerOrToast(till);
-  if (!payer) return 'open';
+  const payer = await inTime(run, till.payer());
+  if (!payer) return stop(till);
   const isOutside = isInReview(run);
   const address = cardPageAddress(settings.cardPaymentUrl, pageLanguage(run.api), {
     amount: order.amount,
@@ -94,9 +108,10 @@ const payByNewCard: Flow = async (till, order) => {
   });
   if (isOutside) return openOutside(till, order, address);
 
-  const { isUntouched, result } = await showCardPage(till, order, address);
-  const ending = await judge(till, order, result ? result.isPaid : isUntouched ? false : undefined);
-  if (result && ending !== 'unsure') {
+  const { sent, result } = await showCardPage(till, order, address);
+  // A form that was left as it was has charged nothing.
+  const phase = await judge(till, sent, result ?? (sent ? undefined : { isPaid: false }));
+  if (result && (result.isPaid || isRefused(phase))) {
     const { isPaid, checkoutId } = result;
     reportOutcome(run, isPaid, { ...order, method: 'Credit Card' });
     if (isPaid) openReceipt(run, checkoutId);
@@ -104,16 +119,16 @@ const payByNewCard: Flow = async (till, order) => {
     await run.wait(PAGE_CLOSES_AFTER);
   }
   state.set({ cardPage: undefined });
-  return ending;
+  return phase;
 };
 
-async function openOutside({ run, openLink }: Till, { ids }: Order, address: string): Promise<Ending> {
-  await sendOff(run, ids, PAGE_TIME);
+async function openOutside({ run, openLink }: Till, { ids }: Order, address: string): Promise<Phase> {
+  const sent = await sendOff(run, ids, 'page');
   try {
     await openLink(address);
     return 'unsure';
   } catch {
-    await callOff(run, ids);
+    await callOff(run, [sent]);
     showRefusal(run, appStrings.CartStrings.errorOccured);
     return 'open';
   }
@@ -128,23 +143,43 @@ function signedOrder(run: Run, { amount, ids }: Order): string {
   }
 }
 
+async function chargeSavedCard({ api }: Run, token: string) {
+  // An order that could not be signed is a refused one: it never went out.
+  const reply = token ? await api.PayByCreditCard(token) : { success: false };
+  return reply && { ...reply, isPaid: isPaidBy(reply), checkoutId: reply.transId };
+}
+
+/** The card was replaced or removed from elsewhere: the donor looks before anything is charged. */
+function showOtherCard({ run, state }: Till, digits: string | null | undefined): void {
+  const { cardChanged: title, cardChangedText: message } = appStrings.checkout;
+  state.set({ savedCard: digits || undefined, method: digits ? methodIds.savedCard : methodIds.newCard });
+  run.showToast({ type: 'info', title, message });
+}
+
 const payBySavedCard: Flow = async (till, order) => {
   const { run, state } = till;
-  if (!state.get().savedCard) {
+  const { savedCard } = state.get();
+  if (!savedCard) {
     showRefusal(run, appStrings.CartStrings.fillCreditCardDetails);
     return 'open';
   }
   state.set({ sheet: 'progress', progress: 'paying' });
-  let ending: Ending = 'unsure';
-
-  async function send(token: string) {
-    // An order that could not be signed is a refused one: it never went out.
-    const said = token ? await inTime(run, run.api.PayByCreditCard(token), late) : { success: false };
-    ending = await judge(till, order, said && isPaidBy(said));
-    return ending === 'unsure' ? undefined : said;
+  const card = await inTime(run, run.api.GetDonorFourDigitCredit());
+  const isAsShown = card?.fourDigitCredit === savedCard;
+  if (!isAsShown || !run.isHere()) {
+    state.set({ sheet: undefined });
+    if (!card) return stop(till);
+    if (!isAsShown) showOtherCard(till, card.fourDigitCredit);
+    return 'open';
   }
-  await sendOff(run, order.ids, BANK_TIME);
-  const payment = run.dispatch(
+
+  let phase: Phase = 'unsure';
+  async function send(token: string) {
+    const outcome = await charge(till, order, () => chargeSavedCard(run, token));
+    phase = outcome.phase;
+    return phase === 'paid' || isRefused(phase) ? outcome.answer : undefined;
+  }
+  await run.dispatch(
     PaymentByCreditCard({
       token: signedOrder(run, order),
       amount: order.amount,
@@ -152,26 +187,19 @@ const payBySavedCard: Flow = async (till, order) => {
       supportAmount: order.support,
       onStep(step) {
         if (step === 3) state.set({ sheet: undefined });
-        else state.set({ progress: step === 1 ? 'paid' : ending === 'unsure' ? 'unknown' : 'refused' });
+        else state.set({ progress: step === 1 ? 'paid' : isRefused(phase) ? 'refused' : 'unknown' });
       },
       send,
     }),
   );
-
-  async function late(answer: CardPaymentReply) {
-    await payment;
-    await hearLate(till, order, isPaidBy(answer), answer.transId, answer.message);
-  }
-
-  await payment;
-  return ending;
+  return phase;
 };
 
 const payByDebitCard: Flow = async (till, order) => {
   const { run } = till;
   const { ids, method } = order;
-  const payer = await payerOrToast(till);
-  if (!payer) return 'open';
+  const payer = await inTime(run, till.payer());
+  if (!payer) return stop(till);
   const donorId = donorIdOf(run.getState()) ?? settings.guestDonorId;
   return openOutside(
     till,
@@ -218,8 +246,18 @@ const wallets = {
   },
 } as const;
 
+/** The wallet's own sheet; nothing when the donor closes it. */
+async function openWallet({ run, wallet }: Till, amount: number, miss: () => void): Promise<WalletPayment | undefined> {
+  try {
+    if (await wallet.canPay()) return await wallet.pay(amount);
+    miss();
+  } catch {
+    showRefusal(run, appStrings.CartStrings.errorOccured);
+  }
+}
+
 const payByWallet: Flow = async (till, order) => {
-  const { run, wallet } = till;
+  const { run } = till;
   const { CartStrings, addToBasket } = appStrings;
   const kind = wallets[run.device.os];
   const fail = (errorMessage: string) =>
@@ -227,9 +265,7 @@ const payByWallet: Flow = async (till, order) => {
       run.navigation.navigate('GoogleApplePayDonationsFailed', { errorMessage, paymentMethod: kind.name }),
     );
 
-  const canPay = await wallet.canPay().catch(() => undefined);
-  if (canPay === false) fail(CartStrings[kind.missing]);
-  const sheet = canPay && (await wallet.pay(order.amount).catch(() => undefined));
+  const sheet = await openWallet(till, order.amount, () => fail(CartStrings[kind.missing]));
   if (!sheet) return 'open';
 
   const fields = {
@@ -237,28 +273,25 @@ const payByWallet: Flow = async (till, order) => {
     DonationIds: order.ids,
     DonationAmount: order.amount,
   };
-  type Reply = Awaited<ReturnType<typeof run.api.initiateWalletPayment>>;
-  const refused: Reply = { IsSuccess: false, Data: null };
-  const messageOf = ({ Data, Message }: Reply) => Data?.ErrorMessage || Message;
-  const late = (reply: Reply) => hearLate(till, order, reply.IsSuccess, reply.Data?.CheckoutId, messageOf(reply));
-  await sendOff(run, order.ids, BANK_TIME);
-  const reply = sheet.token
-    ? await inTime(run, run.api.initiateWalletPayment(kind.request(fields, sheet.token)), late)
-    : refused;
-  const ending = await judge(till, order, reply && Boolean(reply.IsSuccess));
+  async function ask(): Promise<Answer> {
+    if (!sheet?.token) return { isPaid: false };
+    const { IsSuccess, Data, Message } = await run.api.initiateWalletPayment(kind.request(fields, sheet.token));
+    return { isPaid: Boolean(IsSuccess), checkoutId: Data?.CheckoutId, message: Data?.ErrorMessage || Message };
+  }
+  const { answer, phase } = await charge(till, order, ask);
 
-  const isPaid = ending === 'paid';
+  const isPaid = phase === 'paid';
   await sheet.complete(isPaid).catch(() => undefined);
   if (isPaid) await run.wait(kind.outcomeTime);
   reportOutcome(run, isPaid, { ...order, method: kind.reported });
   if (isPaid) {
-    openReceipt(run, reply?.Data?.CheckoutId);
-  } else if (reply && ending !== 'unsure') {
-    const message = messageOf(reply) || CartStrings.failedDonation;
+    openReceipt(run, answer?.checkoutId);
+  } else if (isRefused(phase)) {
+    const message = answer?.message || CartStrings.failedDonation;
     if (kind.hasToast) showRefusal(run, message, addToBasket.sorry);
     fail(message);
   }
-  return ending;
+  return phase;
 };
 
 export const flows: Record<MethodId, Flow> = {

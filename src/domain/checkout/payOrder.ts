@@ -1,8 +1,8 @@
 import { appStrings } from '../../localization/strings';
 import { showRefusal } from '../common/toasts';
-import { type Ending, flows } from './flows';
+import { flows } from './flows';
 import { methodIds, methodOf } from './methods';
-import { isInReview, type Order, type Till } from './till';
+import { isInReview, type Order, type Phase, type Till } from './till';
 
 /** The sheet with the question is gone after this long; only then can the wallet's own sheet come. */
 const SHEET_LEAVES = 600;
@@ -23,7 +23,7 @@ async function goesOnWithout({ run, state }: Till): Promise<boolean> {
 }
 
 /** From the press of the button to the end of the payment: what stands against it, and then the method's own way. */
-export async function payOrder(till: Till, order: Order): Promise<Ending> {
+export async function payOrder(till: Till, order: Order): Promise<Phase> {
   const { run, state } = till;
   const id = order.method ?? methodIds.debitCard;
   const { asksAboutRecurring, minimum, reports } = methodOf(id, run.device.os);

@@ -25,7 +25,7 @@ test('a line that is being paid for stays, or the bank would refuse the payment'
   const removed: unknown[] = [];
   const { dispatch, toasts } = createTestStore({
     api: { DeleteFromBasketWithDonor: async (ids: string) => void removed.push(ids) },
-    kept: { linesUnderWay: JSON.stringify({ 1: Date.now() + 60_000 }) },
+    kept: { sentOrders: JSON.stringify([{ ids: ',1', by: 'bank', until: Date.now() + 60_000 }]) },
   });
   expect(await dispatch(dropSupport(line))).toBe(false);
   await dispatch(removeLine(line));

@@ -6,7 +6,7 @@ import { showRefusal } from '../common/toasts';
 import { deleteFromCart, fetchCart, idOf } from '../giving/basket';
 import { idsIn } from '../giving/giving';
 import { isSupport, joinIds, knownLines, linesOf } from './basketLines';
-import { isUnderWay } from './underWay';
+import { mayBeCharged, sentFor } from './sentOrders';
 
 /** English, and Arabic behind it where that says something else. */
 const both = (english = '', arabic = '', between = ' ') =>
@@ -36,7 +36,7 @@ const reportIds = ({ analytics }: Run, item_id: string) =>
 async function remove(run: Run, ids: string, isAsked = true): Promise<boolean> {
   const { dispatch, getState, showToast } = run;
   const { beingPaid: title, beingPaidText: message, notRemoved } = appStrings.checkout;
-  if (await isUnderWay(run, ids)) {
+  if ((await sentFor(run, ids)).some(mayBeCharged)) {
     if (isAsked) showToast({ type: 'info', title, message });
     return false;
   }

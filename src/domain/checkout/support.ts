@@ -17,7 +17,7 @@ export function createSupport({ run, state }: Till) {
   const attempt = createAttempt();
 
   async function insert(amount: number) {
-    if (!attempt.entries.some(({ mark }) => mark?.amount === amount)) run.attribution.trackEvent('appSupport');
+    if (!attempt.entries.some(({ mark }) => mark.amount === amount)) run.attribution.trackEvent('appSupport');
     run.dispatch(cartPropChanged('loadingSupport', true));
     const added = await inTime(run, run.dispatch(insertLines([supportLine(amount, MOTIVATOR)], { attempt })));
     run.dispatch(cartPropChanged('loadingSupport', false));

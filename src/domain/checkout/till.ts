@@ -7,7 +7,6 @@ import { isInReview as isVersionInReview } from '../../store/selectors';
 import type { Visit } from '../../store/visit';
 import type { CheckoutTotals } from '../account/signIn';
 import type { Charge } from '../giving/giving';
-import type { Left } from './basketNow';
 import type { MethodId } from './methods';
 
 /** What opens the checkout. Links and older pages bring ids as a list or as 0. */
@@ -27,13 +26,19 @@ export interface CheckoutParams extends CheckoutTotals {
 export type Notice =
   /** Nobody knows whether the last payment went through: until that is certain, there is nothing to pay. */
   | 'unsure'
-  /** Some of the lines have left the basket: the donor looks it over and begins anew. */
+  /** The donor was to pay on a page outside the app, and the basket is as it was. */
+  | 'outside'
+  /** The service doesn't know the donor any more. */
+  | 'signedOut'
+  /** Some of the lines can't be paid any more, or not for this sum: the donor looks the basket over and begins anew. */
   | 'changed'
-  /** All of them have. */
+  /** All of them have left it. */
   | 'gone';
 
-/** In 'open' the donor can pay. */
-export type Phase = 'open' | 'paying' | 'paid' | Notice;
+/** What the basket can tell: in 'open' the donor can pay. */
+export type Standing = 'open' | Notice;
+
+export type Phase = Standing | 'paying' | 'paid';
 
 /** What the sheet of a saved-card payment says. */
 export type Progress = 'paying' | 'paid' | 'refused' | 'unknown';
@@ -52,7 +57,7 @@ export interface CardPage {
 
 export interface CheckoutState {
   phase: Phase;
-  /** An unsure checkout looks into the basket. */
+  /** It looks into the basket. */
   isLooking?: boolean;
   /** Of the donation, in QAR, without the support for the app. */
   amount: number;
@@ -88,8 +93,10 @@ export interface Till {
   totals: CheckoutTotals;
   /** The encrypted id that payment pages book the donation on. */
   payer(): Promise<string>;
-  /** How much of the order the basket still holds; nothing when it can't be read. */
-  look(): Promise<Left | undefined>;
+  /** How the checkout stands after a refusal, or when nothing was sent: the basket tells. */
+  findOut(): Promise<Standing>;
+  /** An answer has come after the donor had stopped waiting. */
+  check(): Promise<void>;
 }
 
 /** Whether the checkout shows itself to Apple's reviewers. */

@@ -15,6 +15,22 @@ export const checkout = {
     'قد يستغرق رد البنك بضع دقائق. نواصل مراجعة صندوق التبرع، ويمكنك الدفع من جديد حالما نتأكد من أن المبلغ لن يُخصم مرتين.',
   ],
   lookAgain: ['Look again', 'تحقق مرة أخرى'],
+  outside: ['Have you paid?', 'هل أتممت الدفع؟'],
+  outsideText: [
+    "We can't see your payment yet. If you have paid on the bank's page, it can take a few minutes to arrive. If you haven't, you can pay now in any way.",
+    'لم يصلنا مبلغ تبرعك بعد. إن كنت قد دفعت في صفحة البنك فقد يستغرق وصوله بضع دقائق، وإن لم تدفع فيمكنك الدفع الآن بأي طريقة.',
+  ],
+  notPaid: ["I haven't paid", 'لم أدفع'],
+  signedOut: ['Your session has ended', 'انتهت جلستك'],
+  signedOutText: [
+    'Sign in again to go on. Your donation waits here as it was.',
+    'سجّل الدخول مرة أخرى للمتابعة. ستجد تبرعك هنا كما تركته.',
+  ],
+  cardChanged: ['Your saved card has changed', 'تغيّرت بطاقتك المحفوظة'],
+  cardChangedText: [
+    'Nothing was charged. Look at the payment method, then pay.',
+    'لم يُخصم أي مبلغ. راجع طريقة الدفع، ثم ادفع.',
+  ],
   arrived: ['Your donation has arrived. Tap here for the receipt.', 'وصل تبرعك. اضغط هنا لعرض الإيصال.'],
   notRemoved: ['It is still in your basket. Please try again.', 'ما زال في صندوق التبرع. يرجى المحاولة مرة أخرى.'],
   beingPaid: ['This donation is being paid', 'جارٍ دفع هذا التبرع'],
@@ -26,8 +42,8 @@ export const checkout = {
   ],
   changed: ['Your basket has changed', 'تغيّرت محتويات صندوق التبرع'],
   changedText: [
-    'Some of these donations have left it. Look it over, then pay for what is left.',
-    'لم يعد بعض هذه التبرعات في الصندوق. راجعه، ثم ادفع قيمة التبرعات المتبقية.',
+    'Some of these donations are complete, have another amount or have left it. Look it over, then pay for what is left.',
+    'بعض هذه التبرعات اكتمل أو تغيّر مبلغه أو لم يعد في الصندوق. راجعه، ثم ادفع قيمة التبرعات المتبقية.',
   ],
   lookOver: ['Look it over', 'راجع الصندوق'],
   noReceipt: ["The receipt isn't here yet", 'لم يصل الإيصال بعد'],

@@ -7,6 +7,7 @@ import { FocusAwareStatusBar } from '../../components/page/FocusAwareStatusBar';
 import { Header } from '../../components/page/Header';
 import { Heading } from '../../components/page/Heading';
 import { PictureMessage } from '../../components/page/PictureMessage';
+import { TextButton } from '../../components/TextButton';
 import { Touch } from '../../components/Touch';
 import { type Checkout, totalOf } from '../../domain/checkout/checkout';
 import { methodOf } from '../../domain/checkout/methods';
@@ -97,19 +98,19 @@ function Method({ checkout, state: { method, savedCard } }: PartProps) {
 /** Why there is nothing to pay here, and where the donor goes on. */
 function NothingToPay({ notice, checkout, state }: PartProps & { notice: Notice }) {
   const { navigate } = useNavigation();
-  const { checkout: texts, CartStrings } = appStrings;
-  const buttons = {
-    unsure: { title: texts.lookAgain, onPress: checkout.check, loading: state.isLooking },
-    changed: { title: texts.lookOver, onPress: () => navigate('CartPage1') },
-    gone: { title: CartStrings.homePage, onPress: () => navigate('MainPage') },
-  };
+  const { checkout: texts, CartStrings, authStrings } = appStrings;
+  const lookAgain = { title: texts.lookAgain, onPress: checkout.check, loading: state.isLooking };
+  const looks = {
+    unsure: { drawing: 'failedToLoad', button: lookAgain },
+    outside: { drawing: 'failedToLoad', button: lookAgain },
+    signedOut: { drawing: 'signIn', button: { title: authStrings.login, onPress: checkout.signIn } },
+    changed: { drawing: 'emptyBasket', button: { title: texts.lookOver, onPress: () => navigate('CartPage1') } },
+    gone: { drawing: 'emptyBasket', button: { title: CartStrings.homePage, onPress: () => navigate('MainPage') } },
+  } as const;
   return (
-    <PictureMessage
-      drawing={notice === 'unsure' ? 'failedToLoad' : 'emptyBasket'}
-      title={texts[notice]}
-      text={texts[`${notice}Text`]}
-      button={buttons[notice]}
-    />
+    <PictureMessage {...looks[notice]} title={texts[notice]} text={texts[`${notice}Text`]}>
+      {notice === 'outside' && <TextButton title={texts.notPaid} onPress={checkout.notPaid} marginTop="m" />}
+    </PictureMessage>
   );
 }
 

@@ -1,11 +1,12 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
 import { openCheckout } from '../../domain/checkout/checkout';
-import type { CheckoutParams } from '../../domain/checkout/till';
+import type { CheckoutParams, Phase } from '../../domain/checkout/till';
 import { useAppDispatch, useAppSelector } from '../../hooks/store';
 import { useScreenFocus } from '../../hooks/useScreenFocus';
 import { subscribeAppState } from '../../platform/appState';
 
-/** As long as nobody knows whether a payment went through. */
+/** These may end by themselves. */
+const passing: readonly Phase[] = ['unsure', 'outside', 'signedOut'];
 const BETWEEN_LOOKS = 10_000;
 
 /** One visit of the checkout, as its screen draws it. */
@@ -21,12 +22,12 @@ export function useCheckout(params: CheckoutParams) {
   }, [checkout]);
   useScreenFocus(checkout.resume);
   useEffect(() => subscribeAppState(app => app === 'active' && checkout.resume()), [checkout]);
-  const isUnsure = state.phase === 'unsure';
+  const isPassing = passing.includes(state.phase);
   useEffect(() => {
-    if (!isUnsure) return;
+    if (!isPassing) return;
     const timer = setInterval(checkout.resume, BETWEEN_LOOKS);
     return () => clearInterval(timer);
-  }, [checkout, isUnsure]);
+  }, [checkout, isPassing]);
 
   // A sheet covers the page by itself.
   const isBusy = !state.sheet && (isLoading || state.phase === 'paying');

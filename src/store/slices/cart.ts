@@ -1,10 +1,28 @@
 import type { BasketInsertRequest, BasketLine } from '../../services/records/basket';
 import type { InvoiceLine } from '../../services/records/payment';
+import type { Id } from '../../services/records/replies';
 import { family, type Stem } from '../family';
 import { type Changes, slice } from '../slice';
 
 /** A line of the last load, or the record of one that was added since. */
 export type SelectedLine = BasketLine | BasketInsertRequest;
+
+/** Why an order wasn't paid: in the bank's words, or under this number. */
+export interface Refusal {
+  message?: string;
+  checkoutId?: Id;
+}
+
+/** An order to pay that has left the app, and of which the basket has not told yet what became. */
+export interface SentOrder {
+  /** Its basket lines, joined by commas. */
+  ids: string;
+  /** The bank works on it, or the donor does, on a page outside the app. */
+  by: 'bank' | 'page';
+  /** The last moment in which it may be charged. */
+  until: number;
+  refusal?: Refusal;
+}
 
 export interface Cart {
   dataSelected: SelectedLine[];
@@ -20,8 +38,7 @@ export interface Cart {
   keshRequestLoading: boolean;
   loadingSupport: boolean;
   showCartFocusIndicator: boolean;
-  /** Until when the lines of unsettled payments may still be charged, by their ids. */
-  underWay?: Record<string, number>;
+  sentOrders?: readonly SentOrder[];
   /** The last load failed, which an empty basket does not. */
   isUnreachable?: boolean;
   errorMessage?: string;

@@ -186,7 +186,7 @@ describe('a donor who comes back from the checkout', () => {
   test('is led to what may still be charged, not to a second payment; another sum leaves it alone', async () => {
     const page = await goAndPay();
     const charged = page.ids();
-    page.dispatch(cartPropChanged('underWay', { [charged]: Date.now() + 60_000 }));
+    page.dispatch(cartPropChanged('sentOrders', [{ ids: charged, by: 'bank', until: Date.now() + 60_000 }]));
     await page.pay(75);
     expect([page.ids(), page.basket()]).toEqual([charged, [75]]);
     await page.pay(50);

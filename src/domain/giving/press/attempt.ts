@@ -147,7 +147,8 @@ export async function putIn<Reply extends InsertReply>(
 }
 
 /** An order for the line may still be charged. */
-const isSentOff = ({ getState }: Run, id: string) => (getState().cart.underWay?.[id] ?? 0) > Date.now();
+const isSentOff = ({ getState }: Run, id: string) =>
+  getState().cart.sentOrders?.some(({ ids, until }) => until > Date.now() && idsIn(ids).includes(id)) ?? false;
 
 /** Takes out again what the donation has put in, or what it doesn't want any more. Others' lines stay, as far as one can tell. */
 export async function withdraw(run: Run, attempt: Attempt, isUnwanted = (_entry: Entry) => true): Promise<Removal> {
