@@ -17,6 +17,8 @@ interface DonateButtonProps {
   backgroundStyleColor?: string;
   style?: StyleProp<ViewStyle>;
   disabled?: boolean;
+  /** For a moment, without showing it. */
+  takesNoPress?: boolean;
   /** Work runs: the button keeps its colour and takes no press. */
   loading?: boolean;
   /** While disabled, shows the seconds until a new code may be asked for. */
@@ -38,6 +40,7 @@ export function DonateButton({
   backgroundStyleColor,
   style,
   disabled = false,
+  takesNoPress = false,
   loading = false,
   showActivationCodeTimer = false,
   activationCodeTimer,
@@ -51,7 +54,7 @@ export function DonateButton({
     <Touch
       label={accessibilityLabel}
       onPress={onPress}
-      disabled={disabled || loading}
+      disabled={disabled || takesNoPress || loading}
       aria-busy={loading || undefined}
       flexDirection="row"
       alignItems="center"

@@ -115,7 +115,7 @@ function NothingToPay({ notice, checkout, state }: PartProps & { notice: Notice 
 }
 
 /** What is paid, and how. */
-function Order({ params, checkout, state }: PartProps & { params: CheckoutParams }) {
+function Order({ params, checkout, state, isRead }: PartProps & { params: CheckoutParams; isRead: boolean }) {
   const total = totalOf(state);
   return (
     <>
@@ -136,6 +136,7 @@ function Order({ params, checkout, state }: PartProps & { params: CheckoutParams
             amount={total}
             paymentMethodType={state.method}
             isBlocked={state.phase !== 'open'}
+            isRead={isRead}
             buttonAction={checkout.pay}
           />
         </Appearing>
@@ -145,7 +146,7 @@ function Order({ params, checkout, state }: PartProps & { params: CheckoutParams
 }
 
 function Page(params: CheckoutParams) {
-  const { checkout, state, isBusy } = useCheckout(params);
+  const { checkout, state, isBusy, isRead } = useCheckout(params);
   const back = useBack(NAME);
   useScreenVisits(NAME);
   const { phase } = state;
@@ -155,7 +156,7 @@ function Page(params: CheckoutParams) {
       <FocusAwareStatusBar barStyle="dark-content" />
       <Header onBack={back} title={appStrings.CartStrings.checkout} />
       {phase === 'open' || phase === 'paying' || phase === 'paid' ? (
-        <Order params={params} checkout={checkout} state={state} />
+        <Order params={params} checkout={checkout} state={state} isRead={isRead} />
       ) : (
         <NothingToPay notice={phase} checkout={checkout} state={state} />
       )}

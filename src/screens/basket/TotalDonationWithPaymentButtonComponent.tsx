@@ -18,15 +18,23 @@ interface TotalDonationProps {
   paymentMethodType?: MethodId;
   /** There is nothing to pay, or no payment can be taken right now. */
   isBlocked?: boolean;
+  /** It has stood there for long enough: until then a press is meant for something else. */
+  isRead?: boolean;
   buttonAction: () => void;
 }
 
-const WalletButton = ({ onPress, disabled }: { onPress: () => void; disabled: boolean }) => {
+interface WalletButtonProps {
+  onPress: () => void;
+  disabled: boolean;
+  takesNoPress: boolean;
+}
+
+const WalletButton = ({ onPress, disabled, takesNoPress }: WalletButtonProps) => {
   const { mark } = methodOf(methodIds.wallet, device.os);
   return (
     <Touch
       onPress={onPress}
-      disabled={disabled}
+      disabled={disabled || takesNoPress}
       height={BUTTON_HEIGHT}
       flexDirection="row"
       alignItems="center"
@@ -64,23 +72,15 @@ function PayButton({
   fromCart,
   paymentMethodType,
   isBlocked = false,
+  isRead = true,
   buttonAction,
 }: Omit<TotalDonationProps, 'amount'>) {
   const { CartStrings } = appStrings;
-  if (fromCart)
-    return (
-      <DonateButton iconForward text={{ title: CartStrings.checkout }} onPress={buttonAction} disabled={isBlocked} />
-    );
-  if (paymentMethodType === methodIds.wallet) return <WalletButton onPress={buttonAction} disabled={isBlocked} />;
+  const press = { onPress: buttonAction, disabled: isBlocked, takesNoPress: !isRead };
+  if (fromCart) return <DonateButton iconForward text={{ title: CartStrings.checkout }} {...press} />;
+  if (paymentMethodType === methodIds.wallet) return <WalletButton {...press} />;
   const method = methodOf(paymentMethodType ?? methodIds.debitCard, device.os);
-  return (
-    <DonateButton
-      iconForward={method.isButtonForward}
-      text={{ title: CartStrings[method.button] }}
-      onPress={buttonAction}
-      disabled={isBlocked}
-    />
-  );
+  return <DonateButton iconForward={method.isButtonForward} text={{ title: CartStrings[method.button] }} {...press} />;
 }
 
 /** The bar at the foot of the basket and the checkout: the total, and the button that leads on. */

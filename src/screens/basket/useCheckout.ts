@@ -4,6 +4,7 @@ import type { CheckoutParams, Phase } from '../../domain/checkout/till';
 import { useAppDispatch, useAppSelector } from '../../hooks/store';
 import { useScreenFocus } from '../../hooks/useScreenFocus';
 import { subscribeAppState } from '../../platform/appState';
+import { useReading } from './useReading';
 
 /** These may end by themselves. */
 const passing: readonly Phase[] = ['unsure', 'outside', 'signedOut'];
@@ -31,5 +32,5 @@ export function useCheckout(params: CheckoutParams) {
 
   // A sheet covers the page by itself.
   const isBusy = !state.sheet && (isLoading || state.phase === 'paying');
-  return { checkout, state, isBusy };
+  return { checkout, state, isBusy, isRead: useReading(state, isBusy) };
 }
