@@ -62,7 +62,7 @@ test('a deduction is stopped though the answer is lost, and its sponsorship goes
   const toggle = page.getByRole('switch').filter({ visible: true });
   await toggle.click();
   await sees(texts.confirmStop);
-  await press(appStrings.CartStrings.yes);
+  await control('button', appStrings.CartStrings.yes).dblclick();
   await sees(texts.confirmCancel);
   await press(appStrings.CartStrings.no);
 

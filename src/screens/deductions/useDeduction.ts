@@ -3,7 +3,7 @@ import { cancelSponsorship, loadPurpose, switchDeduction } from '../../domain/co
 import { useAppDispatch } from '../../hooks/store';
 import { useLoaded } from '../../hooks/useLoaded';
 import type { DeductionRecord } from '../../services/records/commitments';
-import type { Stage } from './deductions';
+import { questionOf, type Stage } from './deductions';
 
 const idle: Stage = { name: 'idle' };
 
@@ -31,7 +31,12 @@ export function useDeduction(deduction: DeductionRecord) {
     purpose,
     ask: () => setStage({ name: 'asking', turnsOn: !isActive }),
     /** No, or nothing said: what was done before stands. */
-    drop: () => setStage(idle),
-    accept: () => void (stage.name === 'asking' ? turn(stage.turnsOn) : cancel()),
+    drop() {
+      if (questionOf(stage)) setStage(idle);
+    },
+    accept() {
+      if (stage.name === 'asking') void turn(stage.turnsOn);
+      if (stage.name === 'askingToCancel') void cancel();
+    },
   };
 }
