@@ -1,4 +1,5 @@
 import { useAppSelector } from '../../hooks/store';
+import { useBusy } from '../../hooks/useBusy';
 import { appStrings } from '../../localization/strings';
 import { analytics } from '../../platform/analytics';
 import { device } from '../../platform/device';
@@ -18,12 +19,16 @@ export const shareFailure = () =>
     message: appStrings.componentsStrings.shareErrorDesc,
   }) as const;
 
-/** Shares through the system's own sheet. */
+/** Two taps take no longer, nor does the system's own sheet until it covers the button. */
+const secondTap = () => new Promise(resolve => setTimeout(resolve, 500));
+
+/** Shares through the system's own sheet. Two taps are one share. */
 export function useShare() {
+  const [, run] = useBusy();
   const donorId = useAppSelector(donorIdOf);
   const { showToast } = useToast();
 
-  async function share(wish: ShareWish): Promise<void> {
+  async function shareOnce(wish: ShareWish): Promise<void> {
     Loading.show();
     const shared = await registerShare(webServices, donorId, wish).catch(() => undefined);
     Loading.hide();
@@ -37,7 +42,7 @@ export function useShare() {
   }
 
   return {
-    share,
+    share: (wish: ShareWish) => run(() => Promise.all([shareOnce(wish), secondTap()])),
     shareApp: () => openShareSheet(appShareText(device.os)).catch(() => undefined),
   };
 }

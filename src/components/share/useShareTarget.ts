@@ -1,4 +1,5 @@
 import { useAppSelector } from '../../hooks/store';
+import { useBusy } from '../../hooks/useBusy';
 import { appStrings } from '../../localization/strings';
 import { copyText } from '../../platform/clipboard';
 import { device } from '../../platform/device';
@@ -18,6 +19,7 @@ const CLOSING_TIME = 300;
 export function useShareTarget(wish: ShareWish, close: () => void) {
   const donorId = useAppSelector(donorIdOf);
   const { showToast } = useToast();
+  const [, run] = useBusy();
 
   async function handOver({ app }: ShareTarget, { title, trackedLink }: RegisteredShare) {
     if (app) return shareWith(app, title, trackedLink);
@@ -26,7 +28,7 @@ export function useShareTarget(wish: ShareWish, close: () => void) {
     showToast({ type: 'success', title: success, message: urlSuccessfullyCopied });
   }
 
-  return async (target: ShareTarget): Promise<void> => {
+  async function share(target: ShareTarget): Promise<void> {
     marketing.logEvent('article_content_shared', {
       content_id: Number(wish.item.StoryId) || undefined,
       device_type: device.os,
@@ -37,5 +39,6 @@ export function useShareTarget(wish: ShareWish, close: () => void) {
     close();
     if (!shared) return showToast(shareFailure());
     setTimeout(() => handOver(target, shared).catch(() => showToast(shareFailure())), CLOSING_TIME);
-  };
+  }
+  return (target: ShareTarget) => run(() => share(target));
 }
