@@ -16,6 +16,7 @@ import { IconButton } from './IconButton';
 import { TabPages } from './list/TabPages';
 import { MovingView } from './motion/MovingView';
 import { glide } from './motion/motion';
+import { Pause } from './motion/Pause';
 import { Picture } from './Picture';
 import { toggled, whole, within, type Zoom } from './zoom';
 
@@ -42,6 +43,7 @@ export const PictureViewer = ({ picture, pictures, onClose }: PictureViewerProps
     <GestureHandlerRootView style={[StyleSheet.absoluteFill, styles.dark]}>
       {picture && <Slides key={picture} first={picture} pictures={pictures} onClose={onClose} />}
       <CloseButton onPress={onClose} />
+      <Pause />
     </GestureHandlerRootView>
   </Modal>
 );

@@ -1,4 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { Arrival } from '../components/motion/Pause';
 import { Entrance } from './Entrance';
 import { presets } from './presets';
 import { screenOf } from './RouteScreen';
@@ -12,7 +13,12 @@ export function createStack(table: Record<string, Route>) {
       key={name}
       name={name}
       options={preset && presets[preset]}
-      layout={({ children }) => <Entrance preset={preset}>{children}</Entrance>}
+      layout={({ children }) => (
+        <Entrance preset={preset}>
+          {children}
+          <Arrival />
+        </Entrance>
+      )}
     >
       {screenOf(load)}
     </Stack.Screen>

@@ -1,6 +1,7 @@
 import { Modal, Pressable, StyleSheet } from 'react-native';
 import { appStrings } from '../../localization/strings';
 import { Box, Text } from '../../theme/kit';
+import { Pause } from '../motion/Pause';
 import { Touch } from '../Touch';
 import { ListeningWaves } from './ListeningWaves';
 
@@ -50,6 +51,7 @@ export function VoiceSheet({ isOpen, isListening, text, onToggle, onClose }: Voi
             {text || ' '}
           </Text>
         </Touch>
+        <Pause />
       </Box>
     </Modal>
   );

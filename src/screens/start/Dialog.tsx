@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Modal, StyleSheet } from 'react-native';
+import { Pause } from '../../components/motion/Pause';
 import { Box } from '../../theme/kit';
 
 interface DialogProps {
@@ -25,6 +26,7 @@ export const Dialog = ({ label, backdrop, onBack = () => {}, children }: DialogP
       >
         {children}
       </Box>
+      <Pause />
     </Box>
   </Modal>
 );

@@ -1,5 +1,6 @@
 import { Modal, Pressable, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Pause } from '../../components/motion/Pause';
 import { Touch } from '../../components/Touch';
 import { appStrings, legacyStrings } from '../../localization/strings';
 import { Box, Text } from '../../theme/kit';
@@ -58,6 +59,7 @@ export function PageMenu({ isOpen, onClose, actions }: PageMenuProps) {
             </Touch>
           ))}
         </Box>
+        <Pause />
       </Box>
     </Modal>
   );
