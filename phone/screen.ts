@@ -95,6 +95,7 @@ export function createScreen({ isRTL, later, blame }: Options) {
       // Who watches or hears the screen would notice these.
       setIsJSResponder() {},
       dispatchCommand() {},
+      sendAccessibilityEvent() {},
       unstable_DefaultEventPriority: 32,
       unstable_DiscreteEventPriority: 2,
       unstable_ContinuousEventPriority: 8,

@@ -72,6 +72,17 @@ test.each(['android', 'ios'] as const)(
   },
 );
 
+test.each(['android', 'ios'] as const)('on %s nobody reads the page behind its menu while that is open', async os => {
+  const donor = app.open(os);
+  await donor.start();
+  donor.follow(well);
+  await donor.press(appStrings.kit.menu);
+  await donor.sees(appStrings.componentsStrings.goToHomePage);
+  await donor.missing(appStrings.projects.donateNow);
+  await donor.press(appStrings.kit.close);
+  await donor.sees(appStrings.projects.donateNow);
+});
+
 test("Android's back key closes the sheet that is open, then the page", async () => {
   const donor = app.open('android');
   await donor.start();

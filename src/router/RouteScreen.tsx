@@ -4,6 +4,7 @@ import { ActivityIndicator } from 'react-native';
 import { FailedToLoad } from '../components/page/FailedToLoad';
 import { Header } from '../components/page/Header';
 import { type AppNavigation, AppNavigationContext } from '../contexts/AppNavigation';
+import { PageLayers } from '../contexts/PageLayers';
 import { openOrLogin } from '../domain/session/opening';
 import { useAppDispatch } from '../hooks/store';
 import { type Load, useCode } from '../hooks/useCode';
@@ -60,7 +61,9 @@ const RouteScreen = memo(({ load, route }: RouteScreenProps) => {
     <AppNavigationContext value={navigation}>
       {Screen ? (
         <PageGuard broken={again => <MissingPage onRetry={again} />}>
-          <Screen {...route.params} />
+          <PageLayers>
+            <Screen {...route.params} />
+          </PageLayers>
         </PageGuard>
       ) : hasFailed ? (
         <MissingPage onRetry={fetch} />

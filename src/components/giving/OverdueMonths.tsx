@@ -24,7 +24,7 @@ interface OverdueMonthsProps {
 const toggled = (months: readonly string[], month: string) =>
   months.includes(month) ? months.filter(other => other !== month) : [...months, month];
 
-/** The overdue months of a sponsorship, from which the donor chooses. It stands last in the root view of its page. */
+/** The overdue months of a sponsorship, from which the donor chooses. */
 export function OverdueMonths({ arrears, isOpen, onClose }: OverdueMonthsProps) {
   const donation = useDonation(overdueDonation(arrears, close));
   const { choices, choose, total, give, isBusy } = donation;

@@ -39,7 +39,7 @@ interface ProductFilterSheetProps {
 
 /** Sort order, country and whatever else narrows the list beneath. */
 export const ProductFilterSheet = ({ isOpen, onClose, ...content }: ProductFilterSheetProps) => (
-  <CoveringPanel isOpen={isOpen} onClose={onClose} from="bottom">
+  <CoveringPanel label={appStrings.componentsStrings.Filter} isOpen={isOpen} onClose={onClose} from="bottom">
     <FilterPage onClose={onClose} {...content} />
   </CoveringPanel>
 );

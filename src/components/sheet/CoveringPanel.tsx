@@ -1,52 +1,59 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
-import { useBackKey } from '../../hooks/useBackKey';
+import { PageLayer } from '../../contexts/PageLayers';
 import { isRTL } from '../../platform/layoutDirection';
 import { windowSize } from '../../platform/windowSize';
 import { Colors } from '../../theme/colors';
 import { MovingView } from '../motion/MovingView';
 import { glide } from '../motion/motion';
+import { Pause } from '../motion/Pause';
+import { SLIDE, useInSight } from './useInSight';
 
-const SLIDE = 300;
-
-interface CoveringPanelProps {
+interface PanelProps {
   isOpen: boolean;
-  onClose: () => void;
   from: 'start' | 'bottom';
   children: ReactNode;
 }
 
+interface CoveringPanelProps extends PanelProps {
+  /** What it is about, for those who don't see it come. */
+  label: string;
+  onClose: () => void;
+}
+
 /** A page that slides over its screen. Its content begins afresh each time it opens. */
-export function CoveringPanel({ isOpen, onClose, from, children }: CoveringPanelProps) {
+export function CoveringPanel({ label, onClose, ...panel }: CoveringPanelProps) {
+  const isInSight = useInSight(panel.isOpen);
+  return (
+    isInSight && (
+      <PageLayer label={label} isOpen={panel.isOpen} onClose={onClose}>
+        <Panel {...panel} />
+      </PageLayer>
+    )
+  );
+}
+
+function Panel({ isOpen, from, children }: PanelProps) {
   const [distance] = useState(() => new Animated.Value(1));
-  const [isDrawn, setDrawn] = useState(isOpen);
-  if (isOpen && !isDrawn) setDrawn(true);
-
   useEffect(() => {
-    if (!isDrawn) return;
     const movement = glide(distance, isOpen ? 0 : 1, SLIDE);
-    const gone = isOpen ? undefined : setTimeout(() => setDrawn(false), SLIDE);
-    return () => {
-      movement.stop();
-      clearTimeout(gone);
-    };
-  }, [isOpen, isDrawn, distance]);
+    return () => movement.stop();
+  }, [isOpen, distance]);
 
-  useBackKey(isOpen, onClose);
-
-  if (!isDrawn) return null;
   const length = from === 'bottom' ? windowSize.height : windowSize.width * (isRTL ? 1 : -1);
   const move = distance.interpolate({ inputRange: [0, 1], outputRange: [0, length] });
   return (
-    <MovingView
-      accessibilityViewIsModal
-      style={[styles.panel, { transform: [from === 'bottom' ? { translateY: move } : { translateX: move }] }]}
-    >
-      {children}
-    </MovingView>
+    <>
+      <MovingView
+        style={[styles.panel, { transform: [from === 'bottom' ? { translateY: move } : { translateX: move }] }]}
+      >
+        {children}
+      </MovingView>
+      <Pause key={String(isOpen)} />
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  panel: { ...StyleSheet.absoluteFill, zIndex: 20, backgroundColor: Colors.White },
+  panel: { ...StyleSheet.absoluteFill, backgroundColor: Colors.White },
 });

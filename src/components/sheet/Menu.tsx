@@ -33,7 +33,7 @@ interface MenuProps {
 /** The sheet leaves first. */
 const HEAD_START = 200;
 
-/** What can be done with a page, or with one entry of a list. It belongs to its page, and stands last in its root view. */
+/** What can be done with a page, or with one entry of a list. */
 export function Menu({ isOpen, onClose, title, entries, home }: MenuProps) {
   function choose(onPress: () => void) {
     onClose();

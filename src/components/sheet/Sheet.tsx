@@ -1,13 +1,13 @@
+import { useIsFocused } from '@react-navigation/native';
 import { type ReactNode, useEffect, useMemo, useRef, useState } from 'react';
-import { Animated, Modal, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Animated, Modal, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { useBackKey } from '../../hooks/useBackKey';
+import { PageLayer } from '../../contexts/PageLayers';
 import { windowSize } from '../../platform/windowSize';
 import { glide } from '../motion/motion';
+import { Pause } from '../motion/Pause';
 import { SheetLayers } from './SheetLayers';
-
-/** How long a sheet is on its way up or down. */
-const SLIDE = 300;
+import { SLIDE, useInSight } from './useInSight';
 
 interface SheetProps {
   /** What it is about, for those who don't see it rise. */
@@ -16,8 +16,8 @@ interface SheetProps {
   /** The donor wants it closed: by the backdrop, a drag down or the back key. */
   onClose: () => void;
   /**
-   * It stands last in the root view of its page, leaves and returns with the page, and keeps its content while it is
-   * closed. Any other sheet lies over the whole app, wherever it stands, and begins afresh each time.
+   * It keeps its content while it is closed or another page is in front. Any other sheet lies over the whole app, and
+   * begins afresh each time.
    */
   isPartOfPage?: boolean;
   /** Of the panel, which is as high as its content unless this gives it a height. */
@@ -27,74 +27,82 @@ interface SheetProps {
 }
 
 /** A panel that rises from the lower edge, and that the donor can drag down again. */
-export function Sheet({ isPartOfPage = false, ...panel }: SheetProps) {
-  const { label, isOpen, onClose } = panel;
-  const [isInSight, setInSight] = useState(isOpen);
-  if (isOpen && !isInSight) setInSight(true);
+export function Sheet({ isPartOfPage = false, label, ...panel }: SheetProps) {
+  const { isOpen, onClose } = panel;
+  const isInSight = useInSight(isOpen);
   const hasBeenOpen = useRef(false);
   hasBeenOpen.current ||= isInSight;
-  useBackKey(isPartOfPage && isOpen, onClose);
 
-  const content = <Panel {...panel} isInSight={isInSight} onGone={() => setInSight(false)} />;
-  if (isPartOfPage)
+  const content = <Panel {...panel} isInSight={isInSight} />;
+  if (!isPartOfPage)
     return (
-      <View style={styles.page} pointerEvents="box-none">
-        {hasBeenOpen.current && content}
-      </View>
+      <AppLayer label={label} isInSight={isInSight} onClose={onClose}>
+        {content}
+      </AppLayer>
     );
   return (
-    <Modal
-      aria-label={label}
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      visible={isInSight}
-      onRequestClose={onClose}
-    >
-      <GestureHandlerRootView style={StyleSheet.absoluteFill}>{content}</GestureHandlerRootView>
-    </Modal>
+    hasBeenOpen.current && (
+      <PageLayer label={label} isOpen={isOpen} onClose={onClose}>
+        {content}
+      </PageLayer>
+    )
   );
 }
 
-interface PanelProps extends Omit<SheetProps, 'isPartOfPage'> {
+interface AppLayerProps extends Pick<SheetProps, 'label' | 'onClose' | 'children'> {
   isInSight: boolean;
-  onGone: () => void;
 }
 
-function Panel({ label, isOpen, isInSight, onClose, onGone, style, children }: PanelProps) {
+/** Lies over the whole app, but not over another page that comes to the front. */
+const AppLayer = ({ label, isInSight, onClose, children }: AppLayerProps) => (
+  <Modal
+    aria-label={label}
+    transparent
+    statusBarTranslucent
+    navigationBarTranslucent
+    visible={useIsFocused() && isInSight}
+    onRequestClose={onClose}
+  >
+    <GestureHandlerRootView style={StyleSheet.absoluteFill}>{children}</GestureHandlerRootView>
+  </Modal>
+);
+
+interface PanelProps extends Omit<SheetProps, 'label' | 'isPartOfPage'> {
+  isInSight: boolean;
+}
+
+function Panel({ isOpen, isInSight, onClose, style, children }: PanelProps) {
   const [depth] = useState(() => new Animated.Value(windowSize.height));
   const [height, setHeight] = useState(0);
-  const gone = useRef(onGone);
-  gone.current = onGone;
 
   useEffect(() => {
     if (!height) return;
-    const movement = glide(depth, isOpen ? 0 : height, SLIDE, undefined, ({ finished }) => {
-      if (finished && !isOpen) gone.current();
-    });
+    const movement = glide(depth, isOpen ? 0 : height, SLIDE);
     return () => movement.stop();
   }, [isOpen, height, depth]);
 
   return (
-    <SheetLayers
-      label={label}
-      depth={depth}
-      height={height}
-      isOpen={isOpen}
-      onPressBackdrop={onClose}
-      onRelease={released => {
-        // Its host may want it to stay.
-        glide(depth, 0, SLIDE);
-        if (released > height / 2) onClose();
-      }}
-      onLayout={({ nativeEvent: { layout } }) => {
-        if (!height) depth.setValue(layout.height);
-        setHeight(layout.height);
-      }}
-      style={[style, !isInSight && styles.closed]}
-    >
-      {children}
-    </SheetLayers>
+    <>
+      <SheetLayers
+        depth={depth}
+        height={height}
+        isOpen={isOpen}
+        onPressBackdrop={onClose}
+        onRelease={released => {
+          // Its host may want it to stay.
+          glide(depth, 0, SLIDE);
+          if (released > height / 2) onClose();
+        }}
+        onLayout={({ nativeEvent: { layout } }) => {
+          if (!height) depth.setValue(layout.height);
+          setHeight(layout.height);
+        }}
+        style={[style, !isInSight && styles.closed]}
+      >
+        {children}
+      </SheetLayers>
+      <Pause key={String(isOpen)} />
+    </>
   );
 }
 
@@ -108,7 +116,6 @@ export function useSheet() {
 }
 
 const styles = StyleSheet.create({
-  page: { ...StyleSheet.absoluteFill, zIndex: 10, overflow: 'hidden' },
   // In a browser, what can't be seen must not be reached by the Tab key either.
   closed: { opacity: 0, visibility: 'hidden' } as ViewStyle,
 });

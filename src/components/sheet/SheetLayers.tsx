@@ -16,7 +16,6 @@ import { MovingView } from '../motion/MovingView';
 import Draggable from './Draggable';
 
 interface SheetLayersProps {
-  label: string;
   /** How far the panel stands below its open place, in points. */
   depth: Animated.Value;
   height: number;
@@ -33,7 +32,6 @@ export const DARK = 'rgba(0,0,0,0.7)';
 
 /** A panel at the lower edge that can be dragged down, over a backdrop that fades with it. */
 export function SheetLayers({
-  label,
   depth,
   height,
   isOpen,
@@ -64,9 +62,6 @@ export function SheetLayers({
       <Draggable position={depth} onRelease={position => onRelease(Math.max(0, position))}>
         <MovingView
           aria-hidden={!isOpen}
-          role="dialog"
-          aria-label={label}
-          aria-modal={isOpen}
           onLayout={onLayout}
           style={[styles.panel, style, { transform: [{ translateY }] }]}
         >

@@ -17,7 +17,7 @@ export function SearchPanel({ isOpen, onClose, txtSearch, onSearch }: SearchPane
     onSearch(text);
   };
   return (
-    <CoveringPanel isOpen={isOpen} onClose={onClose} from="start">
+    <CoveringPanel label={legacyStrings.search} isOpen={isOpen} onClose={onClose} from="start">
       <SearchEntry
         text={txtSearch}
         onCancel={onClose}

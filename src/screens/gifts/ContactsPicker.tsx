@@ -115,7 +115,12 @@ export function ContactsPicker({ isOpen, ...picker }: PickerProps & { isOpen: bo
   const [search, setSearch] = useState('');
   useScreenVisits(PAGE);
   return (
-    <CoveringPanel isOpen={isOpen} onClose={picker.onClose} from="bottom">
+    <CoveringPanel
+      label={appStrings.addToBasket.contactsPermissionTitle}
+      isOpen={isOpen}
+      onClose={picker.onClose}
+      from="bottom"
+    >
       <Contacts search={search} onSearch={setSearch} {...picker} />
     </CoveringPanel>
   );

@@ -31,31 +31,29 @@ function ChooseDonation({ product, isOpen, onClose }: ChooseDonationProps) {
   // A donor who comes back from paying finds the list.
   useScreenFocus(() => close);
   return (
-    <>
-      <Sheet label={appStrings.campain.DonationDetails} isPartOfPage isOpen={isOpen} onClose={onClose}>
-        <Box padding="l" gap="m">
-          <Box flexDirection="row" alignItems="center" justifyContent="space-between">
-            <Heading>{appStrings.campain.DonationDetails}</Heading>
-            <IconButton icon="close" label={appStrings.kit.close} onPress={close} />
-          </Box>
-          <ProductCard {...faceOf(product)} />
-          <Stepper count={choices.count} setCount={count => choose({ count })} least={1}>
-            <Text variant="large_2_SemiBold" textAlign="center" minWidth={64} aria-live="polite">
-              {choices.count}
-            </Text>
-          </Stepper>
-          <TotalCard>
-            <TotalRow
-              title={appStrings.campain.TotalDonation}
-              amount={total}
-              remarks={[`${choices.count} X`, money(unitPrice(product))]}
-            />
-          </TotalCard>
-          {total > 0 && <GiveButtons onPress={give} />}
+    <Sheet label={appStrings.campain.DonationDetails} isPartOfPage isOpen={isOpen} onClose={onClose}>
+      <Box padding="l" gap="m">
+        <Box flexDirection="row" alignItems="center" justifyContent="space-between">
+          <Heading>{appStrings.campain.DonationDetails}</Heading>
+          <IconButton icon="close" label={appStrings.kit.close} onPress={close} />
         </Box>
-      </Sheet>
+        <ProductCard {...faceOf(product)} />
+        <Stepper count={choices.count} setCount={count => choose({ count })} least={1}>
+          <Text variant="large_2_SemiBold" textAlign="center" minWidth={64} aria-live="polite">
+            {choices.count}
+          </Text>
+        </Stepper>
+        <TotalCard>
+          <TotalRow
+            title={appStrings.campain.TotalDonation}
+            amount={total}
+            remarks={[`${choices.count} X`, money(unitPrice(product))]}
+          />
+        </TotalCard>
+        {total > 0 && <GiveButtons onPress={give} />}
+      </Box>
       {isBusy && <BusyCover />}
-    </>
+    </Sheet>
   );
 }
 

@@ -1,0 +1,65 @@
+import { expect, test } from 'vitest';
+import { tiles } from '../service/data/tiles';
+import { appStrings } from '../src/localization/strings';
+import { startApp } from './app';
+import type { Donor } from './donor';
+
+const app = startApp();
+const { addToBasket, componentsStrings, kit } = appStrings;
+
+const sacrifice = `pageByTabIndex/${tiles.sacrifice.id}`;
+
+const menuOf = ({ page }: Donor) => page.getByRole('menu').filter({ visible: true });
+
+test('the second of two taps presses nothing that has come under the finger', async () => {
+  const donor = await app.openAgain('en', 'campaign/701');
+  const { page, control, press } = donor;
+  const shares: string[] = [];
+  page.on('request', request => {
+    if (request.url().includes('PostItemShareInfo')) shares.push(request.url());
+  });
+  await control('button', componentsStrings.share).dblclick();
+  await control('button', kit.menu).dblclick();
+  await menuOf(donor).waitFor();
+  expect(shares).toHaveLength(1);
+
+  // The way back lies under the dark of the menu, and the charity's web page under the way back.
+  await control('button', kit.close).dblclick({ position: { x: 30, y: 25 } });
+  await menuOf(donor).waitFor({ state: 'hidden' });
+  await control('button', kit.back).dblclick();
+  await press(appStrings.bottomTabBar.AllSections);
+});
+
+/** A sheet of each kind, and what opens it. */
+test.each<[string, link: string, opener: string]>([
+  ['a menu of the page', 'campaign/701', kit.menu],
+  ['a filter over the page', `pageByTabIndex/${tiles.cases.id}`, componentsStrings.Filter],
+  ['a list over the whole app', sacrifice, addToBasket.selectCountry],
+])('by keyboard a donor stays in %s, and comes back from it', async (_kind, link, name) => {
+  const donor = await app.openAgain('en', link);
+  const { page } = donor;
+  const opener = donor.control('button', name);
+  const hasFocus = () => opener.evaluate(button => button === document.activeElement);
+  await opener.focus();
+  await page.keyboard.press('Enter');
+  const sheet = page.getByRole('dialog').filter({ visible: true });
+  await sheet.waitFor();
+  for (let step = 0; step < 30; step++) {
+    await page.keyboard.press('Tab');
+    // Beyond the last control the browser's own begin.
+    expect(await page.locator(':focus').and(page.locator(':not([role=dialog], [role=dialog] *)')).count()).toBe(0);
+  }
+  await page.keyboard.press('Escape');
+  await expect.poll(hasFocus).toBe(true);
+});
+
+test('a list over the whole app leaves with its page when a link opens another, and comes back with it', async () => {
+  const donor = await app.openAgain('en', sacrifice);
+  await donor.press(addToBasket.selectCountry);
+  await donor.control('radio').waitFor();
+  await donor.follow('campaign/701');
+  await donor.press(kit.menu);
+  await donor.press(kit.close);
+  await donor.press(kit.back);
+  await donor.control('radio').waitFor();
+});
