@@ -1,7 +1,7 @@
 import type { ParamListBase, RouteProp } from '@react-navigation/native';
 import { type ComponentType, memo, useMemo } from 'react';
 import { ActivityIndicator } from 'react-native';
-import { FailedToLoad } from '../components/page/FailedToLoad';
+import { FailedToLoad, type FailedToLoadProps } from '../components/page/FailedToLoad';
 import { Header } from '../components/page/Header';
 import { type AppNavigation, AppNavigationContext } from '../contexts/AppNavigation';
 import { PageLayers } from '../contexts/PageLayers';
@@ -26,12 +26,12 @@ const Loading = () =>
   ) : null;
 
 /** Stands in for a page that can't be shown: the donor tries again, or goes back. */
-function MissingPage({ onRetry }: { onRetry: () => void }) {
+function MissingPage(failure: FailedToLoadProps) {
   const { goBack } = useNavigation();
   return (
     <Box flex={1} backgroundColor="White">
       <Header onBack={openRoutes().length > 1 ? goBack : undefined} />
-      <FailedToLoad onRetry={onRetry} />
+      <FailedToLoad {...failure} />
     </Box>
   );
 }
@@ -66,7 +66,7 @@ const RouteScreen = memo(({ load, route }: RouteScreenProps) => {
           </PageLayers>
         </PageGuard>
       ) : hasFailed ? (
-        <MissingPage onRetry={fetch} />
+        <MissingPage onRetry={fetch} text={appStrings.kit.failedToLoadDesc} />
       ) : (
         <Box flex={1} backgroundColor="White">
           <Loading />

@@ -195,6 +195,28 @@ test.each([
   expect(difference).toBeLessThanOrEqual(tolerance);
 });
 
+test('the client tells how its last request fared', async () => {
+  const app = createWebServices(parts);
+  const html = '<html>Sign in to this network</html>';
+  expect(app.contact()).toBe('untrusted');
+  for (const [answer, contact] of [
+    [reply(200, '[]'), 'answered'],
+    [reply(500, html), 'answered'],
+    [reply(404, ''), 'gone'],
+    [reply(200, 'null'), 'gone'],
+    [reply(200, html), 'silent'],
+    [() => Promise.reject(new TypeError('Network request failed')), 'silent'],
+  ] as const) {
+    http.mockImplementationOnce(answer);
+    await app.GetDonorBasket();
+    expect(app.contact()).toBe(contact);
+  }
+  // A wrong clock is refused there, or loses the connection.
+  http.mockImplementationOnce(reply(401, ''));
+  expect(await shakeHands(app, parts)).toBe(false);
+  expect(app.contact()).toBe('untrusted');
+});
+
 test('the guest id is forgotten only when its basket has been merged', async () => {
   for (const [status, text] of [
     [401, ''],

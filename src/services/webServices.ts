@@ -35,7 +35,15 @@ export type WebServices = { readonly [Name in keyof Endpoints]: Method<Endpoints
   readonly baseURL: string;
   /** The time by the service's clock, as far as its answers have told. */
   readonly now: () => number;
+  /** How the last request fared. */
+  readonly contact: () => Contact;
 };
+
+/**
+ * `answered`: what is missing now, the service has kept back. `gone`: it knows of no such thing. `silent`: nothing came.
+ * `untrusted`: there was no handshake either, and a wrong clock of the phone looks just like that.
+ */
+export type Contact = 'answered' | 'gone' | 'silent' | 'untrusted';
 
 export interface ServiceSettings extends SigningSettings {
   /** Ends in "/". */
@@ -102,13 +110,21 @@ function readRefusal(endpoint: AnyEndpoint, text: string): unknown {
   }
 }
 
+const responseOf = (error: unknown) => (error instanceof ServiceError ? error.response : undefined);
+
 /** What the caller of a failed request gets, by the endpoint's failure mode. */
 function fail(endpoint: AnyEndpoint, error: unknown): undefined {
   if (endpoint.failure === 'nothing') return undefined;
-  const response = error instanceof ServiceError ? error.response : undefined;
+  const response = responseOf(error);
   if (endpoint.failure === 'errorBody') throw response?.data || error;
   if (endpoint.failure === 'response') throw response ?? error;
   throw error;
+}
+
+function contactBy({ isUnsigned }: AnyEndpoint, answer: ServiceResponse | undefined): Contact {
+  if (isUnsigned && (!answer || isRefusal(answer.status))) return 'untrusted';
+  if (!answer) return 'silent';
+  return answer.status === 404 || (isSuccess(answer.status) && answer.data === null) ? 'gone' : 'answered';
 }
 
 export function createWebServices(parts: ServiceParts): WebServices {
@@ -117,6 +133,7 @@ export function createWebServices(parts: ServiceParts): WebServices {
   const language = device.isRTL ? '1' : '2';
   const isIOS = device.os === 'ios' ? 'true' : 'false';
   let ahead = 0;
+  let contact: Contact = 'untrusted';
 
   function currentValues(): CallValues {
     const { donorId = null, tempDonorId = null } = session.read();
@@ -177,9 +194,11 @@ export function createWebServices(parts: ServiceParts): WebServices {
       }
       try {
         const response = await send(endpoint, args, { ...signed }, latest?.signal);
+        contact = contactBy(endpoint, response);
         await endpoint.onAnswer?.(session, response);
         return endpoint.result(response);
       } catch (error) {
+        contact = contactBy(endpoint, responseOf(error));
         return fail(endpoint, error);
       }
     };
@@ -196,5 +215,6 @@ export function createWebServices(parts: ServiceParts): WebServices {
     currentVersion: device.version,
     baseURL: settings.serviceUrl,
     now: () => parts.clock() + ahead,
+    contact: () => contact,
   };
 }

@@ -3,16 +3,16 @@ import { appStrings } from '../../localization/strings';
 import { ResultPage } from '../page/ResultPage';
 
 /** Stands where a cause or a campaign was that the charity doesn't know any more. */
-export function CauseGone({ title = appStrings.kit.causeGone }: { title?: string }) {
+export function CauseGone({ title = appStrings.kit.gone }: { title?: string }) {
   const { navigate, goBack } = useNavigation();
   const { kit, CartStrings } = appStrings;
   return (
     <ResultPage
       drawing="noResults"
       title={title}
-      text={kit.causeGoneDesc}
+      text={kit.goneDesc}
       buttons={[
-        { title: CartStrings.homePage, onPress: () => navigate('MainPage') },
+        { title: CartStrings.homePage, onPress: () => navigate('Main') },
         { title: kit.back, onPress: goBack },
       ]}
     />

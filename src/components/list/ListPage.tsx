@@ -2,11 +2,12 @@ import type { FlashListRef } from '@shopify/flash-list';
 import { type ReactElement, type ReactNode, useLayoutEffect, useMemo, useRef } from 'react';
 import type { Pages } from '../../hooks/pages';
 import { useBusy } from '../../hooks/useBusy';
-import { appStrings, legacyStrings } from '../../localization/strings';
+import { legacyStrings } from '../../localization/strings';
 import { Box, Text } from '../../theme/kit';
 import { BUTTON_HEIGHT, DonateButton } from '../DonateButton';
 import { LoadingSpinner } from '../motion/LoadingSpinner';
 import { FailedToLoad } from '../page/FailedToLoad';
+import { whyMissing } from '../page/whyMissing';
 import { EmptyResults } from './EmptyResults';
 import { RefreshControl } from './RefreshControl';
 import { VirtualList } from './VirtualList';
@@ -108,7 +109,7 @@ function NextPage({ isLoading, hasFailed, loadMore, moreText }: Pages<unknown> &
     <Box alignItems="center" padding="l">
       {hasFailed && (
         <Text variant="bodyRegular" textAlign="center" marginBottom="s">
-          {appStrings.kit.failedToLoadDesc}
+          {whyMissing().text}
         </Text>
       )}
       {text ? (

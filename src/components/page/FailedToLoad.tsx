@@ -1,31 +1,34 @@
+import { useState } from 'react';
+import { useNavigation } from '../../hooks/useNavigation';
 import { appStrings, legacyStrings } from '../../localization/strings';
+import { TextButton } from '../TextButton';
 import { PictureMessage } from './PictureMessage';
+import { whyMissing } from './whyMissing';
 
 export interface FailureWords {
   title?: string;
   text?: string;
-  /** The rest of the page is there: no picture is needed. */
+  /** The rest of the page is there: no picture is needed, and no heading. */
   isPart?: boolean;
 }
 
-interface FailedToLoadProps extends FailureWords {
+export interface FailedToLoadProps extends FailureWords {
   onRetry: () => void;
-  /** The second try is on its way. */
-  isRetrying?: boolean;
 }
 
-/** Stands where a page or a list could not be loaded, and loads it again. */
-export const FailedToLoad = ({
-  onRetry,
-  isRetrying,
-  isPart = false,
-  title = appStrings.kit.failedToLoad,
-  text = appStrings.kit.failedToLoadDesc,
-}: FailedToLoadProps) => (
-  <PictureMessage
-    drawing={isPart ? undefined : 'failedToLoad'}
-    title={title}
-    text={text}
-    button={{ title: legacyStrings.reload, onPress: onRetry, loading: isRetrying }}
-  />
-);
+/** Stands where a page or a list could not be loaded, says why, and loads it again. */
+export function FailedToLoad({ onRetry, isPart = false, ...own }: FailedToLoadProps) {
+  const { navigate } = useNavigation();
+  const [why] = useState(whyMissing);
+  return (
+    <PictureMessage
+      drawing={isPart ? undefined : 'failedToLoad'}
+      title={isPart ? undefined : why.title}
+      text={why.text}
+      {...own}
+      button={{ title: legacyStrings.reload, onPress: onRetry }}
+    >
+      {why.isGone && !isPart && <TextButton title={appStrings.CartStrings.homePage} onPress={() => navigate('Main')} />}
+    </PictureMessage>
+  );
+}

@@ -27,8 +27,12 @@ export const kit = {
   goOn: ['Tap here to go on.', 'اضغط هنا للمتابعة.'],
   added: ['Added to your basket', 'تم'],
   goPay: ['Tap here to pay.', 'اضغط هنا للمتابعة.'],
-  causeGone: ['This cause is no longer there', 'لم يعد هذا التبرع متاحًا'],
-  causeGoneDesc: [
+  serviceFailed: [
+    'Something went wrong on our side. Please try again in a little while.',
+    'حدث خلل لدينا، وليس في اتصالك. يرجى المحاولة مرة أخرى بعد قليل.',
+  ],
+  gone: ['This is no longer there', 'لم يعد هذا متاحًا'],
+  goneDesc: [
     'It may be complete by now. There is plenty of good to do from the home page.',
     'ربما اكتمل. أبواب الخير كثيرة في الصفحة الرئيسية.',
   ],

@@ -1,15 +1,15 @@
 import { FormPage } from '../../components/form/FormPage';
-import { TextButton } from '../../components/TextButton';
+import { FailedToLoad } from '../../components/page/FailedToLoad';
 import { loadPendingCollection } from '../../domain/checkout/collectors';
 import { useAppDispatch } from '../../hooks/store';
 import { useBack } from '../../hooks/useBack';
 import { useLoaded } from '../../hooks/useLoaded';
 import { useNavigation } from '../../hooks/useNavigation';
 import { useScreenVisit } from '../../hooks/useScreenVisit';
-import { appStrings, legacyStrings } from '../../localization/strings';
+import { appStrings } from '../../localization/strings';
 import { inLanguage } from '../../platform/reports';
 import { sessionRecording } from '../../platform/sessionRecording';
-import { Box, Text } from '../../theme/kit';
+import { Text } from '../../theme/kit';
 
 const PAGE = 'Ekesh Landing Page';
 
@@ -46,14 +46,7 @@ export default function EkeshLandingPage(_: object) {
       <Text variant="bodyRegular" textAlign="center">
         {texts.fillApplicationForm}
       </Text>
-      {pending.state === 'failed' && (
-        <Box alignItems="center" role="status">
-          <Text variant="bodyRegular" color="Muted" textAlign="center">
-            {appStrings.kit.failedToLoadDesc}
-          </Text>
-          <TextButton title={legacyStrings.reload} icon="refresh" onPress={pending.again} />
-        </Box>
-      )}
+      {pending.state === 'failed' && <FailedToLoad isPart onRetry={pending.again} />}
     </FormPage>
   );
 }

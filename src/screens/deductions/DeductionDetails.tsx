@@ -11,6 +11,7 @@ import { Card, CardLine } from '../../components/page/Card';
 import { FocusAwareStatusBar } from '../../components/page/FocusAwareStatusBar';
 import { FootBar } from '../../components/page/FootBar';
 import { Header } from '../../components/page/Header';
+import { whyMissing } from '../../components/page/whyMissing';
 import { useSheet } from '../../components/sheet/Sheet';
 import { YesNoSheet } from '../../components/sheet/YesNoSheet';
 import { useToast } from '../../components/toast/toastContext';
@@ -40,7 +41,7 @@ export default function DeductionDetails({ item }: { item: DeductionRecord }) {
   asked.current = question ?? asked.current;
   function payOverdues() {
     if (purpose.state === 'failed') {
-      const { failedToLoad: title, failedToLoadDesc: message } = appStrings.kit;
+      const { title, text: message } = whyMissing();
       showToast({ type: 'error', title, message });
       return purpose.again();
     }

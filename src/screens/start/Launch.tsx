@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BUTTON_HEIGHT, DonateButton } from '../../components/DonateButton';
+import { whyMissing } from '../../components/page/whyMissing';
 import { useAppDispatch } from '../../hooks/store';
 import { useIsLate } from '../../hooks/useIsLate';
 import { useScreenFocus } from '../../hooks/useScreenFocus';
@@ -22,7 +23,7 @@ function NotStarted({ onRetry }: { onRetry: () => void }) {
         {appStrings.start.notStarted}
       </Text>
       <Text variant="bodyRegular" textAlign="center" marginTop="s" marginBottom="l">
-        {appStrings.start.notStartedDesc}
+        {whyMissing().text}
       </Text>
       <DonateButton
         dimension={{ height: BUTTON_HEIGHT, width: '100%' }}
