@@ -17,9 +17,16 @@ export interface Tab {
   color?: string;
 }
 
+export interface TabFace<Each extends Tab = Tab> {
+  tab: Each;
+  isSelected: boolean;
+  /** The row has drawings: a tab without one leaves its place free. */
+  hasIcons: boolean;
+}
+
 /** How a row of tabs is drawn. */
 export interface TabLook<Each extends Tab = Tab> {
-  Face(props: { tab: Each; isSelected: boolean }): ReactNode;
+  Face(props: TabFace<Each>): ReactNode;
   /** Few tabs share the width of the row. */
   isShared?: boolean;
   row?: ViewStyle;
@@ -48,6 +55,7 @@ export function Tabs<const Each extends Tab>({
   copies,
 }: TabsProps<Each>) {
   const isSelected = ({ id }: Tab) => String(id) === String(selected);
+  const hasIcons = tabs.some(({ icon }) => icon);
   const { row, measureTab } = useInSight(tabs.findIndex(isSelected), copies);
   return (
     <ScrollView
@@ -71,7 +79,7 @@ export function Tabs<const Each extends Tab>({
           minHeight={TARGET}
           flexGrow={look.isShared ? 1 : 0}
         >
-          <look.Face tab={tab} isSelected={isSelected(tab)} />
+          <look.Face tab={tab} isSelected={isSelected(tab)} hasIcons={hasIcons} />
         </Touch>
       ))}
     </ScrollView>

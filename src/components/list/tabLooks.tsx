@@ -4,13 +4,8 @@ import { alpha, type ColorName, Colors } from '../../theme/colors';
 import { Box, Text } from '../../theme/kit';
 import { CountBadge } from '../CountBadge';
 import { SvgSupportedImage } from '../SvgSupportedImage';
-import type { Tab, TabLook } from './Tabs';
+import type { Tab, TabFace, TabLook } from './Tabs';
 import { inkOn, pillGround } from './tabColors';
-
-interface FaceProps {
-  tab: Tab;
-  isSelected: boolean;
-}
 
 interface TitleProps extends ComponentProps<typeof Text> {
   tab: Tab;
@@ -24,12 +19,12 @@ const Title = ({ tab: { title, count = 0 }, ...text }: TitleProps) => (
   </Box>
 );
 
-const Underlined = ({ tab, isSelected }: FaceProps) => {
+const Underlined = ({ tab, isSelected, hasIcons }: TabFace) => {
   const color = isSelected ? 'Primary' : 'Black';
   return (
     <Box flexGrow={1} alignItems="center" justifyContent="flex-end">
-      {tab.icon && <SvgSupportedImage source={tab.icon} tint={Colors[color]} style={styles.smallIcon} />}
-      <Title tab={tab} variant={tab.icon ? 'Caption_1_Regular' : 'bodyMeduim'} color={color} />
+      {hasIcons && <SvgSupportedImage source={tab.icon} tint={Colors[color]} style={styles.smallIcon} />}
+      <Title tab={tab} variant={hasIcons ? 'Caption_1_Regular' : 'bodyMeduim'} color={color} />
       <Box style={styles.underline} backgroundColor={isSelected ? 'Primary' : undefined} />
     </Box>
   );
@@ -43,7 +38,7 @@ export const underlined: TabLook = {
   tabs: { paddingHorizontal: 24, gap: 20 },
 };
 
-interface RoundedProps extends FaceProps {
+interface RoundedProps extends TabFace {
   ground: string;
   ink?: ColorName;
   rim: ColorName;
@@ -55,7 +50,7 @@ const Rounded = ({ tab, isSelected, ground, ink = 'Black', rim }: RoundedProps) 
   </Box>
 );
 
-const Pill = (face: FaceProps) => {
+const Pill = (face: TabFace) => {
   const ground = pillGround(face.tab.color, face.isSelected);
   return <Rounded {...face} ground={ground} ink={face.isSelected ? inkOn(ground) : 'Black'} rim="White" />;
 };
@@ -67,12 +62,12 @@ export const pills: TabLook = {
   tabs: { paddingHorizontal: 24, paddingVertical: 13, gap: 12 },
 };
 
-const Tile = ({ tab, isSelected }: FaceProps) => {
+const Tile = ({ tab, isSelected, hasIcons }: TabFace) => {
   const ground = isSelected ? tab.color || Colors.Primary : Colors.Gray_3;
   const ink = inkOn(ground);
   return (
     <Box style={[styles.tile, { backgroundColor: ground }]}>
-      {tab.icon && <SvgSupportedImage source={tab.icon} tint={Colors[ink]} style={styles.icon} />}
+      {hasIcons && <SvgSupportedImage source={tab.icon} tint={Colors[ink]} style={styles.icon} />}
       <Title tab={tab} variant="Caption_1_Meduim" color={ink} textAlign="center" numberOfLines={2} maxWidth={136} />
     </Box>
   );
@@ -85,7 +80,7 @@ export const tiles: TabLook = {
   row: { backgroundColor: Colors.White },
 };
 
-const Chip = (face: FaceProps) => (
+const Chip = (face: TabFace) => (
   <Rounded {...face} ground={face.isSelected ? alpha(face.tab.color ?? '', 0.1) : Colors.White} rim="Gray_2" />
 );
 
