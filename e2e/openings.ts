@@ -63,7 +63,7 @@ export async function openingsAt(address: string, isRTL: boolean): Promise<Openi
   const sponsored = known((await api.GetDonorSponsorShipWithAmount())?.[0]);
 
   return {
-    WebView: { title, url: `${address}en/qa/donorprofile/donationtermsandconditions` },
+    WebView: { title, url: `${address}${isRTL ? 'ar' : 'en'}/qa/donorprofile/donationtermsandconditions` },
     Campaigns: { item: campaign },
     SubCategory: { item: await tile(tiles.cases) },
     CampaignCauses: { item: campaign },

@@ -1,5 +1,5 @@
 import type { IncomingHttpHeaders } from 'node:http';
-import { type Both, type Language, languageOf } from './language.ts';
+import { type Both, inBoth, type Language, languageOf } from './language.ts';
 import type { Account } from './state/accounts.ts';
 import type { State } from './state/state.ts';
 
@@ -75,7 +75,8 @@ export class Ask {
   /** The signed-in donor that the request names; nobody speaks for another. */
   donor(id: unknown): Account {
     const account = this.session();
-    if (!account || String(id) !== String(account.donorId)) throw new Refusal(401, 'Please sign in again');
+    if (!account || String(id) !== String(account.donorId))
+      throw new Refusal(401, inBoth(['سجّل الدخول مرة أخرى.', 'Please sign in again.']));
     return account;
   }
 

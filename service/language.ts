@@ -8,6 +8,9 @@ export type Both = readonly [ar: string, en: string];
 
 export const say = (text: Both, language: Language) => text[language === 'ar' ? 0 : 1];
 
+/** For a request that names no language. */
+export const inBoth = (text: Both) => text.join(' ');
+
 /** Fills `{name}` places of a text in both languages. */
 export const fill = (text: Both, values: Record<string, Both | number | string>): Both => {
   const filled = (side: 0 | 1) =>

@@ -62,7 +62,7 @@ export const banners: Record<string, Banner> = {
     countryId: 112,
     isAtNight: true,
     color: '#20365C',
-    title: ['دفئهم\nأمانة', 'Keep them\nwarm'],
+    title: ['دفؤهم\nأمانة', 'Keep them\nwarm'],
     action: ['تبرع', 'Donate'],
   },
   convoy: {

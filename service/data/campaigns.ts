@@ -181,7 +181,7 @@ export const stories: Story[] = [
     countryId: 111,
     name: ['عاد يوسف إلى المدرسة', 'Yusuf is back at school'],
     text: [
-      '<p>ترك يوسف الدراسة ليعمل في السوق. وصلته كفالة في الخريف، وهو اليوم الأول على صفه.</p>',
+      '<p>ترك يوسف الدراسة ليعمل في السوق. وصلته كفالة في الخريف، وهو الآن الأول على صفه.</p>',
       '<p>Yusuf had left school to work at the market. A sponsor found him in autumn, and now he is top of his class.</p>',
     ],
     link: 'halvera://pageByTabIndex/512',

@@ -815,7 +815,7 @@ export const cases: CaseTemplate[] = [
     scene: 'family',
     cost: 7200,
     type: ['معيشة', 'Living costs'],
-    title: ['توأم وُلدتا قبل موعدهما', 'Twins who came early'],
+    title: ['توأمتان وُلدتا قبل موعدهما', 'Twins who came early'],
     about: [
       'تحتاج الأسرة إلى الحليب والحفاضات ومدفأة لطفلتين صغيرتين.',
       'The family needs milk, nappies and a heater for two small girls.',

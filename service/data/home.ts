@@ -200,7 +200,7 @@ export const subSections: Record<number, Section[]> = {
     },
     { theme: 3, name: ['خدماتنا', 'Services'], tiles: [tiles.gift, tiles.kesh, tiles.collector] },
   ],
-  [tiles.tenDays.id]: one(boxes(5171, 1, ['ذو الحجة', 'Dhul Hijjah'])),
+  [tiles.tenDays.id]: one(boxes(5171, 1, ['ذي الحجة', 'Dhul Hijjah'])),
   [tiles.lastTen.id]: one(boxes(5181, 21, ['رمضان', 'Ramadan'])),
   [tiles.taraweeh.id]: one(episodes),
   [tiles.newMirel.id]: one([tiles.startMirel, tiles.sponsorMirel]),

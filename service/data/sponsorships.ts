@@ -1,4 +1,5 @@
 import { portraitOf } from '../../src/domain/common/portrait.ts';
+import { arabicCount } from '../../src/localization/arabicCount.ts';
 import type { Both } from '../language.ts';
 import { countryOf } from './countries.ts';
 import type { Sponsored } from './items.ts';
@@ -168,7 +169,7 @@ export function told(categoryId: number, gender: Sponsored['gender']): Told {
 export function introduction({ categoryId, kind, age }: Sponsored): Both {
   const members = 4 + (age % 4);
   if (categoryId === FAMILY) return [`أسرة من ${members} أفراد`, `Family of ${members}`];
-  return [`${kind[0]}، ${age} ${age <= 10 ? 'سنوات' : 'سنة'}`, `${kind[1]}, ${age} years old`];
+  return [`${kind[0]}، ${arabicCount(age, ['سنة', 'سنتان', 'سنوات', 'سنة'])}`, `${kind[1]}, ${age} years old`];
 }
 
 const GROWN_UP = 17;

@@ -189,7 +189,7 @@ export const tiles = {
     3,
     'palm',
     ['صدقة يومية', 'Daily sadaqa'],
-    ['ما من يوم يصبح العباد فيه إلا ولك فيه صدقة.', 'Let no morning pass without a good deed.'],
+    ['ابدأ يومك بصدقة، ولو بالقليل.', 'Let no morning pass without a good deed.'],
   ),
   fridaySadaqa: sadaqa(
     552,

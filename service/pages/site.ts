@@ -60,7 +60,7 @@ const articles: [path: string, title: Both, ...paragraphs: Both[]][] = [
   ],
   [
     'qa/tavrin',
-    ['تفرين: تفاصيل الموسم', 'Tavrin: this season'],
+    ['تافرين: تفاصيل الموسم', 'Tavrin: this season'],
     [
       'شارك مشاريعنا مع من تعرف. كل تبرع يأتي من رابطك يمنحك نقاطًا.',
       'Share our projects with people you know. Every gift that comes through your link earns points.',

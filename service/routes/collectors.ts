@@ -1,5 +1,5 @@
 import { type Ask, Refusal, type Routes } from '../ask.ts';
-import { type Both, say } from '../language.ts';
+import { type Both, inBoth, say } from '../language.ts';
 
 const GOODS: Both[] = [
   ['ملابس', 'Clothes'],
@@ -9,8 +9,14 @@ const GOODS: Both[] = [
   ['أدوات منزلية', 'Household goods'],
 ];
 
-/** The request names no language. */
-const ONLY_HERE = 'الخدمة داخل قطر فقط. Only inside Qatar.';
+/** Why nobody comes. */
+const REASONS = {
+  incomplete: ['يرجى تحديد ما نجمعه ومن أين.', 'Please say what to collect, and where.'],
+  underWay: ['نحن في الطريق إليك بالفعل.', 'We are already on our way to you.'],
+  tooFar: ['الخدمة داخل قطر فقط.', 'Only inside Qatar.'],
+} satisfies Record<string, Both>;
+
+const refusal = (reason: keyof typeof REASONS) => new Refusal(200, inBoth(REASONS[reason]));
 
 const isInCountry = ({ longitude, latitude }: { longitude: number; latitude: number }) =>
   longitude > 50.7 && longitude < 51.7 && latitude > 24.4 && latitude < 26.2;
@@ -19,8 +25,8 @@ const isInCountry = ({ longitude, latitude }: { longitude: number; latitude: num
 function requestCollection(ask: Ask) {
   const { DonorId, Phone, KESHDonationTypeIds } = ask.body;
   const donor = ask.donorOrGuest(DonorId);
-  if (!Phone || !KESHDonationTypeIds) throw new Refusal(200, 'Please say what to collect, and where');
-  if (donor && ask.state.collections.has(donor.donorId)) throw new Refusal(200, 'We are already on our way to you');
+  if (!Phone || !KESHDonationTypeIds) throw refusal('incomplete');
+  if (donor && ask.state.collections.has(donor.donorId)) throw refusal('underWay');
   const order = ask.state.nextId();
   if (donor) ask.state.collections.set(donor.donorId, order);
   return { IsSuccess: true, Data: order, Message: '' };
@@ -30,7 +36,7 @@ export const collectorRoutes: Routes = {
   'GET api/Collector/DonorRequestAgent': ask => {
     const { donorId } = ask.donor(ask.text('DonorId'));
     const request = { donorId, longitude: ask.number('Long'), latitude: ask.number('Lat') };
-    if (!isInCountry(request)) throw new Refusal(200, ONLY_HERE);
+    if (!isInCountry(request)) throw refusal('tooFar');
     ask.state.visits.push(request);
     return { IsSuccess: true, RequestId: ask.state.nextId() };
   },

@@ -1,3 +1,4 @@
+import { arabicCount } from '../../src/localization/arabicCount.ts';
 import { type Ask, Refusal, type Routes } from '../ask.ts';
 import { countryOf } from '../data/countries.ts';
 import { PAID_THROUGH, photoAddress, pictureAddress, remaining } from '../data/items.ts';
@@ -142,6 +143,7 @@ function projectDetails(ask: Ask) {
   const { item, status, name } = ownProject(ask, 'itemId');
   const details = itemDetails(item, language, new Date(ask.state.now()).getUTCFullYear());
   const text = (both: Both) => say(both, language);
+  const people = details.NoOfBeneficiary ?? 0;
   return {
     ...details,
     AccountName: name || details.AccountName,
@@ -153,8 +155,8 @@ function projectDetails(ask: Ask) {
     Goals: text(['خدمة أهل المنطقة لسنوات طويلة.', 'To serve the people of the area for many years.']),
     Reasons: text(['لا تصل إلى المنطقة خدمة مماثلة.', 'Nothing of the kind reaches the area today.']),
     ExpectedResults: text([
-      `يستفيد منه ${details.NoOfBeneficiary ?? 0} شخص.`,
-      `It will help ${details.NoOfBeneficiary ?? 0} people.`,
+      `يستفيد منه ${arabicCount(people, ['شخص واحد', 'شخصان', 'أشخاص', 'شخص'])}.`,
+      `It will help ${people} people.`,
     ]),
   };
 }

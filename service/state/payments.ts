@@ -34,12 +34,15 @@ export interface PaymentOrder {
 
 const REASONS = {
   basket: [
-    'تغيّرت سلة تبرعاتك. راجعها ثم حاول مرة أخرى.',
+    'تغيّرت محتويات صندوق التبرع. راجعه ثم حاول مرة أخرى.',
     'Your basket has changed. Please look it over and try again.',
   ],
-  amount: ['لا يطابق المبلغ ما في سلتك. لم يُخصم شيء.', 'The amount is not that of your basket. Nothing was charged.'],
+  amount: [
+    'لا يطابق المبلغ ما في صندوق التبرع. لم يُخصم شيء.',
+    'The amount is not that of your basket. Nothing was charged.',
+  ],
   gone: [
-    'اكتمل أحد التبرعات في سلتك. لم يُخصم شيء.',
+    'اكتمل أحد المشاريع في صندوق التبرع. لم يُخصم شيء.',
     'One of the causes in your basket is complete. Nothing was charged.',
   ],
   card: [

@@ -1,8 +1,11 @@
 import { isRTL } from '../platform/layoutDirection';
 
+/** The digits are those of all other figures. */
+const ARABIC = 'ar-QA-u-nu-latn';
+
 /** Writes a moment of the service, an ISO text, as donors read it; nothing for one that can't be read. */
-const writer = (arabic: string, english: string, parts: Intl.DateTimeFormatOptions) => {
-  const format = new Intl.DateTimeFormat(isRTL ? arabic : english, parts);
+const writer = (english: string, parts: Intl.DateTimeFormatOptions) => {
+  const format = new Intl.DateTimeFormat(isRTL ? ARABIC : english, parts);
   return (moment: string): string => {
     const date = new Date(moment);
     return Number.isNaN(date.getTime()) ? '' : format.format(date);
@@ -10,7 +13,7 @@ const writer = (arabic: string, english: string, parts: Intl.DateTimeFormatOptio
 };
 
 const inWords = (parts: Intl.DateTimeFormatOptions) => {
-  const format = new Intl.DateTimeFormat(isRTL ? 'ar-QA' : 'en-GB', { ...parts, timeZone: 'UTC' });
+  const format = new Intl.DateTimeFormat(isRTL ? ARABIC : 'en-GB', { ...parts, timeZone: 'UTC' });
   return (date: number) => format.format(date);
 };
 
@@ -22,7 +25,7 @@ export const weekdayLetters = (): string[] =>
   Array.from({ length: 7 }, (_, index) => Date.UTC(2027, 7, 1 + index)).map(inWords({ weekday: 'narrow' }));
 
 /** "05 January" */
-export const dayAndMonth = writer('ar-SA-u-ca-gregory', 'en-GB', { day: '2-digit', month: 'long' });
+export const dayAndMonth = writer('en-GB', { day: '2-digit', month: 'long' });
 
 /** "03:45 PM" */
-export const timeOfDay = writer('ar-SA', 'en-US', { hour: '2-digit', minute: '2-digit', hour12: true });
+export const timeOfDay = writer('en-US', { hour: '2-digit', minute: '2-digit', hour12: true });

@@ -81,12 +81,12 @@ export const addToBasket = {
   fillTheProjectDetails: ['Fill in project details', 'املأ تفاصيل المشروع'],
   projectName: ['Project name', 'اسم المشروع'],
   projectNameWillBeShowOnProjectBanner: [
-    'The person’s name to whom the project is dedicated will be displayed on the project sign',
+    'The project’s name will be displayed on the project sign',
     'سيظهر اسم المشروع على لافتة المشروع.',
   ],
   dedicateInNameOf: ['Dedicate in name of', 'اسم الشخص الذي سيخصص المشروع له'],
   projectMirelWillAeAssignedToTheDedicatePerson: [
-    'Mirel project will be specified to the dedicated person.',
+    'This person’s name will be displayed on the project sign',
     'سيظهر اسم المخصص له التبرع على لافتة المشروع',
   ],
   pleaseAgreeToTermsAndConditions: ['Please agree to the terms and conditions', 'يرجى الموافقة على الشروط والأحكام'],

@@ -2,7 +2,7 @@ import type { Texts } from '../texts';
 
 /** What is deducted from a donor every month, and how it is stopped. */
 export const deductions = {
-  none: ['There are none of these.', 'لا يوجد أي منها.'],
+  none: ['No deductions here.', 'لا توجد استقطاعات هنا.'],
   stop: ['Stop', 'إيقاف'],
   start: ['Start', 'بدء'],
   amount: ['Deduction Amount', 'قيمة الإستقطاع'],

@@ -23,7 +23,7 @@ export const ownProjects = {
   noneFound: ['No results found', 'لم يتم العثور علي نتائج'],
   changeSearch: ['Please change your search word or search settings', 'يرجي تغيير كلمة البحث أو إعدادات البحث'],
 
-  waiting: ['waiting to start', 'في إنتظار البدء'],
+  waiting: ['waiting to start', 'في انتظار البدء'],
   inProgress: ['in progress', 'تحت التنفيذ'],
   completed: ['Completed projects', 'المشاريع المنجزة'],
   allPaid: ['Total amount has been paid', 'تم دفع اجمالي مبلغ المشروع'],

@@ -2,7 +2,7 @@ import { afterEach, expect, test } from 'vitest';
 import { markRTL } from '../../../platform/layoutDirection';
 import { isRecommendation, sectionTabs, shownTab } from '../sectionTabs';
 import { themeOf } from './themes';
-import { caseItem, daysText, isOpenCase, lineKind, mapOf, remainingDays, saysMore } from './tiles';
+import { caseItem, daysText, isOpenCase, isShown, lineKind, mapOf, remainingDays, saysMore } from './tiles';
 
 afterEach(() => markRTL(false));
 
@@ -22,6 +22,7 @@ test('a card shows its map beside the wide buttons, when the map comes last', ()
   const [line, button, map] = [{ ShapeTypeId: 0 }, { ShapeTypeId: 2 }, { ShapeTypeId: 1 }];
   expect([line, button, map].map(lineKind)).toEqual(['line', 'button', undefined]);
   expect([mapOf([line, button, map]), mapOf([map, button])]).toEqual([map, undefined]);
+  expect([line, button, map].map(tile => isShown(tile, 'line'))).toEqual([true, true, false]);
 });
 
 test.each([

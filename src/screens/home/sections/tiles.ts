@@ -1,5 +1,7 @@
+import { arabicCount } from '../../../localization/arabicCount';
 import { isRTL } from '../../../platform/layoutDirection';
 import type { DonationIcon } from '../../../services/records/catalogue';
+import type { Theme } from './themes';
 
 const shapes = { map: 1, button: 2 };
 
@@ -22,6 +24,10 @@ export function mapOf(tiles: readonly DonationIcon[]): DonationIcon | undefined 
 /** A case without a number is closed. */
 export const isOpenCase = ({ AssistanceCaseId }: DonationIcon): boolean => Number(AssistanceCaseId ?? 0) !== 0;
 
+/** A closed case has no place in its section, and neither has a map among lines. */
+export const isShown = (tile: DonationIcon, layout: Theme['tile']): boolean =>
+  layout === 'case' ? isOpenCase(tile) : layout !== 'line' || lineKind(tile) !== undefined;
+
 /** What the page of a case needs to know of its tile. */
 export const caseItem = (tile: DonationIcon) => ({
   ...tile,
@@ -40,13 +46,8 @@ export function remainingDays(end: string | undefined, now: number): number | un
   return Number.isNaN(days) ? undefined : days;
 }
 
-/** Arabic counts in the singular, the dual, a plural from three to ten, and the singular again. */
-export function daysText(days: number): string {
-  if (!isRTL) return `${days} ${days === 1 ? 'Day' : 'Days'}`;
-  if (days === 1) return 'يوم';
-  if (days === 2) return 'يومان';
-  return `${days} ${days >= 3 && days <= 10 ? 'ايام' : 'يوم'}`;
-}
+export const daysText = (days: number): string =>
+  isRTL ? arabicCount(days, ['يوم', 'يومان', 'ايام', 'يوم']) : `${days} ${days === 1 ? 'Day' : 'Days'}`;
 
 /** The flag of the country stands in for a picture; the service writes a missing one as "null", too. */
 export const hasPicture = ({ ImagePath }: DonationIcon): boolean => Boolean(ImagePath) && ImagePath !== 'null';
