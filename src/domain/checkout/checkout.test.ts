@@ -597,6 +597,15 @@ test('paying does not wait for a donor’s habits, nor do late ones change the m
   expect(checkout.get()).toMatchObject({ method: methodIds.wallet, savedCard: '4242' });
 });
 
+test('a saved card that could not be looked up is asked for again, and suggested', async () => {
+  const GetDonorFourDigitCredit = vi.fn(async () => ({ fourDigitCredit: '4242' })).mockRejectedValueOnce(new Error());
+  const { checkout } = await visit({ api: { GetDonorFourDigitCredit } });
+  expect(checkout.get()).toMatchObject({ isCardMissing: true, method: methodIds.wallet });
+  checkout.suggestAgain();
+  await pass(0);
+  expect(checkout.get()).toMatchObject({ isCardMissing: false, method: methodIds.savedCard });
+});
+
 test('a spoken donation is put into the basket once, and paid under the id it got there', async () => {
   const InsertSeasonalDonation = vi.fn(() => later(300, { Success: true, BasketIds: '61' }));
   const { checkout } = await visit({

@@ -184,6 +184,7 @@ function createCheckout(run: Run, params: CheckoutParams, outside: Outside) {
     offeredMethods: methods.offered,
     chooseMethod: () => state.set({ sheet: 'methods' }),
     pick: methods.pick,
+    suggestAgain: methods.suggestAgain,
 
     payAnyway: () => state.get().decide?.(true),
     /** Closing the question about recurring donations is a no. */

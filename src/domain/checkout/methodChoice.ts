@@ -30,7 +30,11 @@ export function createMethodChoice({ run, wallet, state }: Till) {
 
   /** Whatever fails here leaves the defaults as they are: the donor chooses without our help. */
   async function suggestFavourite() {
-    const { fourDigitCredit } = await run.api.GetDonorFourDigitCredit();
+    state.set({ isCardMissing: false });
+    const { fourDigitCredit } = await run.api.GetDonorFourDigitCredit().catch(error => {
+      state.set({ isCardMissing: Boolean(settings.savedCardSecret) });
+      throw error;
+    });
     if (settings.savedCardSecret) state.set({ savedCard: fourDigitCredit || undefined });
     void askCardOnly().catch(() => undefined);
     const { IsSuccess, Data } = await run.api.GetDonorFavPaymentMethod();
@@ -49,6 +53,11 @@ export function createMethodChoice({ run, wallet, state }: Till) {
     offered: () => offeredMethods(circumstances()),
     suggest() {
       void suggestWallet();
+      void loadDonor();
+    },
+    /** Asks again for what didn't come: a donor who wants the saved card takes our guess once more. */
+    suggestAgain() {
+      isSettled = false;
       void loadDonor();
     },
     pick(method: MethodId) {

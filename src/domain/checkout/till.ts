@@ -68,6 +68,8 @@ export interface CheckoutState {
   method?: MethodId;
   /** Last digits of the donor's saved card, if this build can charge it. */
   savedCard?: string;
+  /** Nobody knows whether the donor has one. */
+  isCardMissing?: boolean;
   /** Whether only a credit card can pay for these lines; null until the service has said. */
   isCardOnly: boolean | null;
   sheet?: CheckoutSheet;

@@ -34,6 +34,7 @@ export const campain = {
   QAR: ['QAR', 'ر.ق'],
   QR: ['Q.R', 'ر.ق'],
   ViewCampaignProduct: ['View campaign products', 'عرض منتجات الحملة'],
+  packagesMissing: ["Fast donation didn't load", 'تعذّر تحميل التبرع السريع'],
   FastDonation: ['Fast donation', 'التبرع السريع'],
   CampaignProduct: ['Campaign Product', 'منتج الحملة'],
   edit: ['Edit', 'تعديل'],

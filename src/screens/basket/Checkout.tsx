@@ -6,6 +6,7 @@ import { Divider } from '../../components/page/Divider';
 import { FocusAwareStatusBar } from '../../components/page/FocusAwareStatusBar';
 import { Header } from '../../components/page/Header';
 import { Heading } from '../../components/page/Heading';
+import { PartMissing } from '../../components/page/PartMissing';
 import { PictureMessage } from '../../components/page/PictureMessage';
 import { TextButton } from '../../components/TextButton';
 import { Touch } from '../../components/Touch';
@@ -128,6 +129,7 @@ function Order({ params, checkout, state, isRead }: PartProps & { params: Checko
         <Support checkout={checkout} state={state} />
         <Band />
         <Method checkout={checkout} state={state} />
+        {state.isCardMissing && <PartMissing text={appStrings.checkout.cardMissing} onRetry={checkout.suggestAgain} />}
       </ScrollView>
       {total > 0 && (
         <Appearing>

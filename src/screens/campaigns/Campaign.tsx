@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import type { ScrollViewInstance } from 'react-native';
 import { Snowfall } from '../../components/motion/Snowfall';
 import { DetailPage } from '../../components/page/DetailPage';
+import { PartMissing } from '../../components/page/PartMissing';
 import { useBasketButton } from '../../components/page/useBasketButton';
 import { deeplinkRoutes } from '../../components/share/shareItem';
 import { useShareButton } from '../../components/share/useShare';
@@ -26,8 +27,7 @@ import { Ice } from './Ice';
 /** The campaign's packages that can be given at once, if it has any. They are asked for when the page opens. */
 function usePackages({ CampaignId }: CampaignInfo) {
   const dispatch = useAppDispatch();
-  const { data } = useLoaded(String(CampaignId), () => dispatch(fetchFastDonationCompaignDetails(CampaignId)));
-  return data?.FastDonationPackages?.length ? data : undefined;
+  return useLoaded(String(CampaignId), () => dispatch(fetchFastDonationCompaignDetails(CampaignId)));
 }
 
 /** The time in which the page's bar turns white before another page covers it. */
@@ -38,7 +38,8 @@ type ShowProducts = (event: string, properties: RecordingProperties) => void;
 /** The ways from a campaign to a donation. The page first scrolls to its end. */
 function useWaysToGive(campaign: CampaignInfo) {
   const { navigate, openLink } = useNavigation();
-  const packages = usePackages(campaign);
+  const { data: packages, state, again } = usePackages(campaign);
+  const canGiveAtOnce = campaign.LinkUrl || packages?.FastDonationPackages?.length;
   const scroller = useRef<ScrollViewInstance>(null);
   function showProducts(event: string, properties: RecordingProperties) {
     scroller.current?.scrollToEnd();
@@ -51,7 +52,12 @@ function useWaysToGive(campaign: CampaignInfo) {
     if (campaign.LinkUrl) openLink(campaign.LinkUrl);
     else setTimeout(() => navigate('CustomFastDonation', { campaign: packages }), SCROLL);
   }
-  return { scroller, showProducts, giveAtOnce: campaign.LinkUrl || packages ? giveAtOnce : undefined };
+  return {
+    scroller,
+    showProducts,
+    giveAtOnce: canGiveAtOnce ? giveAtOnce : undefined,
+    askForPackages: state === 'failed' && !canGiveAtOnce ? again : undefined,
+  };
 }
 
 function useBar(campaign: CampaignInfo, name: string | undefined, showProducts: ShowProducts) {
@@ -74,7 +80,7 @@ function useBar(campaign: CampaignInfo, name: string | undefined, showProducts: 
 function Page({ item }: { item: CampaignInfo }) {
   const { goBack } = useNavigation();
   const countries = useSheet();
-  const { scroller, showProducts, giveAtOnce } = useWaysToGive(item);
+  const { scroller, showProducts, giveAtOnce, askForPackages } = useWaysToGive(item);
   const name = isRTL ? item.ArName : item.EnName;
   const { buttons, menu } = useBar(item, name, showProducts);
   const picture = pickImage(item, 'ImageBannerUrl');
@@ -102,6 +108,7 @@ function Page({ item }: { item: CampaignInfo }) {
         </>
       }
     >
+      {askForPackages && <PartMissing text={appStrings.campain.packagesMissing} onRetry={askForPackages} />}
       <CampaignBody item={item} onShowCountries={countries.open} />
     </DetailPage>
   );

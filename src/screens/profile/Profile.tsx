@@ -5,6 +5,7 @@ import { FormScroll } from '../../components/form/FormScroll';
 import { CollapsingBar } from '../../components/page/CollapsingBar';
 import { FocusAwareStatusBar } from '../../components/page/FocusAwareStatusBar';
 import { heads } from '../../components/page/heads';
+import { PartMissing } from '../../components/page/PartMissing';
 import { StretchingPicture } from '../../components/page/StretchingPicture';
 import { useShare } from '../../components/share/useShare';
 import { openAnnualReport } from '../../domain/account/profile';
@@ -18,7 +19,6 @@ import { isSignedIn } from '../../store/selectors';
 import { Box } from '../../theme/kit';
 import { theme } from '../../theme/theme';
 import { Dawn } from './Dawn';
-import { FiguresMissing } from './FiguresMissing';
 import { MenuList } from './MenuList';
 import { ProfileHeader } from './ProfileHeader';
 import { ProfileSkeleton } from './ProfileSkeleton';
@@ -52,7 +52,7 @@ export default function Profile() {
       </StretchingPicture>
       <FormScroll y={y} showsVerticalScrollIndicator={false} footer={16} onScrollBeginDrag={onScrollBeginDrag}>
         <ProfileHeader y={y} />
-        {state === 'failed' && <FiguresMissing onRetry={reload} />}
+        {state === 'failed' && <PartMissing text={appStrings.donorPages.figuresMissing} onRetry={reload} />}
         {state === 'waiting' ? <ProfileSkeleton /> : <Menu />}
       </FormScroll>
       <CollapsingBar y={y} head={head} title={appStrings.ProfileStrings.Profile} buttons={[settings]} ink="Black" />

@@ -8,12 +8,14 @@ import { SettingsItem } from '../../components/list/SettingsItem';
 import { Divider } from '../../components/page/Divider';
 import { FocusAwareStatusBar } from '../../components/page/FocusAwareStatusBar';
 import { BarTitle, Header } from '../../components/page/Header';
+import { PartMissing } from '../../components/page/PartMissing';
 import { Skeleton } from '../../components/page/Skeleton';
 import { tavrinDetails } from '../../domain/account/profile';
 import { useAppDispatch } from '../../hooks/store';
 import { useLoaded } from '../../hooks/useLoaded';
 import { useNavigation } from '../../hooks/useNavigation';
 import { useScreenVisit } from '../../hooks/useScreenVisit';
+import { arabicCount } from '../../localization/arabicCount';
 import { appStrings, legacyStrings } from '../../localization/strings';
 import { isRTL } from '../../platform/layoutDirection';
 import { trackScreen } from '../../platform/reports';
@@ -21,9 +23,15 @@ import { settings } from '../../settings';
 import { Colors } from '../../theme/colors';
 import { Box, Text } from '../../theme/kit';
 import { theme } from '../../theme/theme';
-import { FiguresMissing } from './FiguresMissing';
 
 const banner = [Colors.Secondary, Colors.Primary, Colors.Additional_1] as const;
+
+function daysLeft(days: number | undefined): string {
+  if (days === undefined) return legacyStrings.dayLeft;
+  return isRTL
+    ? arabicCount(days, ['يوم متبقٍ', 'يومان متبقيان', 'أيام متبقية', 'يومًا متبقيًا'])
+    : `${days} ${legacyStrings.dayLeft}`;
+}
 
 /** What the donor has earned this season by sharing the charity's projects. */
 export default function Tavrin() {
@@ -56,13 +64,15 @@ export default function Tavrin() {
                 label={texts.season}
                 figure={SeasonNumber}
                 isLoading={isLoading}
-                caption={SeasonRemainingDays === undefined ? texts.dayLeft : `${SeasonRemainingDays} ${texts.dayLeft}`}
+                caption={daysLeft(SeasonRemainingDays)}
               />
               <Figure icon="star" figure={DonorRank} isLoading={isLoading} caption={texts.order} />
             </Box>
           </Box>
         </LinearGradient>
-        {season.state === 'failed' && <FiguresMissing onRetry={season.again} />}
+        {season.state === 'failed' && (
+          <PartMissing text={appStrings.donorPages.figuresMissing} onRetry={season.again} />
+        )}
         <Box paddingHorizontal="l" paddingTop="m">
           <SettingsItem
             icon="share"

@@ -1,9 +1,14 @@
-import { TextButton } from '../../components/TextButton';
-import { appStrings, legacyStrings } from '../../localization/strings';
+import { legacyStrings } from '../../localization/strings';
 import { Box, Text } from '../../theme/kit';
+import { TextButton } from '../TextButton';
 
-/** The page serves without its figures; they can be asked for again. */
-export const FiguresMissing = ({ onRetry }: { onRetry(): void }) => (
+interface PartMissingProps {
+  text: string;
+  onRetry: () => void;
+}
+
+/** The page serves without some of its parts; they can be asked for again. */
+export const PartMissing = ({ text, onRetry }: PartMissingProps) => (
   <Box
     flexDirection="row"
     alignItems="center"
@@ -16,7 +21,7 @@ export const FiguresMissing = ({ onRetry }: { onRetry(): void }) => (
     accessibilityRole="alert"
   >
     <Text variant="bodyRegular" flex={1}>
-      {appStrings.donorPages.figuresMissing}
+      {text}
     </Text>
     <TextButton title={legacyStrings.reload} icon="refresh" onPress={onRetry} />
   </Box>
