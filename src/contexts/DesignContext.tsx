@@ -14,6 +14,13 @@ const DesignContext = createContext({
 /** Whether lists draw cards or rows, and how to change it. */
 export const useDesign = () => useContext(DesignContext);
 
+/** The lists of this page come as the donor prefers them, or as cards. */
+export function useListDesign(onlyCards = false): void {
+  const { userSelectedStyleGetter, oneTimeCardStyleDesignSetter } = useDesign();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the choice is read once, when the page opens
+  useEffect(() => (onlyCards ? oneTimeCardStyleDesignSetter() : void userSelectedStyleGetter()), []);
+}
+
 export function DesignProvider({ children }: { children: ReactNode }) {
   const [choice] = useState(() => createDesignChoice(storage));
   const design = useSyncExternalStore(choice.subscribe, choice.getDesign);

@@ -8,6 +8,10 @@ const noSettings: GeneralData = {};
 /** The app-wide settings; an empty record until the service has sent them. */
 export const generalData = ({ globalData }: RootState): GeneralData => globalData.generalData ?? noSettings;
 
+/** The charity's own shortcuts; nothing while they may still come. */
+export const shortcutsOf = ({ globalData: { suggestedLinks, isKnown } }: RootState) =>
+  suggestedLinks.length > 0 || isKnown ? suggestedLinks : undefined;
+
 /** Whether Apple's reviewers are looking at this very version: they see neither wallets nor accounts of others. */
 export function isInReview(state: RootState, { os, version }: Pick<Device, 'os' | 'version'>): boolean {
   const { AppleReviewHV, AppleReviewVersionHV } = generalData(state);

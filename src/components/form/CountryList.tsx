@@ -1,10 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { ScrollView } from 'react-native-gesture-handler';
+import { appStrings } from '../../localization/strings';
 import { Box, Text } from '../../theme/kit';
 import { CountryFlag } from '../cause/CountryFlag';
 import { Icon } from '../Icon';
-import { EmptyResults } from '../list/EmptyResults';
+import { PictureMessage } from '../page/PictureMessage';
 import { Touch } from '../Touch';
 import { type CountryChoice, countriesWith } from './countrySearch';
 import { ListSearch } from './ListSearch';
@@ -54,7 +55,9 @@ export function CountryList({ countries, onChoose, isFirstPlain = false }: Count
             onPress={() => onChoose(country)}
           />
         ))}
-        {found.length === 0 && text !== '' && <EmptyResults />}
+        {found.length === 0 && text !== '' && (
+          <PictureMessage drawing="noResults" title={appStrings.componentsStrings.noResultTitle} />
+        )}
       </ScrollView>
     </Box>
   );

@@ -1,4 +1,4 @@
-import { useDesign } from '../../contexts/DesignContext';
+import { useDesign, useListDesign } from '../../contexts/DesignContext';
 import { type CausesKind, type CausesStart, countOf, dividedTab } from '../../domain/catalogue/campaignCauses';
 import { loadCampaignCountries, loadCampaignTabs } from '../../domain/catalogue/campaigns';
 import { useAppDispatch } from '../../hooks/store';
@@ -15,12 +15,13 @@ import { EmptyResults } from './EmptyResults';
 import { TwoLevelTabs } from './TwoLevelTabs';
 import { useCampaignCauses } from './useCampaignCauses';
 
-interface CampaignCausesPageProps
-  extends Pick<CausesPageProps, 'pageName' | 'header' | 'onlyCards' | 'floating' | 'endSpace'> {
+interface CampaignCausesPageProps extends Pick<CausesPageProps, 'pageName' | 'header' | 'floating' | 'endSpace'> {
   kind: CausesKind;
   /** Another campaign is another page: give it a key. */
   campaign: { id: Id; motivatorId?: number };
   opensAt?: CausesStart;
+  /** The list has no rows, whatever the donor prefers elsewhere. */
+  onlyCards?: boolean;
   /** The buttons come with the list. */
   bar: (design?: BarButton, filter?: BarButton) => React.ReactNode;
   /** Hears of the kinds of causes that the campaign has. */
@@ -28,9 +29,10 @@ interface CampaignCausesPageProps
 }
 
 /** The causes of a campaign, by kind. */
-export function CampaignCausesPage({ onTabs, ...page }: CampaignCausesPageProps) {
+export function CampaignCausesPage({ onTabs, onlyCards, ...page }: CampaignCausesPageProps) {
   const dispatch = useAppDispatch();
   const { design } = useDesign();
+  useListDesign(onlyCards);
   const tabs = useLoaded('tabs', async () => {
     const found = await dispatch(loadCampaignTabs(page.campaign.id));
     if (found) onTabs?.(found);
@@ -56,7 +58,7 @@ export function CampaignCausesPage({ onTabs, ...page }: CampaignCausesPageProps)
   );
 }
 
-interface CausesProps extends Omit<CampaignCausesPageProps, 'onTabs'> {
+interface CausesProps extends Omit<CampaignCausesPageProps, 'onTabs' | 'onlyCards'> {
   tabs: readonly CategoryTab[];
 }
 

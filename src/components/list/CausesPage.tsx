@@ -1,5 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react';
-import { useDesign } from '../../contexts/DesignContext';
+import { type ReactNode, useState } from 'react';
 import type { CountryRow } from '../../domain/catalogue/catalogueFilters';
 import { sessionRecording } from '../../platform/sessionRecording';
 import { Box } from '../../theme/kit';
@@ -10,6 +9,7 @@ import { ProductFilterSheet } from '../search/ProductFilterSheet';
 import type { ProductFilter } from '../search/useProductFilter';
 import { useSheet } from '../sheet/Sheet';
 import { CardList, type CardListProps } from './CardList';
+import { EmptyResults } from './EmptyResults';
 
 export interface CausesPageProps extends CardListProps {
   /** As reports know it. */
@@ -24,8 +24,6 @@ export interface CausesPageProps extends CardListProps {
   countries: readonly CountryRow[];
   /** The list asks again with the filter's values. */
   onShowResults: () => void;
-  /** The list has no rows, whatever the donor prefers elsewhere. */
-  onlyCards?: boolean;
   /** Floats over the list. */
   floating?: ReactNode;
   /** The page's own panels and sheets. */
@@ -41,16 +39,12 @@ export function CausesPage({
   isFiltered,
   countries,
   onShowResults,
-  onlyCards = false,
   floating,
   children,
   ...list
 }: CausesPageProps) {
-  const { userSelectedStyleGetter, oneTimeCardStyleDesignSetter } = useDesign();
   const designButton = useDesignButton();
   const sheet = useSheet();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the choice is read once, when the page opens
-  useEffect(() => (onlyCards ? oneTimeCardStyleDesignSetter() : void userSelectedStyleGetter()), []);
 
   // Countries are asked for anew with every page: the button stays meanwhile.
   const [canFilter, setCanFilter] = useState(false);
@@ -66,7 +60,7 @@ export function CausesPage({
       {bar(designButton, canFilter ? filterButton({ isMarked: isFiltered, onOpen: openFilter }) : undefined)}
       {tabs}
       <Box flex={1}>
-        <CardList {...list} />
+        <CardList {...list} {...(isFiltered && { empty: <EmptyResults isSought /> })} />
         {floating}
       </Box>
       {children}

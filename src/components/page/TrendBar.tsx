@@ -4,6 +4,7 @@ import { useAppSelector } from '../../hooks/store';
 import { useNavigation } from '../../hooks/useNavigation';
 import { sessionRecording } from '../../platform/sessionRecording';
 import type { SuggestedLink } from '../../services/records/startUp';
+import { shortcutsOf } from '../../store/selectors';
 import { Colors } from '../../theme/colors';
 import { Box, Text } from '../../theme/kit';
 import { Icon } from '../Icon';
@@ -74,8 +75,9 @@ const Placeholders = () => (
 
 /** The charity's own shortcuts: what it wants donors to see today. */
 export const TrendBar = memo(() => {
-  const links = useAppSelector(({ globalData }) => globalData.suggestedLinks);
-  if (!links?.length) return <Placeholders />;
+  const links = useAppSelector(shortcutsOf);
+  if (!links) return <Placeholders />;
+  if (links.length === 0) return null;
   return (
     <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
       {links.map(link => (

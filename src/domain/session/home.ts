@@ -46,11 +46,12 @@ function showHome({ dispatch }: Run, info: HomePageInfo, parts = homeParts): voi
 export const GetHVAppHomePageInfo = act(async run => {
   const { api, dispatch } = run;
   const info = await api.GetHVAppHomePageInfo();
-  if (!info?.AppInitialInfo?.Data) return;
+  if (!info?.AppInitialInfo?.Data) return undefined;
   dispatch(updateGlobalData(info.AppInitialInfo.Data));
   showHome(run, info);
   if (Object.keys(info.AdsPopUp ?? {}).length > 0) dispatch({ type: 'FETCH_NEW_ADS', newAds: info.AdsPopUp });
   keepHome(run, info);
+  return true;
 });
 
 /** What the device keeps of the home page: what everybody sees there, and nothing that may be meant for one donor. */

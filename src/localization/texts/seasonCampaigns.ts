@@ -6,4 +6,6 @@ export const seasonCampaigns = {
   donationFinished: ['Donation finished', 'تم إكتمال التبرع'],
   thanks: ['Thank your for your donation', 'شكرا لك على تبرعك'],
   episodes: ['Episodes', 'الحلقات'],
+  noEpisodes: ['No episodes yet', 'لا توجد حلقات بعد'],
+  noConvoys: ['No convoys at the moment', 'لا توجد قوافل حاليًا'],
 } satisfies Texts;

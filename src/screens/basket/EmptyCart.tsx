@@ -2,9 +2,11 @@ import { ScrollView } from 'react-native';
 import { Heading } from '../../components/page/Heading';
 import { PictureMessage } from '../../components/page/PictureMessage';
 import { TrendBar } from '../../components/page/TrendBar';
+import { useAppSelector } from '../../hooks/store';
 import { useNavigation } from '../../hooks/useNavigation';
 import { useScreenVisits } from '../../hooks/useScreenVisit';
 import { appStrings } from '../../localization/strings';
+import { shortcutsOf } from '../../store/selectors';
 import { Box } from '../../theme/kit';
 import { DashedLine } from './DashedLine';
 
@@ -12,6 +14,7 @@ import { DashedLine } from './DashedLine';
 export function EmptyCart() {
   const { navigate } = useNavigation();
   const { CartStrings } = appStrings;
+  const hasShortcuts = useAppSelector(shortcutsOf)?.length !== 0;
   useScreenVisits('EmptyCart');
   return (
     <ScrollView contentContainerStyle={{ flexGrow: 1, paddingBottom: 24 }} showsVerticalScrollIndicator={false}>
@@ -21,11 +24,15 @@ export function EmptyCart() {
         text={CartStrings.ChooseDonation}
         button={{ title: CartStrings.MoreDonation, onPress: () => navigate('Main') }}
       />
-      <DashedLine />
-      <Box paddingTop="l" gap="m">
-        <Heading marginHorizontal="l">{CartStrings.SuggestedDonations}</Heading>
-        <TrendBar />
-      </Box>
+      {hasShortcuts && (
+        <>
+          <DashedLine />
+          <Box paddingTop="l" gap="m">
+            <Heading marginHorizontal="l">{CartStrings.SuggestedDonations}</Heading>
+            <TrendBar />
+          </Box>
+        </>
+      )}
     </ScrollView>
   );
 }

@@ -6,9 +6,9 @@ import { EmptyResults } from '../../components/list/EmptyResults';
 import { Tabs } from '../../components/list/Tabs';
 import { pills } from '../../components/list/tabLooks';
 import { ListHeader } from '../../components/search/ListHeader';
+import { useListDesign } from '../../contexts/DesignContext';
 import { projectTypesPaidThroughID } from '../../domain/common/kinds';
 import { useNavigation } from '../../hooks/useNavigation';
-import { appStrings } from '../../localization/strings';
 import { inLanguage } from '../../platform/reports';
 import { sessionRecording } from '../../platform/sessionRecording';
 import type { DonationIcon } from '../../services/records/catalogue';
@@ -34,9 +34,8 @@ export function CataloguePage({ title, category, catalogue, heading, buttons, ch
   const { tabs, list, txtSearch, search, selectedTab, selectTab, showResults, ...listed } = catalogue;
   const { goBack, navigate } = useNavigation();
   const [isSearching, setSearching] = useState(false);
+  useListDesign();
   const pageName = inLanguage(pageNames(category).recording);
-  const { noDataFound, noDataFoundDesc } = appStrings.projects;
-  const isNarrowed = Boolean(txtSearch) || listed.isFiltered;
 
   function leave() {
     sessionRecording.logEvent('backbutton', { pageName });
@@ -51,9 +50,8 @@ export function CataloguePage({ title, category, catalogue, heading, buttons, ch
   );
   return (
     <CausesPage
-      empty={<EmptyResults title={noDataFound} desc={noDataFoundDesc} />}
       {...page}
-      {...(isNarrowed && { empty: <EmptyResults /> })}
+      {...(txtSearch && { empty: <EmptyResults isSought /> })}
       {...listed}
       list={list}
       onShowResults={showResults}

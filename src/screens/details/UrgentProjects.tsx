@@ -3,14 +3,18 @@ import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IconButton } from '../../components/IconButton';
+import { EmptyResults } from '../../components/list/EmptyResults';
 import { type Tab, type TabLook, Tabs } from '../../components/list/Tabs';
 import { MovingView } from '../../components/motion/MovingView';
 import { glide, prefersStillness, useNativeDriver } from '../../components/motion/motion';
 import { Picture } from '../../components/Picture';
 import { FocusAwareStatusBar } from '../../components/page/FocusAwareStatusBar';
 import { Heading } from '../../components/page/Heading';
-import { useAppSelector } from '../../hooks/store';
+import { WhenLoaded } from '../../components/page/WhenLoaded';
+import { GetHVAppHomePageInfo } from '../../domain/session/home';
+import { useAppDispatch, useAppSelector } from '../../hooks/store';
 import { useBack } from '../../hooks/useBack';
+import { useLoaded } from '../../hooks/useLoaded';
 import { appStrings } from '../../localization/strings';
 import { device } from '../../platform/device';
 import { isRTL } from '../../platform/layoutDirection';
@@ -104,7 +108,7 @@ function Pages({ projects, selected, place }: PagesProps) {
   const { width } = useWindowDimensions();
   const translateX = Animated.multiply(place, -width * towardsEnd);
   return (
-    <MovingView style={[styles.pages, { width: width * Math.max(1, projects.length), transform: [{ translateX }] }]}>
+    <MovingView style={[styles.pages, { width: width * projects.length, transform: [{ translateX }] }]}>
       {projects.map((project, index) => (
         <Box key={tabs[index]?.name} style={{ width }} aria-hidden={index !== selected}>
           <Box paddingHorizontal="l" paddingVertical="m" borderBottomWidth={1} borderColor="LightStrock">
@@ -117,9 +121,17 @@ function Pages({ projects, selected, place }: PagesProps) {
   );
 }
 
+/** The projects come with what every start asks for: a link or a quick tap may be here before them. */
+function useStart() {
+  const dispatch = useAppDispatch();
+  const isKnown = useAppSelector(({ globalData }) => globalData.isKnown);
+  return useLoaded('start', async () => isKnown || dispatch(GetHVAppHomePageInfo()));
+}
+
 /** The most urgent projects of the day, over the page from which they were opened. */
 export default function UrgentProjects() {
   const projects = useAppSelector(({ globalData }) => globalData.urgentProjects).slice(0, tabs.length);
+  const start = useStart();
   const [selected, setSelected] = useState(0);
   const [place] = useState(() => new Animated.Value(0));
   const { height } = useWindowDimensions();
@@ -158,7 +170,11 @@ export default function UrgentProjects() {
           style={[styles.pointer, { transform: [{ translateX: Animated.multiply(place, STEP * towardsEnd) }] }]}
         />
         <Box flex={1} overflow="hidden" backgroundColor="White" style={styles.rounded}>
-          <Pages projects={projects} selected={selected} place={place} />
+          <WhenLoaded page={start}>
+            {() =>
+              projects.length > 0 ? <Pages projects={projects} selected={selected} place={place} /> : <EmptyResults />
+            }
+          </WhenLoaded>
         </Box>
       </MovingView>
     </Box>

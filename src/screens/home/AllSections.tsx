@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { EmptyResults } from '../../components/list/EmptyResults';
 import { Tabs } from '../../components/list/Tabs';
 import { FocusAwareStatusBar } from '../../components/page/FocusAwareStatusBar';
 import { WhenLoaded } from '../../components/page/WhenLoaded';
@@ -33,7 +34,7 @@ function Fields({ sections }: { sections: readonly DonationClassification[] }) {
   const [chosen, choose] = useState(0);
   const index = shownTab(chosen, tabs.length);
   const tab = tabs[index];
-  if (!tab) return null;
+  if (!tab) return <EmptyResults />;
   return (
     <>
       <Tabs

@@ -84,12 +84,14 @@ const FIRST = Math.ceil(windowSize.width / (SLIDE + GAP));
 export const CampaignBanner = memo(() => {
   const campaigns = useAppSelector(({ main }) => main.campaignsList);
   const isWhole = useSecondDrawing();
+  const isKnown = useAppSelector(({ globalData }) => globalData.isKnown);
+  if (isKnown && campaigns.length === 0) return null;
   return (
     <Box>
       <Heading variant="title_1_SemiBold" paddingHorizontal="l" marginBottom="m">
         {legacyStrings.currentCampaign}
       </Heading>
-      {campaigns?.length ? (
+      {campaigns.length > 0 ? (
         <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
           {(isWhole ? campaigns : campaigns.slice(0, FIRST)).map(campaign => (
             <Slide key={campaign.$id ?? campaign.CampaignId} campaign={campaign} />

@@ -4,7 +4,6 @@ import { WhenLoaded } from '../../components/page/WhenLoaded';
 import { fetchSubCategory } from '../../domain/catalogue/catalogue';
 import { useAppDispatch } from '../../hooks/store';
 import { useLoaded } from '../../hooks/useLoaded';
-import { appStrings } from '../../localization/strings';
 import type { DonationIcon } from '../../services/records/catalogue';
 import { SectionsSkeleton } from './SectionsSkeleton';
 import { ThemeSelector } from './sections/ThemeSelector';
@@ -18,16 +17,9 @@ function Content({ item, ...host }: CategorySectionsProps) {
   const dispatch = useAppDispatch();
   const id = item.CategoryId ?? 0;
   const page = useLoaded(String(id), () => dispatch(fetchSubCategory(id)));
-  const { noDataFound, noDataFoundDesc } = appStrings.projects;
   return (
     <WhenLoaded page={page} waiting={<SectionsSkeleton />}>
-      {sections =>
-        sections.length > 0 ? (
-          <ThemeSelector themeData={sections} {...host} />
-        ) : (
-          <EmptyResults title={noDataFound} desc={noDataFoundDesc} />
-        )
-      }
+      {sections => (sections.length > 0 ? <ThemeSelector themeData={sections} {...host} /> : <EmptyResults />)}
     </WhenLoaded>
   );
 }

@@ -41,7 +41,7 @@ export default function CategoryProjects({ title, category }: CategoryProjectsPr
         { icon: 'sliders', label: appStrings.componentsStrings.Filter, onPress: toggle('filter') },
       ]}
       list={list}
-      empty={<EmptyResults desc={legacyStrings.noResults} />}
+      empty={<EmptyResults isSought desc={legacyStrings.noResults} />}
       renderRow={cause => (
         <CauseWithBar
           cause={cause}

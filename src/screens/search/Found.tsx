@@ -1,12 +1,10 @@
 import { ScrollView } from 'react-native';
 import { usePaymentChoice } from '../../components/cause/usePaymentChoice';
 import { CardList } from '../../components/list/CardList';
-import { EmptyResults } from '../../components/list/EmptyResults';
 import { TwoLevelTabs } from '../../components/list/TwoLevelTabs';
 import { ProductFilterSheet } from '../../components/search/ProductFilterSheet';
 import { useSheet } from '../../components/sheet/Sheet';
 import { useNavigation } from '../../hooks/useNavigation';
-import { appStrings } from '../../localization/strings';
 import { inLanguage } from '../../platform/reports';
 import { sessionRecording } from '../../platform/sessionRecording';
 import type { SearchTabs } from '../../services/records/search';
@@ -26,7 +24,6 @@ export function Found({ found, ...search }: FoundProps) {
   const { tabs, tab, part, select, isOverview, list, filter, showResults, ...icon } = useResults(search, found);
   const filterSheet = useSheet();
   const payment = usePaymentChoice();
-  const { noDataFound, noDataFoundDesc } = appStrings.projects;
   const countryName =
     search.countryName || found.Countries?.find(({ Id }) => String(Id) === String(countryId))?.Name || '';
 
@@ -54,11 +51,7 @@ export function Found({ found, ...search }: FoundProps) {
         {isOverview && tabs.length > 1 ? (
           <Overview found={found} searchText={searchText ?? ''} />
         ) : (
-          <CardList
-            list={list}
-            onChoosePayment={page.givesAtOnce ? undefined : payment.ask}
-            empty={<EmptyResults title={noDataFound} desc={noDataFoundDesc} />}
-          />
+          <CardList list={list} onChoosePayment={page.givesAtOnce ? undefined : payment.ask} />
         )}
       </Box>
       <ProductFilterSheet

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { FastDonationButton } from '../../components/cause/FastDonationButton';
 import { IconButton } from '../../components/IconButton';
+import { EmptyResults } from '../../components/list/EmptyResults';
 import { DetailPage } from '../../components/page/DetailPage';
 import { Heading } from '../../components/page/Heading';
 import { useBasketButton } from '../../components/page/useBasketButton';
@@ -14,7 +15,7 @@ import { useScreenVisits } from '../../hooks/useScreenVisit';
 import { appStrings } from '../../localization/strings';
 import { inLanguage } from '../../platform/reports';
 import { sessionRecording } from '../../platform/sessionRecording';
-import type { ConvoyCampaign, DonationIcon } from '../../services/records/catalogue';
+import type { ConvoyCampaign, ConvoyStatistics, DonationIcon } from '../../services/records/catalogue';
 import { Box, Text } from '../../theme/kit';
 import { ConvoyRow, ConvoyRowSkeleton } from './ConvoyRow';
 import { ConvoyTotals } from './ConvoyTotals';
@@ -41,6 +42,10 @@ function Page({ item }: ConvoysProps) {
   const share = useTileLink(item, link);
   useScreenVisits(PAGE);
 
+  function open(convoy: ConvoyStatistics) {
+    sessionRecording.logEvent('Convoy', { Name: convoy.Name, id: convoy.CampaignId });
+    navigate('ConvoysList', { item: { ...convoy, AddOnId: addOnId }, icon: item });
+  }
   /** The donor needn't wait for the figures: the donation page finds out for itself what it gives to. */
   function give() {
     sessionRecording.logEvent('convoy Fast Donation BTN');
@@ -72,17 +77,13 @@ function Page({ item }: ConvoysProps) {
       <WhenLoaded page={campaign} waiting={<Figures />} failure={{ isPart: true }}>
         {data => (
           <Figures campaign={data}>
-            {data.ConvoyCollectionStatisticsList?.map(convoy => (
-              <ConvoyRow
-                key={convoy.CampaignId}
-                convoy={convoy}
-                onOpen={() => {
-                  sessionRecording.logEvent('Convoy', { Name: convoy.Name, id: convoy.CampaignId });
-                  navigate('ConvoysList', { item: { ...convoy, AddOnId: addOnId }, icon: item });
-                }}
-                onGive={give}
-              />
-            ))}
+            {data.ConvoyCollectionStatisticsList?.length ? (
+              data.ConvoyCollectionStatisticsList.map(convoy => (
+                <ConvoyRow key={convoy.CampaignId} convoy={convoy} onOpen={() => open(convoy)} onGive={give} />
+              ))
+            ) : (
+              <EmptyResults isPart title={appStrings.seasonCampaigns.noConvoys} />
+            )}
           </Figures>
         )}
       </WhenLoaded>

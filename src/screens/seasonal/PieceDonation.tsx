@@ -2,6 +2,7 @@ import { SelectField } from '../../components/form/SelectField';
 import { AddOnsBlock, CountBlock, Introduction } from '../../components/giving/blocks';
 import { DonationPage } from '../../components/giving/DonationPage';
 import { useDonation } from '../../components/giving/useDonation';
+import { EmptyResults } from '../../components/list/EmptyResults';
 import { Divider } from '../../components/page/Divider';
 import { Skeleton } from '../../components/page/Skeleton';
 import { WhenLoaded } from '../../components/page/WhenLoaded';
@@ -14,7 +15,6 @@ import { pick } from '../../localization/pick';
 import { appStrings } from '../../localization/strings';
 import { trackScreen } from '../../platform/reports';
 import type { DonationIcon } from '../../services/records/catalogue';
-import { NothingNow } from './NothingNow';
 import { offerOf, type Piece, pieceDonation, piecesWith } from './pieces';
 
 interface PieceFieldProps {
@@ -33,7 +33,7 @@ const PieceField = ({ pieces, ...field }: PieceFieldProps) =>
       find={text => piecesWith(text, pieces)}
     />
   ) : (
-    <NothingNow isPart />
+    <EmptyResults isPart />
   );
 
 /** Donors choose what they give a piece of, such as a sacrifice in one country, and how many. */

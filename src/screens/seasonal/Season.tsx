@@ -30,7 +30,6 @@ import type { SeasonalCampaignDetails, SeasonalProduct, SeasonalProductGroup } f
 import { amountWithCama } from '../../theme/format';
 import { Box, Text } from '../../theme/kit';
 import { useChoice } from './ChooseDonation';
-import { NothingNow } from './NothingNow';
 import { ProductRow, ProductSkeletons } from './ProductRow';
 import { countriesOf, keyOf, rowsOf } from './products';
 import { useProducts } from './useProducts';
@@ -75,7 +74,7 @@ const Products = ({ groups, onDonate }: ProductsProps) =>
       <ProductRow key={typeof row === 'string' ? row : keyOf(row)} row={row} onDonate={onDonate} />
     ))
   ) : (
-    <NothingNow isPart />
+    <EmptyResults isPart />
   );
 
 /** Every page ends with so much free room. */

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { EmptyResults } from '../../components/list/EmptyResults';
 import { ListPage } from '../../components/list/ListPage';
 import { FocusAwareStatusBar } from '../../components/page/FocusAwareStatusBar';
 import { useBasketButton } from '../../components/page/useBasketButton';
@@ -17,7 +18,6 @@ import type { Id } from '../../services/records/replies';
 import type { SeasonalCampaignDetails } from '../../services/records/search';
 import { Box } from '../../theme/kit';
 import { useChoice } from './ChooseDonation';
-import { NothingNow } from './NothingNow';
 import { ProductRow, ProductSkeletons } from './ProductRow';
 import { countriesOf, rowsOf } from './products';
 import { useSeasonFilter } from './useProducts';
@@ -63,7 +63,7 @@ export default function SeasonSearch({ searchText, comapignDetails = {} }: Seaso
           list={list}
           renderRow={row => <ProductRow row={row} onDonate={choose} />}
           skeleton={<ProductSkeletons />}
-          empty={<NothingNow />}
+          empty={<EmptyResults isSought />}
         />
       </Box>
       {sheet}

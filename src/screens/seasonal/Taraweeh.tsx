@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import type { IconName } from '../../assets/icons';
 import { Icon } from '../../components/Icon';
+import { EmptyResults } from '../../components/list/EmptyResults';
 import { Picture } from '../../components/Picture';
 import { Block } from '../../components/page/Block';
 import { DetailPage } from '../../components/page/DetailPage';
@@ -54,7 +55,13 @@ function Programme({ item }: TaraweehProps) {
       <Block title={appStrings.seasonCampaigns.episodes}>
         <Box gap="m">
           <WhenLoaded page={episodes} waiting={<EpisodeSkeletons />} failure={{ isPart: true }}>
-            {rows => rows.map(episode => <Episode key={episode.CategoryId} episode={episode} />)}
+            {rows =>
+              rows.length > 0 ? (
+                rows.map(episode => <Episode key={episode.CategoryId} episode={episode} />)
+              ) : (
+                <EmptyResults isPart title={appStrings.seasonCampaigns.noEpisodes} />
+              )
+            }
           </WhenLoaded>
         </Box>
       </Block>

@@ -19,6 +19,7 @@ import {
   type TileProps,
 } from './TileFaces';
 import { type Theme, themeOf } from './themes';
+import { isShown } from './tiles';
 import { CaseTile, UrgentCasesHead } from './UrgentCases';
 import { type Host, useTileTap } from './useTileTap';
 
@@ -68,16 +69,19 @@ const Section = memo(
     const theme = themeOf(classification.DonationClassificationThemeId);
     if (!theme) return null;
     const tiles = classification.DonationCategories ?? [];
+    const shown = tiles.filter(tile => isShown(tile, theme.tile));
+    const showCountries = theme.extra === 'allCountries' ? setModalVisible : undefined;
+    if (shown.length === 0 && !showCountries) return null;
     const Face = faces[theme.tile];
     return (
       <Box style={theme.arrangement === 'card' && styles.frame}>
         <Title theme={theme} name={classification.DonationClassificationName} />
         <Arrangement of={theme.arrangement}>
-          {tiles.map((tile, place) => (
+          {shown.map((tile, place) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: several tiles may lead to one category
             <Face key={`${place} ${tile.CategoryId}`} tile={tile} tiles={tiles} open={open} />
           ))}
-          {theme.extra === 'allCountries' && <MoreCountries onPress={() => setModalVisible?.(true)} />}
+          {showCountries && <MoreCountries onPress={() => showCountries(true)} />}
         </Arrangement>
       </Box>
     );

@@ -110,9 +110,7 @@ const WideButton = ({ tile, tiles, open }: TileProps) => {
 
 export const LineTile = (props: TileProps) => {
   const { tile, open } = props;
-  const kind = lineKind(tile);
-  if (kind === 'button') return <WideButton {...props} />;
-  if (!kind) return null;
+  if (lineKind(tile) === 'button') return <WideButton {...props} />;
   return (
     <Touch flexDirection="row" alignItems="center" gap="m" onPress={() => open(tile)}>
       <SvgSupportedImage source={tile.ImagePath} style={styles.linePicture} />

@@ -11,7 +11,7 @@ import { isRTL } from '../../../platform/layoutDirection';
 import { Colors } from '../../../theme/colors';
 import { Box, Text } from '../../../theme/kit';
 import type { TileProps } from './TileFaces';
-import { caseItem, daysText, isOpenCase, remainingDays } from './tiles';
+import { caseItem, daysText, remainingDays } from './tiles';
 
 const ALL_CASES = 'halvera://pageByTabIndex/571';
 
@@ -58,7 +58,6 @@ function RemainingTime({ end }: { end?: string }) {
 }
 
 export function CaseTile({ tile, open }: TileProps) {
-  if (!isOpenCase(tile)) return null;
   return (
     <Touch
       minWidth={187}
