@@ -7,9 +7,10 @@ import { noPhone } from '../../components/form/phone';
 import { phoneRequired, required } from '../../components/form/rules';
 import { TextField } from '../../components/form/TextField';
 import { type Field, useForm } from '../../components/form/useForm';
+import { target } from '../../components/IconButton';
+import { FailedToLoad } from '../../components/page/FailedToLoad';
 import { Heading } from '../../components/page/Heading';
 import { Skeleton } from '../../components/page/Skeleton';
-import { TextButton } from '../../components/TextButton';
 import { TimerContext } from '../../contexts/Timer';
 import { loadGoods } from '../../domain/checkout/collectors';
 import { useAppDispatch } from '../../hooks/store';
@@ -17,7 +18,7 @@ import { useBack } from '../../hooks/useBack';
 import { type Loaded, useLoaded } from '../../hooks/useLoaded';
 import { useNavigation } from '../../hooks/useNavigation';
 import { useScreenVisit } from '../../hooks/useScreenVisit';
-import { appStrings, legacyStrings } from '../../localization/strings';
+import { appStrings } from '../../localization/strings';
 import { inLanguage } from '../../platform/reports';
 import { sessionRecording } from '../../platform/sessionRecording';
 import type { KeshDonationType } from '../../services/records/payment';
@@ -121,12 +122,15 @@ interface GoodsProps extends Pick<Field<readonly number[]>, 'value' | 'onChange'
 function Goods({ goods, value, onChange }: GoodsProps) {
   if (goods.state !== 'there')
     return goods.state === 'failed' ? (
-      <TextButton title={legacyStrings.reload} icon="refresh" onPress={goods.again} />
+      <FailedToLoad isPart onRetry={goods.again} />
     ) : (
-      <Box gap="m">
-        <Skeleton height={24} width={180} />
-        <Skeleton height={24} width={140} />
-        <Skeleton height={24} width={200} />
+      <Box>
+        {[60, 70, 130, 110, 120].map(width => (
+          <Box key={width} minHeight={target.height} flexDirection="row" alignItems="center" gap="s">
+            <Skeleton height={20} width={20} />
+            <Skeleton height={18} width={width} />
+          </Box>
+        ))}
       </Box>
     );
   return (

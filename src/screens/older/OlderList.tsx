@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react';
-import { CardPlaceholders } from '../../components/list/CardSkeletons';
+import { CardRowSkeletons } from '../../components/list/CardRow';
 import { ListPage, type ListPageProps } from '../../components/list/ListPage';
 import { FocusAwareStatusBar } from '../../components/page/FocusAwareStatusBar';
 import { type BarButton, Header } from '../../components/page/Header';
-import { designStyleCard } from '../../contexts/design';
 import { useNavigation } from '../../hooks/useNavigation';
 import { Box } from '../../theme/kit';
 import type { OlderCause } from './olderCauses';
@@ -24,7 +23,7 @@ export function OlderList({ title, buttons, lead = <Box height={16} />, children
       <Header backgroundColor="White" onBack={goBack} title={title} buttons={buttons} />
       {children}
       <Box flex={1}>
-        <ListPage {...list} lead={lead} skeleton={<CardPlaceholders design={designStyleCard} />} />
+        <ListPage {...list} lead={lead} skeleton={<CardRowSkeletons height={226} />} />
       </Box>
     </Box>
   );

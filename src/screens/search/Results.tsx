@@ -8,6 +8,7 @@ import { attribution } from '../../platform/attribution';
 import { webServices } from '../../services/client';
 import { Found } from './Found';
 import { ResultsFrame, type ResultsFrameProps } from './ResultsFrame';
+import { SectionSkeleton } from './SectionView';
 import { reportResults } from './searchReports';
 
 interface ResultsProps extends Omit<ResultsFrameProps, 'filter' | 'children'> {
@@ -32,7 +33,13 @@ function Search({ searchLocation, ...search }: ResultsProps) {
   if (found.state === 'there') return <Found {...search} found={found.data} />;
   return (
     <ResultsFrame {...search}>
-      {found.state === 'waiting' ? <CardPlaceholders design={design} /> : <FailedToLoad onRetry={found.again} />}
+      {found.state === 'failed' ? (
+        <FailedToLoad onRetry={found.again} />
+      ) : page.hasOverview ? (
+        <SectionSkeleton />
+      ) : (
+        <CardPlaceholders design={design} />
+      )}
     </ResultsFrame>
   );
 }

@@ -5,6 +5,7 @@ import { PersonPicture } from '../../components/cause/PersonPicture';
 import { Money } from '../../components/Money';
 import { Picture } from '../../components/Picture';
 import { Heading } from '../../components/page/Heading';
+import { Skeleton } from '../../components/page/Skeleton';
 import { TextButton } from '../../components/TextButton';
 import { Touch } from '../../components/Touch';
 import {
@@ -93,6 +94,22 @@ function FoundRow({ item, isFirst }: { item: FoundItem; isFirst: boolean }) {
     </Touch>
   );
 }
+
+/** Stands where the first category will be. */
+export const SectionSkeleton = () => (
+  <Box backgroundColor="White" marginTop="s" paddingHorizontal="l" paddingVertical="m">
+    <Skeleton width={120} height={24} marginVertical="s" />
+    {[0, 1, 2, 3, 4].map(place => (
+      <Box key={place} flexDirection="row" gap="xs" paddingVertical="m">
+        <Skeleton width={61} height={61} radius={16} />
+        <Box flex={1} gap="s">
+          <Skeleton height={20} width="80%" />
+          <Skeleton height={14} width="40%" />
+        </Box>
+      </Box>
+    ))}
+  </Box>
+);
 
 const styles = StyleSheet.create({
   picture: { width: 61, height: 61, borderRadius: 16, overflow: 'hidden', backgroundColor: Colors.Gray_3 },
