@@ -167,6 +167,10 @@ export function donorAt(device: Device, phone: () => Phone) {
       };
       device.restart();
     },
+    /** Looks at something else, such as the system's own question, and comes back. */
+    lookAway() {
+      for (const app_state of ['inactive', 'active']) phone().emit('appStateDidChange', { app_state });
+    },
     /** Taps a link elsewhere on the phone, while the app is open. */
     follow: (link: string) => phone().emit('url', { url: `halvera://${link}` }),
     /** Closes the app, and opens it by a link. */

@@ -1,6 +1,7 @@
 import {
   Accuracy,
   getCurrentPositionAsync,
+  getForegroundPermissionsAsync,
   getLastKnownPositionAsync,
   requestForegroundPermissionsAsync,
 } from 'expo-location';
@@ -17,9 +18,9 @@ async function locate(): Promise<PositionReading> {
   return { place: { latitude: coords.latitude, longitude: coords.longitude } };
 }
 
-export const readPosition: typeof Browser.readPosition = async () => {
+export const readPosition: typeof Browser.readPosition = async ({ asks = true } = {}) => {
   try {
-    const { granted } = await requestForegroundPermissionsAsync();
+    const { granted } = await (asks ? requestForegroundPermissionsAsync() : getForegroundPermissionsAsync());
     return granted ? await Promise.race([locate(), late()]) : { fault: 'refused' };
   } catch {
     return { fault: 'unknown' };

@@ -25,15 +25,24 @@ function explainRefusal() {
   ]);
 }
 
+interface Visit {
+  isOver?: boolean;
+  /** The app has come back to the front, perhaps from the system's own question: that isn't put again. */
+  isBack?: boolean;
+  timer?: ReturnType<typeof setTimeout>;
+}
+
 /** The areas around the donor, to whom the map moves as soon as the phone tells where that is. */
 export function useCaseAreas(moveTo: (view: View) => void): { areas: Loaded<CaseArea[]>; here?: Place } {
   const dispatch = useAppDispatch();
   const [here, setHere] = useState<Place>();
-  const visit = useRef<{ isOver: boolean; timer?: ReturnType<typeof setTimeout> }>({ isOver: false });
+  const visit = useRef<Visit>({});
 
   async function locate(): Promise<Place | undefined> {
     const explains = isWorthAWord;
-    const reading = await readPosition();
+    const asks = !visit.current.isBack;
+    visit.current.isBack = false;
+    const reading = await readPosition({ asks });
     if (visit.current.isOver) return undefined;
     if ('place' in reading) {
       isWorthAWord = false;
@@ -53,11 +62,12 @@ export function useCaseAreas(moveTo: (view: View) => void): { areas: Loaded<Case
   const { again } = areas;
 
   useEffect(() => {
-    const now = { isOver: false, timer: undefined };
+    const now: Visit = {};
     visit.current = now;
     const stop = subscribeAppState(state => {
       if (state !== 'active') return;
       isWorthAWord = false;
+      now.isBack = true;
       again();
     });
     return () => {
