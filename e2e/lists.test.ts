@@ -47,7 +47,7 @@ test('from shared projects to one that a donor funds alone, beyond the first pag
   await sees(appStrings.addToBasket.fillTheProjectDetails);
 });
 
-test('one tap adds one suggested gift, however quick the next; a refused one is thanked by nobody', async () => {
+test('each tap adds one suggested gift, however quick the next; a refused one is thanked by nobody', async () => {
   const { control, sees } = await app.openAgain('en', 'Recommandation');
   const { addToBasket, checkout } = appStrings;
   const amounts = () => app.basket().map(({ amount }) => amount);
@@ -60,7 +60,7 @@ test('one tap adds one suggested gift, however quick the next; a refused one is 
   app.control.fail({ path: 'api/Basket/InsertForUnregisteredDonor', delayMs: 500 });
   await add.dblclick();
   await sees(addToBasket.announcement);
-  expect(amounts()).toEqual([50]);
-  await control('button', `${checkout.remove}: General sadaqa`).click();
+  await expect.poll(amounts).toEqual([50, 50]);
+  await control('button', `${checkout.remove}: General sadaqa`).dblclick();
   await expect.poll(amounts).toEqual([]);
 });

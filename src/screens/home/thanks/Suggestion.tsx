@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { IconName } from '../../../assets/icons';
 import { target } from '../../../components/IconButton';
@@ -10,7 +10,7 @@ import { Touch } from '../../../components/Touch';
 import { createAttempt } from '../../../domain/giving/press/attempt';
 import { addSuggestion, ONE_TAP, removeSuggestion } from '../../../domain/giving/suggestions';
 import { useAppDispatch } from '../../../hooks/store';
-import { useBusy } from '../../../hooks/useBusy';
+import { useQueue } from '../../../hooks/useQueue';
 import { appStrings, legacyStrings } from '../../../localization/strings';
 import { sessionRecording } from '../../../platform/sessionRecording';
 import type { SuggestedAccount } from '../../../services/records/payment';
@@ -20,26 +20,31 @@ import { Box, Text } from '../../../theme/kit';
 /** The lines that the donor has added here, one after the other. */
 function useLines(account: SuggestedAccount) {
   const dispatch = useAppDispatch();
-  const [isBusy, run] = useBusy();
+  const [isBusy, run] = useQueue();
   const [attempt] = useState(createAttempt);
-  const [lines, setLines] = useState<readonly string[]>([]);
-  const [oldest] = lines;
+  const lines = useRef<readonly string[]>([]);
+  const [count, setCount] = useState(0);
+  function hold(held: readonly string[]) {
+    lines.current = held;
+    setCount(held.length);
+  }
   const report = (deed: 'add' | 'delete') =>
     sessionRecording.logEvent('Recommend for you', { CategoryName: account.AppearAs, AddToCartIcon: deed });
 
   return {
-    count: lines.length,
+    count,
     isBusy,
     add: () =>
       run(async () => {
         report('add');
-        const ids = await dispatch(addSuggestion(account, attempt, !oldest));
-        if (ids) setLines([...lines, ids]);
+        const ids = await dispatch(addSuggestion(account, attempt, lines.current.length === 0));
+        if (ids) hold([...lines.current, ids]);
       }),
     remove: () =>
       run(async () => {
         report('delete');
-        if (oldest && (await dispatch(removeSuggestion(account, oldest)))) setLines(lines.slice(1));
+        const [oldest, ...others] = lines.current;
+        if (oldest && (await dispatch(removeSuggestion(account, oldest)))) hold(others);
       }),
   };
 }
@@ -47,12 +52,11 @@ function useLines(account: SuggestedAccount) {
 interface StepProps {
   icon: IconName;
   label: string;
-  isBusy: boolean;
   onPress: () => void;
 }
 
-const Step = ({ icon, label, isBusy, onPress }: StepProps) => (
-  <Touch {...target} label={label} disabled={isBusy} onPress={onPress}>
+const Step = ({ icon, label, onPress }: StepProps) => (
+  <Touch {...target} label={label} onPress={onPress}>
     <IconTile icon={icon} size={32} isRound />
   </Touch>
 );
@@ -78,7 +82,6 @@ export function Suggestion({ account }: { account: SuggestedAccount }) {
           <Step
             icon={count > 1 ? 'minus' : 'trash'}
             label={`${appStrings.checkout.remove}: ${name}`}
-            isBusy={isBusy}
             onPress={remove}
           />
         )}
@@ -87,7 +90,7 @@ export function Suggestion({ account }: { account: SuggestedAccount }) {
             {isBusy ? <LoadingSpinner size={18} /> : <Text variant="bodyMeduim">{count}</Text>}
           </Box>
         )}
-        <Step icon="plus" label={`${legacyStrings.addToBasket}: ${name}`} isBusy={isBusy} onPress={add} />
+        <Step icon="plus" label={`${legacyStrings.addToBasket}: ${name}`} onPress={add} />
       </Box>
     </Box>
   );
