@@ -1,4 +1,5 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { appStrings } from '../../localization/strings';
 import { device } from '../../platform/device';
 import { markRTL } from '../../platform/layoutDirection';
 import type { DonationIcon } from '../../services/records/catalogue';
@@ -254,15 +255,16 @@ describe('a shortcut that has to look something up', () => {
     expect(routes().at(-1)?.name).toBe('Campaigns');
   });
 
-  test.each<[string, TestParts, object[] | undefined]>([
-    ['fails', {}, undefined],
-    ['finds nothing', {}, []],
-    ['is never answered', { wait: async () => {} }, undefined],
-  ])('has a word for the donor when it %s', async (_name, parts, found) => {
+  const { gone, failedToLoad } = appStrings.kit;
+  test.each<[string, string, TestParts, object[] | undefined]>([
+    ['fails', failedToLoad, {}, undefined],
+    ['finds nothing', gone, {}, []],
+    ['is never answered', failedToLoad, { wait: async () => {} }, undefined],
+  ])('has a word for the donor when it %s', async (_name, title, parts, found) => {
     const { opening, answer, routes, toasts } = asked(parts);
     if (!parts.wait) answer(found);
     await opening;
-    expect(toasts).toMatchObject([{ type: 'error' }]);
+    expect(toasts).toMatchObject([{ type: 'error', title }]);
     expect(routes()).toHaveLength(1);
   });
 

@@ -3,11 +3,12 @@ import { device } from '../../platform/device';
 import type { WebServices } from '../../services/webServices';
 import type { ParamsOf, RouteName } from '../../store/ports';
 
-/** What a link or a tile leads to: a route, a category's tile by its id, or a further link. */
+/** What a link or a tile leads to: a route, a category's tile by its id, or a further link. Null: that is gone. */
 export type Opening =
   | { route: RouteName; params?: object; isLoginRequired?: boolean }
   | { iconId: string | number; options?: IconOptions }
   | { link: string }
+  | null
   | undefined;
 
 export interface Circumstances {
@@ -28,11 +29,10 @@ export const giftStart = ({ isSignedIn }: Circumstances): Opening =>
 export const casesMap = (): Opening =>
   device.timeZone === 'Asia/Qatar' ? to('AssistanceCasesMapViewScreen') : undefined;
 
-const firstCampaign = async (api: WebServices, id: string | undefined) => (await api.GetCampaignsWithDefulats(id))?.[0];
-
 export async function campaign(api: WebServices, id: string | undefined): Promise<Opening> {
-  const item = await firstCampaign(api, id);
-  return item && to('Campaigns', { item });
+  const found = await api.GetCampaignsWithDefulats(id);
+  if (!found) return undefined;
+  return found[0] ? to('Campaigns', { item: found[0] }) : null;
 }
 
 /** Opens for a campaign that is gone too: the list says so. */

@@ -48,8 +48,8 @@ export const catalogue = {
   GetDonationCategoryAndroid: get<unknown, [categoryId: Id]>(
     'api/Donation/GetDonationCategoryAndroid?categoryId={0}&IsIOS={isIOS}',
   ),
-  GetDonationIconDetails: get<DonationIcon, [iconId: Id]>(
-    'api/Donation/GetDonationIconDetails?iconId={0}&languageId={language}',
+  GetDonationIconDetails: findable(
+    get<DonationIcon, [iconId: Id]>('api/Donation/GetDonationIconDetails?iconId={0}&languageId={language}'),
   ),
   GetSuggestedlinks: get<SuggestedLink[]>('api/Donation/Suggestedlinks?LanguageId={language}'),
   GetUrgentProject: get<DonationItem[]>(
