@@ -7,6 +7,7 @@ import { FocusAwareStatusBar } from '../../components/page/FocusAwareStatusBar';
 import { Header } from '../../components/page/Header';
 import { TextButton } from '../../components/TextButton';
 import type { CaseArea } from '../../domain/catalogue/cases';
+import type { Loaded } from '../../hooks/useLoaded';
 import { useNavigation } from '../../hooks/useNavigation';
 import { useScreenVisit } from '../../hooks/useScreenVisit';
 import { appStrings, legacyStrings } from '../../localization/strings';
@@ -60,7 +61,7 @@ export default function AssistanceCasesMap(_: object) {
           {legacyStrings.humanitarianCasesPrivacyInfo}
         </Text>
       </Box>
-      {areas.state !== 'there' && <Progress hasFailed={areas.state === 'failed'} onRetry={areas.again} />}
+      {!areas.data?.length && <Progress {...areas} />}
       <Box position="absolute" start={0} end={0} bottom={0} pointerEvents="box-none" style={{ paddingBottom: bottom }}>
         <Box alignSelf="flex-end" margin="m">
           <LocateButton onPress={areas.again} />
@@ -71,8 +72,8 @@ export default function AssistanceCasesMap(_: object) {
   );
 }
 
-/** The map can be moved before there is anything on it. */
-const Progress = ({ hasFailed, onRetry }: { hasFailed: boolean; onRetry: () => void }) => (
+/** Why there is nothing on the map, which can be moved all the same. */
+const Progress = ({ state, again }: Pick<Loaded<CaseArea[]>, 'state' | 'again'>) => (
   <Box
     alignSelf="center"
     alignItems="center"
@@ -82,13 +83,13 @@ const Progress = ({ hasFailed, onRetry }: { hasFailed: boolean; onRetry: () => v
     style={{ boxShadow: shadows.raised }}
     role="status"
   >
-    {hasFailed ? (
+    {state === 'waiting' && <LoadingSpinner />}
+    {state === 'there' && <Text variant="bodyRegular">{appStrings.places.allHelped}</Text>}
+    {state === 'failed' && (
       <>
         <Text variant="bodyRegular">{appStrings.places.noAreas}</Text>
-        <TextButton title={legacyStrings.reload} icon="refresh" onPress={onRetry} />
+        <TextButton title={legacyStrings.reload} icon="refresh" onPress={again} />
       </>
-    ) : (
-      <LoadingSpinner />
     )}
   </Box>
 );
