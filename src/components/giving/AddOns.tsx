@@ -113,7 +113,7 @@ export function AddOns({ choices, onChange, title }: AddOnsProps) {
 
 const styles = StyleSheet.create({
   amount: {
-    width: 52,
+    width: 68,
     height: 44,
     padding: 0,
     textAlign: 'center',

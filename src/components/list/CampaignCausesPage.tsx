@@ -50,7 +50,7 @@ export function CampaignCausesPage({ onTabs, onlyCards, ...page }: CampaignCause
           waiting={<CardPlaceholders design={design} />}
           failure={{ isPart: Boolean(page.header) }}
         >
-          {() => <EmptyResults />}
+          {() => <EmptyResults isPart={Boolean(page.header)} />}
         </WhenLoaded>
         {page.floating}
       </Box>

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Shapes } from '../../components/Drawing';
 import { Picture } from '../../components/Picture';
@@ -5,7 +6,8 @@ import { Touch } from '../../components/Touch';
 import { pick } from '../../localization/pick';
 import { isRTL } from '../../platform/layoutDirection';
 import type { DonationIcon } from '../../services/records/catalogue';
-import { Box } from '../../theme/kit';
+import { Colors } from '../../theme/colors';
+import { Box, Text } from '../../theme/kit';
 import type { BoxSkin } from './boxSkins';
 import { ornaments } from './ornaments';
 import { Textile } from './Textile';
@@ -49,7 +51,7 @@ export function BoxScene({ skin, boxes, onPress }: BoxSceneProps) {
                 onPress={() => onPress(box)}
                 style={[styles.box, { top: down(top), start: across(start), width: size, height: size }]}
               >
-                <Picture source={box.ImagePath} contentFit="contain" transition={200} style={StyleSheet.absoluteFill} />
+                <BoxFace key={box.ImagePath} picture={box.ImagePath} day={day + 1} />
               </Touch>
             )
           );
@@ -59,9 +61,38 @@ export function BoxScene({ skin, boxes, onPress }: BoxSceneProps) {
   );
 }
 
+/** A plain box with its day, until its own picture is there. */
+function BoxFace({ picture, day }: { picture?: string; day: number }) {
+  const [hasPicture, setHasPicture] = useState(false);
+  return (
+    <>
+      {!hasPicture && (
+        <Box style={styles.plain} alignItems="center" justifyContent="center" aria-hidden>
+          <Text variant="large_1_SemiBold">{day}</Text>
+        </Box>
+      )}
+      <Picture
+        source={picture}
+        contentFit="contain"
+        transition={200}
+        onLoad={() => setHasPicture(true)}
+        style={StyleSheet.absoluteFill}
+      />
+    </>
+  );
+}
+
 const styles = StyleSheet.create({
   mirrored: { transform: [{ scaleX: -1 }] },
   // Drawn for Arabic: the end of the line is at the left.
   ornament: { position: 'absolute', left: 12 },
   box: { position: 'absolute' },
+  plain: {
+    flex: 1,
+    margin: 12,
+    borderRadius: 12,
+    borderWidth: 4,
+    borderColor: Colors.Tertiary04_300,
+    backgroundColor: Colors.White,
+  },
 });

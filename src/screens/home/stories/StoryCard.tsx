@@ -82,7 +82,7 @@ export function StoryCard({ story, onShare }: StoryCardProps) {
             <DonateButton
               withBorder
               dimension={{ height: 44 }}
-              text={{ title: ButtonText }}
+              text={{ title: ButtonText || appStrings.kit.others }}
               onPress={followLink}
               style={{ minWidth: 110 }}
             />

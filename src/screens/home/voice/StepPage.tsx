@@ -13,6 +13,8 @@ import { Box, Text } from '../../../theme/kit';
 import { steps } from './steps';
 
 const DISC = windowSize.width - 48;
+/** On a small phone the picture stays within its disc. */
+const PICTURE_SCALE = Math.min(1, DISC / 327);
 
 interface StepPageProps {
   at: number;
@@ -47,7 +49,7 @@ export function StepPage({ at, isEnglish, nearness }: StepPageProps) {
             transform: [{ scale: nearness ?? 1 }],
           }}
         />
-        <MovingView aria-hidden style={{ opacity: opacity ?? 1 }}>
+        <MovingView aria-hidden style={{ opacity: opacity ?? 1, transform: [{ scale: PICTURE_SCALE }] }}>
           <Picture isEnglish={isEnglish} />
         </MovingView>
       </Box>
