@@ -46,7 +46,7 @@ test('the causes of a convoy come at the second try, and keep their tabs when on
 
   await page.route('**/GetCampaignCausesList**', route => route.fulfill({ json: [] }));
   await control('tab', 'Sponsorships').click();
-  await sees(appStrings.componentsStrings.noResultTitle);
+  await sees(appStrings.projects.noDataFound);
   await page.unroute('**/GetCampaignCausesList**');
   await control('tab', 'Donations').click();
   await press(appStrings.campain.FastDonation);

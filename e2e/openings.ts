@@ -1,3 +1,4 @@
+import { NEWEST_CHECKOUT } from '../service/data/history';
 import { CAMPAIGN, tiles } from '../service/data/tiles';
 import { appClient } from '../service/testClient';
 import { donationTypes, getAboutProjectType } from '../src/domain/common/kinds';
@@ -93,7 +94,7 @@ export async function openingsAt(address: string, isRTL: boolean): Promise<Openi
     CustomInstallement: { project },
 
     ChoosePayementMethod: { amount: 100, ids: '', withDetails: false },
-    DonationInvoice: { item: { ReceiptId: 1, PayementType: '1', amount: '50' } },
+    DonationInvoice: { item: { ReceiptId: NEWEST_CHECKOUT, PayementType: '1', amount: '50' } },
     OrderHomeCollector: { amount: 1500 },
     OrderCollector: {
       ...{ requestorName: 'Noor', donationsData: '1', phoneNumber: phone.mobile },

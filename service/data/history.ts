@@ -16,6 +16,9 @@ interface Past {
 
 type Payment = Pick<Receipt, 'at' | 'paymentTypeId'> & { gifts: [item: Item, amount: number][] };
 
+/** Those of earlier payments count down from here. */
+export const NEWEST_CHECKOUT = 9_000_000;
+
 /** What a donor gave before the service began, the newest first. */
 export function earlierReceipts({ items, sponsorships, projects }: Past, donorId: number, now: number): Receipt[] {
   const random = createRandom(donorId);
@@ -59,7 +62,7 @@ export function earlierReceipts({ items, sponsorships, projects }: Past, donorId
     .map(({ at, paymentTypeId, gifts }, index) => {
       const lines = gifts.map(lineOf);
       return {
-        checkoutId: 9_000_000 - index,
+        checkoutId: NEWEST_CHECKOUT - index,
         receiptNo: 1_440_000 - index,
         donorId,
         paymentTypeId,

@@ -150,7 +150,7 @@ export function createPayments(
       return order && payOnce(key, () => ({ ...order, refused }));
     },
 
-    receipt: (checkoutId: number) => receipts.find(receipt => receipt.checkoutId === checkoutId),
+    receipt: (checkoutId: number) => [...earlier, ...receipts].find(receipt => receipt.checkoutId === checkoutId),
     declined: (checkoutId: number) => declined.find(entry => entry.checkoutId === checkoutId),
     of: (donorId: number) => [...earlier, ...receipts].filter(receipt => receipt.donorId === donorId),
     report: () => ({ receipts, declined }),

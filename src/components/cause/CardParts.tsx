@@ -9,7 +9,7 @@ import { tagsOf } from './card';
 export const Tags = ({ item }: { item: DonationItem }) => (
   <Box flexDirection="row" flexWrap="wrap" style={styles.tags}>
     {tagsOf(item).map(({ text, color, background }) => (
-      <Chip key={background} text={text} color={color} backgroundColor={background} maxWidth="100%" />
+      <Chip key={background} text={text} color={color} backgroundColor={background} />
     ))}
   </Box>
 );

@@ -13,12 +13,13 @@ export const Chip = ({ text, color = 'Black', children, ...box }: ChipProps) => 
     flexDirection="row"
     alignItems="center"
     height={24}
+    maxWidth="100%"
     paddingHorizontal="s"
     gap="ss"
     style={{ borderRadius: 6 }}
     {...box}
   >
-    <Text variant="Caption_1_Regular" color={color} numberOfLines={1}>
+    <Text variant="Caption_1_Regular" color={color} numberOfLines={1} flexShrink={1}>
       {text}
     </Text>
     {children}

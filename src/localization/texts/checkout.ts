@@ -9,7 +9,7 @@ export const checkout = {
     "Your support for the app couldn't be added. You will only pay for your donation.",
     'تعذّرت إضافة دعمك للتطبيق. ستدفع قيمة تبرعك فقط.',
   ],
-  cardMissing: ["We couldn't look for your saved card", 'تعذّر البحث عن بطاقتك المحفوظة'],
+  cardMissing: ["We couldn't look up your saved card", 'تعذّر البحث عن بطاقتك المحفوظة'],
   unsure: ['Your payment is not confirmed yet', 'لم نتأكد من إتمام الدفع بعد'],
   unsureText: [
     'Banks can take a few minutes to answer. We keep looking into your basket: you can pay again as soon as it is certain that you are not charged twice.',

@@ -51,7 +51,7 @@ export function BoxScene({ skin, boxes, onPress }: BoxSceneProps) {
                 onPress={() => onPress(box)}
                 style={[styles.box, { top: down(top), start: across(start), width: size, height: size }]}
               >
-                <BoxFace key={box.ImagePath} picture={box.ImagePath} day={day + 1} />
+                <BoxFace key={box.ImagePath} box={box} />
               </Touch>
             )
           );
@@ -61,18 +61,18 @@ export function BoxScene({ skin, boxes, onPress }: BoxSceneProps) {
   );
 }
 
-/** A plain box with its day, until its own picture is there. */
-function BoxFace({ picture, day }: { picture?: string; day: number }) {
+/** A plain box with its day, as in "21 Ramadan", until its own picture is there. */
+function BoxFace({ box }: { box: DonationIcon }) {
   const [hasPicture, setHasPicture] = useState(false);
   return (
     <>
       {!hasPicture && (
         <Box style={styles.plain} alignItems="center" justifyContent="center" aria-hidden>
-          <Text variant="large_1_SemiBold">{day}</Text>
+          <Text variant="large_1_SemiBold">{/\d+/.exec(pick(box, 'CategoryName') ?? '')?.[0]}</Text>
         </Box>
       )}
       <Picture
-        source={picture}
+        source={box.ImagePath}
         contentFit="contain"
         transition={200}
         onLoad={() => setHasPicture(true)}

@@ -74,6 +74,8 @@ function Page({ item }: ConvoysProps) {
             : () => navigate('ConvoysInformation', { convoy: campaign.data, item })
         }
       />
+      {/* Words need the white ground below the picture; the figures have a card of their own. */}
+      {campaign.state === 'failed' && <Box height={24} />}
       <WhenLoaded page={campaign} waiting={<Figures />} failure={{ isPart: true }}>
         {data => (
           <Figures campaign={data}>

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { EmptyResults } from '../../components/list/EmptyResults';
 import { ListPage } from '../../components/list/ListPage';
 import { FocusAwareStatusBar } from '../../components/page/FocusAwareStatusBar';
 import { useBasketButton } from '../../components/page/useBasketButton';
@@ -63,7 +62,6 @@ export default function SeasonSearch({ searchText, comapignDetails = {} }: Seaso
           list={list}
           renderRow={row => <ProductRow row={row} onDonate={choose} />}
           skeleton={<ProductSkeletons />}
-          empty={<EmptyResults isSought />}
         />
       </Box>
       {sheet}

@@ -76,7 +76,7 @@ export function StoryCard({ story, onShare }: StoryCardProps) {
       <Box padding="m" gap="s">
         {ImageBannerUrlAr ? <Heading>{nameOf(story)}</Heading> : null}
         <ReadMore text={plainText(pick(story, 'Description'))} lines={2} />
-        <Box flexDirection="row" alignItems="center" justifyContent="space-between" marginTop="s">
+        <Box flexDirection="row" alignItems="center" justifyContent="space-between" gap="m" marginTop="s">
           <TextButton icon="share" title={legacyStrings.share} onPress={onShare} />
           {LinkUrl ? (
             <DonateButton
@@ -84,7 +84,7 @@ export function StoryCard({ story, onShare }: StoryCardProps) {
               dimension={{ height: 44 }}
               text={{ title: ButtonText || appStrings.kit.others }}
               onPress={followLink}
-              style={{ minWidth: 110 }}
+              style={{ minWidth: 110, flexShrink: 1 }}
             />
           ) : null}
         </Box>
