@@ -106,21 +106,34 @@ async function startTab(page: Page) {
     message => message.type() === 'error' && errors.push(`${message.text()} ${message.location().url}`),
   );
   page.on('pageerror', error => errors.push(String(error.stack)));
-  page.on('request', request => request.resourceType() !== 'image' && underWay.add(request));
+  /** The page has asked the service for something. */
+  let reads = false;
+  page.on('request', request => {
+    if (request.resourceType() !== 'image') underWay.add(request);
+    reads ||= request.url().includes('/api/');
+  });
   page.on('requestfinished', request => underWay.delete(request));
   page.on('requestfailed', request => underWay.delete(request));
   await page.evaluate(axe.source);
 
-  return async (entry: Entry, picture: string) => {
+  /** Whether the page has come to rest in time. */
+  async function settle(): Promise<boolean> {
+    for (const end = Date.now() + PATIENCE; Date.now() < end; ) {
+      await page.evaluate(holdStill);
+      if (underWay.size === 0 && !(await page.evaluate(isWaiting))) return true;
+    }
+    return false;
+  }
+  async function open(entry: Entry) {
     errors.length = 0;
     underWay.clear();
+    reads = false;
     await page.evaluate(show, [entry]);
-    const end = Date.now() + PATIENCE;
-    let isThere = false;
-    while (!isThere && Date.now() < end) {
-      await page.evaluate(holdStill);
-      isThere = underWay.size === 0 && !(await page.evaluate(isWaiting));
-    }
+    return (await settle()) ? [] : ['empty, or still loading'];
+  }
+
+  async function look(entry: Entry, picture: string) {
+    const delays = await open(entry);
     if (PICTURES) {
       await page.waitForTimeout(SETTLING);
       await page.screenshot({ path: join(PICTURES, picture) });
@@ -128,12 +141,37 @@ async function startTab(page: Page) {
     const texts = await page.evaluate(textsInSight);
     const barriers = await page.evaluate(findBarriers);
     return [
-      ...(isThere ? [] : ['empty, or still loading']),
+      ...delays,
       ...errors,
       ...texts.filter(isNoText).map(text => `no text: ${text}`),
       ...barriers.filter(({ colors }) => colors !== HINTS).map(({ text }) => text),
     ];
-  };
+  }
+
+  /** The page that was just open, while the service fails: it says so, leads back, and loads once all is well again. */
+  async function lookWithoutService(entry: Entry) {
+    if (!reads) return [];
+    await page.route('**/api/**', route => route.fulfill({ status: 500, json: {} }));
+    const delays = await open(entry);
+    const problems = [...delays, ...errors.filter(error => !error.startsWith('Failed to load resource'))];
+    const texts = await page.evaluate(textsInSight);
+    await page.unroute('**/api/**');
+
+    const button = (name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true });
+    const retry = button(legacyStrings.reload).first();
+    if (await retry.isVisible()) {
+      const { back, close, failedToLoadDesc } = appStrings.kit;
+      const home = button(appStrings.CartStrings.homePage);
+      const wayBack = button(back).or(button(close)).or(home).or(page.getByRole('navigation'));
+      if ((await wayBack.count()) === 0) problems.push('no way back');
+      if (texts.includes(failedToLoadDesc)) problems.push(`not true: ${failedToLoadDesc}`);
+      await retry.click();
+      await settle();
+      if (await retry.isVisible()) problems.push('does not load again');
+    }
+    return problems.map(problem => `without the service: ${problem}`);
+  }
+  return { look, lookWithoutService };
 }
 
 test.each<Language>(['en', 'ar'])(
@@ -155,10 +193,11 @@ test.each<Language>(['en', 'ar'])(
       await page.emulateMedia({ reducedMotion: 'reduce' });
       await page.goto(app.address());
       await page.getByRole('navigation').waitFor();
-      const look = await startTab(page);
+      const { look, lookWithoutService } = await startTab(page);
       for (let next = entries.pop(); next; next = entries.pop()) {
         const [name, entry] = next;
         const problems = await look(entry, `${name.replace('/', '-')}.${language}.png`);
+        if (language === 'en') problems.push(...(await lookWithoutService(entry)));
         if (problems.length > 0) found[name] = problems;
       }
     }
