@@ -74,7 +74,6 @@ function BoxFace({ box }: { box: DonationIcon }) {
       <Picture
         source={box.ImagePath}
         contentFit="contain"
-        transition={200}
         onLoad={() => setHasPicture(true)}
         style={StyleSheet.absoluteFill}
       />
