@@ -160,11 +160,11 @@ async function startTab(page: Page) {
     const button = (name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true });
     const retry = button(legacyStrings.reload).first();
     if (await retry.isVisible()) {
-      const { back, close, failedToLoadDesc } = appStrings.kit;
+      const { back, close, unreached, failedToLoadDesc } = appStrings.kit;
       const home = button(appStrings.CartStrings.homePage);
       const wayBack = button(back).or(button(close)).or(home).or(page.getByRole('navigation'));
       if ((await wayBack.count()) === 0) problems.push('no way back');
-      if (texts.includes(failedToLoadDesc)) problems.push(`not true: ${failedToLoadDesc}`);
+      if (texts.includes(unreached) || texts.includes(failedToLoadDesc)) problems.push('blames the connection');
       await retry.click();
       await settle();
       if (await retry.isVisible()) problems.push('does not load again');

@@ -3,7 +3,7 @@ import { webServices } from '../../services/client';
 
 /** Why something didn't load, as far as the last request tells. */
 export function whyMissing(): { title: string; text: string; isGone?: boolean } {
-  const { kit, start } = appStrings;
+  const { kit } = appStrings;
   const title = kit.failedToLoad;
   switch (webServices.contact()) {
     case 'gone':
@@ -11,8 +11,8 @@ export function whyMissing(): { title: string; text: string; isGone?: boolean } 
     case 'answered':
       return { title, text: kit.serviceFailed };
     case 'silent':
-      return { title, text: kit.failedToLoadDesc };
+      return { title, text: kit.unreached };
     case 'untrusted':
-      return { title, text: start.notStartedDesc };
+      return { title, text: kit.failedToLoadDesc };
   }
 }

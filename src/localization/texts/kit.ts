@@ -27,6 +27,7 @@ export const kit = {
   goOn: ['Tap here to go on.', 'اضغط هنا للمتابعة.'],
   added: ['Added to your basket', 'تم'],
   goPay: ['Tap here to pay.', 'اضغط هنا للمتابعة.'],
+  unreached: ['Check your internet connection, then try again.', 'تحقق من اتصالك بالإنترنت، ثم حاول مرة أخرى.'],
   serviceFailed: [
     'Something went wrong on our side. Please try again in a little while.',
     'حدث خلل لدينا، وليس في اتصالك. يرجى المحاولة مرة أخرى بعد قليل.',

@@ -3,10 +3,6 @@ import type { Texts } from '../texts';
 /** What the app says before it has started, and when it can't. */
 export const start = {
   notStarted: ['Halvera could not start', 'تعذّر بدء تشغيل هالفيرا'],
-  notStartedDesc: [
-    'Check your internet connection, and that the date and time of your phone are right. Then try again.',
-    'تحقق من اتصالك بالإنترنت ومن صحة التاريخ والوقت في هاتفك، ثم حاول مرة أخرى.',
-  ],
   tryAgain: ['Try again', 'حاول مرة أخرى'],
   notSaved: ['Your choice could not be saved. Please try again.', 'تعذّر حفظ اختيارك. يرجى المحاولة مرة أخرى.'],
   offline: ['Sorry, there is no Internet connection', 'عفواً، لا يوجد إتصال بالإنترنت'],

@@ -53,7 +53,7 @@ function Browser({ asked, title }: { asked: string; title: string }) {
         {frame && <WebFrame {...frame} title={title} />}
         {hasFailed && (
           <Box backgroundColor="White" style={StyleSheet.absoluteFill}>
-            <FailedToLoad onRetry={actions.refresh} text={appStrings.kit.failedToLoadDesc} />
+            <FailedToLoad onRetry={actions.refresh} text={appStrings.kit.unreached} />
           </Box>
         )}
         {isLoading && (
