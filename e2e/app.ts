@@ -6,7 +6,7 @@ import { type Language, setLanguage } from '../src/localization/strings';
 import { donorAt } from './donor';
 
 /** A donation that waits in a basket before the test begins. */
-export interface Gift {
+export interface Donation {
   ItemId: number;
   PaidThroughId: number;
   Amount: number;
@@ -14,12 +14,12 @@ export interface Gift {
 }
 
 /** Causes of the stand-in service. */
-export const gifts = {
+export const donations = {
   sadaqa: { ItemId: 1201, AccountTypeId: 1201, PaidThroughId: 3, CountryId: 613, Amount: 100 },
   well: { ItemId: 40001, AccountTypeId: 311, PaidThroughId: 4, CountryId: 101, Amount: 50, Count: 2 },
   /** Every month; only for donors with an account. */
   orphan: { ItemId: 80001, PaidThroughId: 1, AccountTypeId: 1, CountryId: 101, Amount: 500, IsNew: '1' },
-} satisfies Record<string, Gift>;
+} satisfies Record<string, Donation>;
 
 interface Line {
   itemId: number;
@@ -93,7 +93,7 @@ export function startApp() {
     open,
     openAgain,
     /** A guest who looks at a basket with these donations, on a phone that may remember more. */
-    async openBasket(lines: readonly Gift[], language: Language = 'en', kept: Record<string, string> = {}) {
+    async openBasket(lines: readonly Donation[], language: Language = 'en', kept: Record<string, string> = {}) {
       const { call } = callerOf(address);
       const { body: guest } = await call<number>('api/Account/GetNewTempDonorId');
       const plain = { Months: 1, Count: 1, IsNew: '0', TempDonorId: guest };

@@ -1,20 +1,20 @@
 import { expect, test } from 'vitest';
 import type { Fault } from '../service/faults';
 import { appStrings, type Language } from '../src/localization/strings';
-import { type Gift, gifts, startApp } from './app';
+import { type Donation, donations, startApp } from './app';
 import { cards, type Donor, donorAt } from './donor';
 
 const app = startApp();
 const { control, basket, payments } = app;
 
-async function atCheckout(lines: readonly Gift[], language?: Language) {
+async function atCheckout(lines: readonly Donation[], language?: Language) {
   const donor = await app.openBasket(lines, language);
   await donor.press(appStrings.CartStrings.checkout);
   return donor;
 }
 
 /** Goes on to pay without an account. */
-async function asGuest(lines: readonly Gift[], language?: Language) {
+async function asGuest(lines: readonly Donation[], language?: Language) {
   const donor = await atCheckout(lines, language);
   await donor.press(appStrings.authStrings.skip);
   return donor;
@@ -22,14 +22,14 @@ async function asGuest(lines: readonly Gift[], language?: Language) {
 
 /** Amal is about to pay 600 QAR with her saved card. */
 async function atSavedCard(language?: Language) {
-  const donor = await atCheckout([gifts.sadaqa, gifts.orphan], language);
+  const donor = await atCheckout([donations.sadaqa, donations.orphan], language);
   await donor.signIn();
   await donor.sees('XXXX - 4242');
   return donor;
 }
 
 test.each<Language>(['en', 'ar'])('a guest pays with a new card, after a refused one (%s)', async language => {
-  const donor = await asGuest([gifts.sadaqa, gifts.well], language);
+  const donor = await asGuest([donations.sadaqa, donations.well], language);
   await donor.choose('newCreditCard');
   await donor.payByCard(cards.refused);
   await donor.press(appStrings.CartStrings.ReturnCheckout);
@@ -177,7 +177,7 @@ test('an app that is closed while paying opens on an empty basket', async () => 
 });
 
 test('a removed line is neither shown nor paid for', async () => {
-  const donor = await app.openBasket([gifts.sadaqa, gifts.well]);
+  const donor = await app.openBasket([donations.sadaqa, donations.well]);
   const { mouse } = donor.page;
   const well = donor.page.getByText('An artesian well');
   const line = await well.boundingBox();
@@ -198,7 +198,7 @@ test('a removed line is neither shown nor paid for', async () => {
 });
 
 test('a guest pays by wallet in four taps', async () => {
-  const donor = await asGuest([gifts.sadaqa]);
+  const donor = await asGuest([donations.sadaqa]);
   await donor.press(/Google Pay/);
   await donor.press(appStrings.checkout.pay);
   await donor.seesReceipt();
@@ -206,7 +206,7 @@ test('a guest pays by wallet in four taps', async () => {
 });
 
 test('the debit-card page leads back to the receipt, and the checkout left open takes no second payment', async () => {
-  const donor = await asGuest([gifts.sadaqa]);
+  const donor = await asGuest([donations.sadaqa]);
   const opened = donor.page.waitForEvent('popup');
   await donor.choose('DebitCard');
   const bank = await opened;

@@ -4,7 +4,7 @@ import type { Page, Request } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { appStrings, type Language, legacyStrings } from '../src/localization/strings';
 import { giftRoutes, routes, tabs } from '../src/router/routes';
-import { gifts, startApp } from './app';
+import { donations, startApp } from './app';
 import { openingsAt } from './openings';
 import { type Entry, show } from './show';
 
@@ -177,7 +177,7 @@ async function startTab(page: Page) {
 test.each<Language>(['en', 'ar'])(
   'every page opens, and everybody can read and use it (%s)',
   async language => {
-    const donor = await app.openBasket([gifts.sadaqa, gifts.well], language);
+    const donor = await app.openBasket([donations.sadaqa, donations.well], language);
     await donor.press(appStrings.CartStrings.checkout);
     await donor.signIn();
     await donor.control('button', appStrings.CartStrings.DonateNow).waitFor();

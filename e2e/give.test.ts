@@ -24,7 +24,7 @@ async function adds({ page, press, sees }: Donor, sum: number) {
   expect(app.basket().reduce((held, { amount }) => held + amount, 0)).toBe(sum);
 }
 
-test.each<Language>(['en', 'ar'])('from a category through its filter to a gift of water (%s)', async language => {
+test.each<Language>(['en', 'ar'])('from a category through its filter to a donation of water (%s)', async language => {
   const donor = await app.openAgain(language);
   const { control, field, press, sees } = donor;
   const { componentsStrings, projects, addToBasket } = appStrings;

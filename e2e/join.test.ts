@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { appStrings } from '../src/localization/strings';
-import { gifts, startApp } from './app';
+import { donations, startApp } from './app';
 
 const app = startApp();
 
@@ -8,7 +8,7 @@ const owners = () => app.basket().map(({ owner }) => owner);
 const NEW_DONOR = 'donor 610004';
 
 test('who joins by user name takes the basket along, forgets the password, and gets back in with another', async () => {
-  const donor = await app.openBasket([gifts.well]);
+  const donor = await app.openBasket([donations.well]);
   const { authStrings: texts, CartStrings, componentsStrings } = appStrings;
   const { press, fill, sees, field, control, page } = donor;
   await press(CartStrings.checkout);
@@ -51,7 +51,7 @@ test('who joins by user name takes the basket along, forgets the password, and g
   await press(componentsStrings.verifyPhoneNumber);
   await expect.poll(owners).toEqual([NEW_DONOR]);
 
-  const other = await app.openBasket([gifts.sadaqa]);
+  const other = await app.openBasket([donations.sadaqa]);
   await other.press(CartStrings.checkout);
   await other.press(texts.loginByUsername);
   await other.press(texts.cantLogin);
@@ -72,7 +72,9 @@ test('who joins by user name takes the basket along, forgets the password, and g
 });
 
 test('in Arabic, who joins by phone alone signs in with a finger the next time, and the basket comes along', async () => {
-  const { press, fill, sees, page } = await app.openBasket([gifts.well], 'ar', { ENABLE_LOGIN_BY_FINGERPRINT: 'true' });
+  const { press, fill, sees, page } = await app.openBasket([donations.well], 'ar', {
+    ENABLE_LOGIN_BY_FINGERPRINT: 'true',
+  });
   const { authStrings: texts, CartStrings, componentsStrings, ProfileStrings } = appStrings;
   await press(CartStrings.checkout);
   await press(texts.registerNow);
@@ -92,7 +94,7 @@ test('in Arabic, who joins by phone alone signs in with a finger the next time, 
   await restart;
 
   const { token: _, donorId: __, fullname: ___, ...kept } = await page.evaluate(() => ({ ...localStorage }));
-  const guest = await app.openBasket([gifts.sadaqa], 'ar', kept);
+  const guest = await app.openBasket([donations.sadaqa], 'ar', kept);
   await guest.press(CartStrings.checkout);
   await guest.press(appStrings.kit.loginByFingerprint);
   await guest.press(ProfileStrings.ok);

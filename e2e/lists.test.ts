@@ -47,7 +47,7 @@ test('from shared projects to one that a donor funds alone, beyond the first pag
   await sees(appStrings.addToBasket.fillTheProjectDetails);
 });
 
-test('each tap adds one suggested gift, however quick the next; a refused one is thanked by nobody', async () => {
+test('each tap adds one suggested donation, however quick the next; a refused one is thanked by nobody', async () => {
   const { control, sees } = await app.openAgain('en', 'Recommandation');
   const { addToBasket, checkout } = appStrings;
   const amounts = () => app.basket().map(({ amount }) => amount);

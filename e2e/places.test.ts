@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { tiles } from '../service/data/tiles';
 import { appStrings, legacyStrings } from '../src/localization/strings';
-import { gifts, startApp } from './app';
+import { donations, startApp } from './app';
 
 const app = startApp();
 
@@ -35,7 +35,7 @@ test('whoever refuses their position still finds people to help on the map, also
 });
 
 test('a guest pays cash: signed in on the way, they find the address still chosen, and are told the truth about the order', async () => {
-  const donor = await app.openBasket([{ ...gifts.sadaqa, Amount: 1500 }], 'ar');
+  const donor = await app.openBasket([{ ...donations.sadaqa, Amount: 1500 }], 'ar');
   const { press, control, sees, signIn } = donor;
   const { places, CartStrings, authStrings, kit } = appStrings;
   await press(CartStrings.checkout);

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { appStrings, type Language } from '../src/localization/strings';
-import { gifts, startApp } from './app';
+import { donations, startApp } from './app';
 import type { Donor } from './donor';
 import { row } from './row';
 
@@ -14,7 +14,7 @@ const owners = () => app.basket().map(({ owner }) => owner);
 
 /** A guest with a well in the basket wants to pay and is asked to sign in. */
 async function checkOutAsGuest(language?: Language) {
-  const donor = await app.openBasket([gifts.well], language);
+  const donor = await app.openBasket([donations.well], language);
   await donor.press(appStrings.CartStrings.checkout);
   expect(owners()).toEqual([expect.stringContaining('guest')]);
   return donor;
@@ -105,7 +105,7 @@ test('a sign-in that takes its time can be left, and closes no form that the don
 });
 
 test('a guest who skips the sign-in for a gift goes on with the form, not to an empty checkout', async () => {
-  const donor = await app.openBasket([gifts.sadaqa]);
+  const donor = await app.openBasket([donations.sadaqa]);
   await donor.sees('1 items');
   await donor.follow(well);
   await beginGift(donor);

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { appStrings, legacyStrings } from '../src/localization/strings';
-import { gifts, startApp } from './app';
+import { donations, startApp } from './app';
 import { cards, type Donor } from './donor';
 
 const app = startApp();
@@ -12,7 +12,7 @@ const WELL = /^An artesian well/;
 
 /** Amal looks at her basket: 200 QAR for two causes. */
 async function atBasket() {
-  const donor = await app.openBasket([gifts.sadaqa, gifts.well]);
+  const donor = await app.openBasket([donations.sadaqa, donations.well]);
   await donor.press(CartStrings.checkout);
   await donor.signIn();
   await donor.sees(CartStrings.paymentMethod);

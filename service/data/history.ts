@@ -14,7 +14,7 @@ interface Past {
   projects: OwnProject[];
 }
 
-type Payment = Pick<Receipt, 'at' | 'paymentTypeId'> & { gifts: [item: Item, amount: number][] };
+type Payment = Pick<Receipt, 'at' | 'paymentTypeId'> & { donations: [item: Item, amount: number][] };
 
 /** Those of earlier payments count down from here. */
 export const NEWEST_CHECKOUT = 9_000_000;
@@ -29,17 +29,17 @@ export function earlierReceipts({ items, sponsorships, projects }: Past, donorId
     return {
       at: now - (index + 0.4) * FORTNIGHT,
       paymentTypeId: random.pick([8, 8, 9, 10]),
-      gifts: [[item, amount]],
+      donations: [[item, amount]],
     };
   });
   const monthly = Array.from({ length: 30 }, (_, index): Payment => {
     const at = now - (index + 0.2) * MONTH;
     const running = sponsorships.filter(({ since, late }) => since < at && index >= late.length);
-    return { at, paymentTypeId: 8, gifts: running.map(({ item, monthly }) => [item, monthly]) };
+    return { at, paymentTypeId: 8, donations: running.map(({ item, monthly }) => [item, monthly]) };
   });
   const own = projects
     .filter(({ item }) => item.isPrivate)
-    .map(({ since, item, paid }): Payment => ({ at: since, paymentTypeId: 9, gifts: [[item, paid]] }));
+    .map(({ since, item, paid }): Payment => ({ at: since, paymentTypeId: 9, donations: [[item, paid]] }));
 
   let lastLine = 0;
   const lineOf = ([item, amount]: [Item, number]): Line => ({
@@ -57,10 +57,10 @@ export function earlierReceipts({ items, sponsorships, projects }: Past, donorId
     amount,
   });
   return [...occasional, ...monthly, ...own]
-    .filter(({ gifts }) => gifts.length > 0)
+    .filter(({ donations }) => donations.length > 0)
     .sort((one, other) => other.at - one.at)
-    .map(({ at, paymentTypeId, gifts }, index) => {
-      const lines = gifts.map(lineOf);
+    .map(({ at, paymentTypeId, donations }, index) => {
+      const lines = donations.map(lineOf);
       return {
         checkoutId: NEWEST_CHECKOUT - index,
         receiptNo: 1_440_000 - index,

@@ -185,7 +185,7 @@ export function room({ width, height, centre, random, hour }: Field, setting: Se
   );
 }
 
-/** How a country looks; nothing for a gift that is bound to none. */
+/** How a country looks; nothing for a donation that is bound to none. */
 export function placeIn(countryId = UNRESTRICTED): Place | undefined {
   const { iso3 } = countryOf(countryId);
   return Object.values<Place>(places).find(({ countries }) => countries.split(' ').includes(iso3));

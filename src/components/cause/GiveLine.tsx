@@ -12,11 +12,11 @@ interface GiveLineProps {
   /** The smaller form of a compact row. */
   isSmall?: boolean;
   onGive: () => void;
-  /** Stands beside the button of a gift without a fixed cost. */
+  /** Stands beside the button of a donation without a fixed cost. */
   children?: ReactNode;
 }
 
-/** What a gift costs, where that is fixed, and the button that begins it. */
+/** What a donation costs, where that is fixed, and the button that begins it. */
 export function GiveLine({ item, isCreateMirelCampaign, isSmall = false, onGive, children }: GiveLineProps) {
   const cost = amountOf(item, isCreateMirelCampaign);
   const title = isCreateMirelCampaign ? appStrings.projects.createCampaign : buttonTitle(item);

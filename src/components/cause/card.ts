@@ -81,7 +81,7 @@ interface CardAmount {
   advance?: string;
 }
 
-/** What a gift of this kind costs; nothing where the donor sets the amount. */
+/** What a donation of this kind costs; nothing where the donor sets the amount. */
 export function amountOf(item: DonationItem, isCreateMirelCampaign = false): CardAmount | undefined {
   const kind = kindOf(item);
   const key = kindRow(kind)?.captions.card;

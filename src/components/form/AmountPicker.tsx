@@ -5,7 +5,7 @@ import { Heading } from '../page/Heading';
 import { AmountChoices } from './AmountChoices';
 import { AmountField, type AmountFieldProps } from './AmountField';
 
-interface SetDonationAmountProps extends Pick<AmountFieldProps, 'round'> {
+interface AmountPickerProps extends Pick<AmountFieldProps, 'round'> {
   title?: string;
   subTitle?: string;
   /** Whole riyals; 0 means none. */
@@ -24,7 +24,7 @@ export const AmountPicker = ({
   data,
   titleStyle,
   round,
-}: SetDonationAmountProps) => (
+}: AmountPickerProps) => (
   <Box>
     {title ? <Heading style={titleStyle}>{title}</Heading> : null}
     {subTitle ? (

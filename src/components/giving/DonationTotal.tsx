@@ -3,7 +3,7 @@ import { money } from '../../localization/money';
 import { appStrings } from '../../localization/strings';
 import { Box } from '../../theme/kit';
 import { DonateButton } from '../DonateButton';
-import { GiftSummary } from './GiftSummary';
+import { GiftReview } from './GiftReview';
 import { RisingSheet } from './RisingSheet';
 import { DetailRow, GiveButtons, TotalCard, TotalRow } from './TotalCard';
 import type { Donation } from './useDonation';
@@ -51,7 +51,7 @@ export function DonationTotal({ total, parts, gift, give, ...options }: Donation
     <RisingSheet
       isOpen={total > 0}
       startsOpen={startsOpen}
-      panel={panel ?? (gift.form && <GiftSummary gift={gift.form} />)}
+      panel={panel ?? (gift.form && <GiftReview gift={gift.form} />)}
     >
       <TotalCard>
         <TotalRow title={caption} amount={total} remarks={parts ? [`${parts} X`, money(total / parts)] : undefined} />

@@ -6,8 +6,10 @@ import { usualAmounts } from '../form/AmountChoices';
 import { AmountPicker } from '../form/AmountPicker';
 import { Divider } from '../page/Divider';
 import { AddOns } from './AddOns';
+import { AssignAsGift } from './AssignAsGift';
 import { CountPicker } from './CountPicker';
-import { GiftSlot } from './GiftSlot';
+import { GiftDetails } from './GiftDetails';
+import { giftRows } from './giftRows';
 import type { Donation } from './useDonation';
 
 /** Below a large picture: what the donation is for. */
@@ -57,4 +59,10 @@ export const AddOnsBlock = ({
 }: Pick<Donation, 'addOns' | 'changeAddOn'> & { title?: string }) =>
   addOns.length > 0 && <AddOns choices={addOns} onChange={changeAddOn} title={title} />;
 
-export const GiftBlock = ({ gift }: Pick<Donation, 'gift'>) => <GiftSlot {...gift} />;
+/** Asks whether the donation shall be a gift, then tells for whom. */
+export const GiftBlock = ({ gift: { form, donation, isOn, setOn } }: Pick<Donation, 'gift'>) =>
+  form ? (
+    <GiftDetails donation={donation} giftDetailsArray={giftRows(form)} giftStatus={isOn} setGiftStatus={setOn} />
+  ) : (
+    <AssignAsGift donation={donation} />
+  );

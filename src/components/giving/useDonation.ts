@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { addOnLines } from '../../domain/giving/addOnLines';
 import { cartPropChanged } from '../../domain/giving/basket';
-import { type DonationTable, partsOf, tellProblem, totalOf } from '../../domain/giving/donation';
+import { type DonationTable, donationParts, donationTotal, tellProblem } from '../../domain/giving/donation';
 import { createAttempt } from '../../domain/giving/press/attempt';
 import { useAppDispatch } from '../../hooks/store';
 import { useBusy } from '../../hooks/useBusy';
 import { useScreenFocus } from '../../hooks/useScreenFocus';
 import { useForm } from '../form/useForm';
 import { useAddOns } from './AddOns';
-import { useGift } from './GiftSlot';
+import { usePreparedGift } from './usePreparedGift';
 
 let count = 0;
 
@@ -39,7 +39,7 @@ export function useDonation<Choices extends object>(table: DonationTable<Choices
   const [known, changeAddOn] = useAddOns(table.addOns?.packageId);
   // What the page doesn't show is not given.
   const addOns = table.addOns?.isOffered?.(choices) === false ? [] : known;
-  const gift = useGift(name, keepsGift);
+  const gift = usePreparedGift(name, keepsGift);
   const [isBusy, run] = useBusy();
   // What a page waits for covers no other.
   useScreenFocus(() => () => dispatch(cartPropChanged('cartPageLoading', false)));
@@ -72,8 +72,8 @@ export function useDonation<Choices extends object>(table: DonationTable<Choices
     addOns,
     changeAddOn,
     gift,
-    total: totalOf(table, choices, addOns),
-    parts: partsOf(table, choices, addOns),
+    total: donationTotal(table, choices, addOns),
+    parts: donationParts(table, choices, addOns),
     isBusy,
     give,
     /** As if the page had just opened: what was given from it stays given. */

@@ -3,7 +3,7 @@ import { ScrollView, type ViewStyle } from 'react-native';
 import type { Id } from '../../services/records/replies';
 import { Touch } from '../Touch';
 import { underlined } from './tabLooks';
-import { type RowCopies, useInSight } from './useInSight';
+import { type RowCopies, useCentred } from './useCentred';
 
 export interface Tab {
   /** Tabs that share it are selected together. */
@@ -56,7 +56,7 @@ export function Tabs<const Each extends Tab>({
 }: TabsProps<Each>) {
   const isSelected = ({ id }: Tab) => String(id) === String(selected);
   const hasIcons = tabs.some(({ icon }) => icon);
-  const { row, measureTab } = useInSight(tabs.findIndex(isSelected), copies);
+  const { row, measureTab } = useCentred(tabs.findIndex(isSelected), copies);
   return (
     <ScrollView
       {...row}

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import type { DonationItem } from '../../services/records/catalogue';
 import { settings } from '../../settings';
 import { connectedApp } from '../../store/serviceStore';
-import { fetchProjectsList } from '../catalogue/catalogue';
+import { fetchProjectsList } from '../catalogue/catalogueLists';
 import { GetDonationInvoice, PaymentByCreditCard } from '../checkout/payment';
 import { signOrder } from '../checkout/savedCardOrder';
 import { deleteFromCart, fetchCart } from '../giving/basket';

@@ -41,7 +41,7 @@ test.each<[string, BasketLine[], number | undefined, boolean]>([
   ['exactly the maximum', [line(1, 60), line(2, 40)], 100, true],
   ['more than the maximum', [line(1, 60), line(2, 40.01)], 100, false],
   ['no maximum is set', [line(1, 100_000)], undefined, true],
-  ['a monthly gift', [line(1, 10, monthly)], 100, false],
+  ['a monthly donation', [line(1, 10, monthly)], 100, false],
   [
     'a new project that is complete already',
     [line(1, 10, { PaidThroughId: 4, IsNew: '1', IsAvailable: false })],

@@ -4,7 +4,7 @@ import type { Wallet } from '../../platform/wallet';
 import type { CardPaymentReply } from '../../services/records/payment';
 import { settings } from '../../settings';
 import { createTestStore, type TestParts } from '../../store/testStore';
-import { type Checkout, openCheckout, totalOf } from './checkout';
+import { type Checkout, openCheckout, sumToPay } from './checkout';
 import { loadFailureMessage } from './failure';
 import { type MethodId, methodIds } from './methods';
 import type { CheckoutParams, Phase } from './till';
@@ -357,7 +357,7 @@ test('support for the app is paid with the donation, added once, and left out wh
   };
 
   for (const amount of [10, 50, 50, 50]) checkout.toggleSupport(amount);
-  expect(totalOf(checkout.get())).toBe(150);
+  expect(sumToPay(checkout.get())).toBe(150);
   await payBySavedCard(checkout);
   await pass(2000);
   await goBack(store, checkout);
@@ -375,7 +375,7 @@ test('support for the app is paid with the donation, added once, and left out wh
   void checkout.pay();
   await pass(2000);
   expect(order(2)).toEqual([100, ',12,34']);
-  expect(totalOf(checkout.get())).toBe(100);
+  expect(sumToPay(checkout.get())).toBe(100);
   expect(store.toasts.map(({ title }) => title)).toEqual([expect.stringContaining("couldn't be added")]);
 });
 

@@ -24,7 +24,8 @@ import { addSpokenDonation } from './spokenDonation';
 import { createSupport } from './support';
 import type { CheckoutParams, CheckoutState, Phase, Standing, Till } from './till';
 
-export const totalOf = ({ amount, support }: Pick<CheckoutState, 'amount' | 'support'>) => roundMoney(amount + support);
+export const sumToPay = ({ amount, support }: Pick<CheckoutState, 'amount' | 'support'>) =>
+  roundMoney(amount + support);
 
 const textOf = (ids: CheckoutParams['ids']) => (Array.isArray(ids) ? ids.join(',') : String(ids || ''));
 

@@ -25,7 +25,7 @@ export const lineTexts = (line: BasketLine) => ({
 });
 
 /** What a line is made of: twelve months, or several pieces. */
-export function partsOf({ Amount, Count = 1, IsMonths12 }: BasketLine): string[] {
+export function partTexts({ Amount, Count = 1, IsMonths12 }: BasketLine): string[] {
   const counts = [IsMonths12 ? YEAR : 0, Number(Count) > 1 ? Number(Count) : 0].filter(Boolean);
   return counts.map(count => {
     const part = `${amountWithCama(Amount / count)} ${appStrings.addToBasket.QAR}`;

@@ -8,7 +8,7 @@ import { actHere, type Visit } from '../../store/visit';
 import { refused } from '../common/refused';
 import { showRefusal } from '../common/toasts';
 
-/** The donor's recurring gifts: those that run, and the others. */
+/** The donor's recurring donations: those that run, and the others. */
 export const fetchMyDeductions = request(
   'MYDEDUCTIONS_FETCH',
   ({ api }) => api.GetDonorSponsorShipsMonthlyPayment,

@@ -5,7 +5,7 @@ import { basketLine } from './giving';
 const ACCOUNT = 1240;
 const NAME = 'Fast donation assistance case';
 
-/** A quick gift to people in need, without choosing one of them. */
+/** A quick donation to people in need, without choosing one of them. */
 export const anyCase: DonationTable<{ amount: number }> = {
   identity: NAME,
   choices: { amount: 0 },

@@ -52,7 +52,7 @@ export const fetchCart = request(
     accepts: lines => lines.length > 0,
     after: ({ marketing, getState }, lines) => {
       const products = lines.map(line => productOf(line, false));
-      // A guest's lines have always been reported twice, as one-time and as recurring gifts.
+      // A guest's lines have always been reported twice, as one-time and as recurring donations.
       const recurring = isSignedIn(getState()) ? [] : lines.map(line => productOf(line, true));
       marketing.visitBasket([...products, ...recurring]);
     },

@@ -8,7 +8,7 @@ import { type AddOnChoice, offered, raised, toggled } from './addOns';
 import { fetchCart } from './basket';
 import { causeOf, type ListedItem, type LoadedItem } from './cause';
 import { type Choices, causeDonation } from './causeDonation';
-import { totalOf } from './donation';
+import { donationTotal } from './donation';
 
 const { startApp } = connectedApp();
 
@@ -41,27 +41,28 @@ function causesOf(kind: number) {
 }
 
 /** What a donor chooses for each kind, and what it comes to for a given price. */
-const gifts: [kind: number, choices: Partial<Choices>, addOns: AddOnChoice[], total: (price: number) => number][] = [
-  [1, { projectName: 'Noor', inNameOf: 'Amal', hasAgreed: true }, [toggled(meals)], price => price + 25],
-  [2, { amount: 75 }, [raised(toggled(meals)), toggled(books)], () => 75 + 50 + 15],
-  [2, { amount: 0 }, [toggled(books), meals], () => 15],
-  [3, { count: 4 }, [], price => 4 * price],
-  [3, { count: 4 }, [toggled(meals)], price => 4 * price + 25],
-  [4, { amount: 30 }, [], () => 30],
-  [5, { count: 20 }, [], price => 20 * price],
-  [6, { amount: 500 }, [toggled(meals)], () => 525],
-  [7, { period: 'monthly', hasAgreed: true }, [], price => price],
-  [7, { period: 'yearly', hasAgreed: true, monthlyAmount: 450 }, [], () => 12 * 450],
-];
+const donations: [kind: number, choices: Partial<Choices>, addOns: AddOnChoice[], total: (price: number) => number][] =
+  [
+    [1, { projectName: 'Noor', inNameOf: 'Amal', hasAgreed: true }, [toggled(meals)], price => price + 25],
+    [2, { amount: 75 }, [raised(toggled(meals)), toggled(books)], () => 75 + 50 + 15],
+    [2, { amount: 0 }, [toggled(books), meals], () => 15],
+    [3, { count: 4 }, [], price => 4 * price],
+    [3, { count: 4 }, [toggled(meals)], price => 4 * price + 25],
+    [4, { amount: 30 }, [], () => 30],
+    [5, { count: 20 }, [], price => 20 * price],
+    [6, { amount: 500 }, [toggled(meals)], () => 525],
+    [7, { period: 'monthly', hasAgreed: true }, [], price => price],
+    [7, { period: 'yearly', hasAgreed: true, monthlyAmount: 450 }, [], () => 12 * 450],
+  ];
 
 describe('the sum on the sheet is the sum that is charged', () => {
-  test.each(gifts)('kind %i with %o', async (kind, choices, addOns, expected) => {
+  test.each(donations)('kind %i with %o', async (kind, choices, addOns, expected) => {
     const { price, causes } = causesOf(kind);
     for (const cause of causes) {
       const app = await startApp({ stack: ['MainPage', 'AddToBasket'] });
       const donation = causeDonation(cause);
       const given = { ...donation.choices, ...choices };
-      const total = totalOf(donation, given, addOns);
+      const total = donationTotal(donation, given, addOns);
       expect(total).toBe(expected(price));
 
       await app.dispatch(donation.give(given, { addOns: { lines: addOnLines(addOns) }, payNow: true }));
@@ -97,7 +98,7 @@ test.each<[number, Partial<Choices>, object]>([
 
 test('a sponsorship is worth nothing until the donor has chosen how to pay it', () => {
   const donation = causeDonation(causesOf(7).causes[0]);
-  expect(totalOf(donation, donation.choices)).toBe(0);
+  expect(donationTotal(donation, donation.choices)).toBe(0);
 });
 
 test.each<[number, Partial<Choices>, string | undefined]>([

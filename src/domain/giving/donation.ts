@@ -45,14 +45,14 @@ export interface DonationTable<Choices extends object> {
 const sumOf = (addOns: readonly AddOnChoice[]): number => addOns.reduce((sum, choice) => sum + givenWith(choice), 0);
 
 /** What the donor is about to give. */
-export const totalOf = <Choices extends object>(
+export const donationTotal = <Choices extends object>(
   { price }: Pick<DonationTable<Choices>, 'price'>,
   choices: Choices,
   addOns: readonly AddOnChoice[] = [],
 ): number => roundMoney(price(choices) + sumOf(addOns));
 
 /** How many equal parts the total has; 0 where it is one sum, or a mixed one. */
-export function partsOf<Choices extends object>(
+export function donationParts<Choices extends object>(
   { parts }: Pick<DonationTable<Choices>, 'parts'>,
   choices: Choices,
   addOns: readonly AddOnChoice[] = [],

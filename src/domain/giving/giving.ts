@@ -88,7 +88,7 @@ export const supportLine = (amount: number, motivatorId = 35312): Line => ({
 
 const YEAR = 12;
 
-/** What a line is worth: its amount is that of one unit, or of one month of a yearly gift. */
+/** What a line is worth: its amount is that of one unit, or of one month of a yearly donation. */
 export const lineTotal = ({ Amount = 0, Count = 1, Months }: Pick<Line, 'Amount' | 'Months'> & { Count?: number }) =>
   roundMoney(Number(Amount) * Count * (Number(Months) === YEAR ? YEAR : 1));
 

@@ -74,7 +74,7 @@ export const packageProduct = (item: FastDonationPackageItem, amount: number | s
 
 type Selection = readonly FastDonationPackageItem[];
 
-interface PackageGift {
+interface GivenParts {
   parts: readonly Part[];
   /** A package as it is, nothing that the donor has put together. */
   isWhole?: boolean;
@@ -85,7 +85,7 @@ export const priceOf = (parts: readonly Part[]): number =>
   roundMoney(parts.reduce((sum, { amount }) => sum + Number(amount), 0));
 
 /** Gives to several items at once, each by a basket line of its own. */
-const give = act((run, { parts, isWhole = false }: PackageGift, { payNow, attempt }: Press) => {
+const give = act((run, { parts, isWhole = false }: GivenParts, { payNow, attempt }: Press) => {
   const given = parts.filter(({ amount }) => Number(amount) > 0);
   const partOf = new Map(given.map(part => [lineOf(part, isWhole), part]));
   const onAccepted = ({ marketing }: Run, line: Line) => {
@@ -109,7 +109,7 @@ interface CampaignChoices {
   whole?: FastDonationPackage;
 }
 
-/** A quick gift to a campaign. */
+/** A quick donation to a campaign. */
 export const campaignDonation = (
   campaign: CampaignFastDonation,
   selection: Selection,
@@ -122,11 +122,11 @@ export const campaignDonation = (
 });
 
 /** A package as its own page shows it: as it is, or as the donor has changed it. */
-export const packageDonation = (identity: string, gift: PackageGift): DonationTable<object> => ({
+export const packageDonation = (identity: string, given: GivenParts): DonationTable<object> => ({
   identity,
   choices: {},
-  price: () => priceOf(gift.parts),
-  give: (_choices, press) => give(gift, press),
+  price: () => priceOf(given.parts),
+  give: (_choices, press) => give(given, press),
 });
 
 const isSame = (one: FastDonationPackageItem, other: FastDonationPackageItem) => one.$id === other.$id;

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { legacyStrings } from '../../localization/strings';
 import type { BasketInsertRequest } from '../../services/records/basket';
 import { createTestStore } from '../../store/testStore';
-import { asLeft, asTyped, type QuickChoices, type QuickItem, quickGift, wayOf } from './quickItem';
+import { asLeft, asTyped, type QuickChoices, type QuickItem, quickItemDonation, wayOf } from './quickItem';
 
 /** What a press posts, and what the sheet says before. */
 async function giveTo(item: QuickItem, changes: Partial<QuickChoices> = {}) {
@@ -19,11 +19,11 @@ async function giveTo(item: QuickItem, changes: Partial<QuickChoices> = {}) {
     },
   });
   app.dispatch({ type: 'UPDATE_GLOBAL_DATA', payload: { GeneralData: { GeneralCountryId: 613 } } });
-  const gift = quickGift(item);
-  const choices = { ...gift.choices, ...changes };
-  await app.dispatch(gift.give(choices, { payNow: true }));
+  const donation = quickItemDonation(item);
+  const choices = { ...donation.choices, ...changes };
+  await app.dispatch(donation.give(choices, { payNow: true }));
   const { params } = app.routes().at(-1) as { params?: { amount: number } };
-  return { total: gift.price(choices), charged: params?.amount, line: posted[0] };
+  return { total: donation.price(choices), charged: params?.amount, line: posted[0] };
 }
 
 const project = { PaidThroughId: 4, ItemId: 9, ItemTitle: 'A well' };
@@ -65,8 +65,8 @@ test.each<[string, QuickItem, typed: number, asTyped: number, asLeft: number, on
   ['an emptied field of a case', { PaidThroughId: 7, AmountRemaining: 700 }, 0, 0, 0],
 ])('%s', (_what, item, amount, typed, left, onPress) => {
   expect([asTyped(item, amount), asLeft(item, amount)]).toEqual([typed, left]);
-  const gift = quickGift(item);
-  const problem = gift.problem?.({ ...gift.choices, amount });
+  const donation = quickItemDonation(item);
+  const problem = donation.problem?.({ ...donation.choices, amount });
   expect([problem?.instead?.amount, problem?.message]).toEqual([onPress?.[0], onPress?.[1]()]);
 });
 

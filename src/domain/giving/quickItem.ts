@@ -183,8 +183,8 @@ function remarkOf(item: QuickItem, line: Line, { parentScreen, screen, searchQue
   ].join('');
 }
 
-/** A quick gift to a listed item, by what the list tells of it. */
-export const quickGift = (item: QuickItem, origin: QuickOrigin = {}): DonationTable<QuickChoices> => ({
+/** A quick donation to a listed item, by what the list tells of it. */
+export const quickItemDonation = (item: QuickItem, origin: QuickOrigin = {}): DonationTable<QuickChoices> => ({
   identity: [item.PaidThroughId, item.ItemId].join(),
   choices: {
     amount: whole(unitOf(item)),

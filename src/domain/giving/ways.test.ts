@@ -7,7 +7,7 @@ import { connectedApp } from '../../store/serviceStore';
 import { anyCase } from './anyCase';
 import { fetchCart } from './basket';
 import type { ListedItem, LoadedItem } from './cause';
-import { type DonationTable, partsOf, totalOf } from './donation';
+import { type DonationTable, donationParts, donationTotal } from './donation';
 import { type InstalmentPlan, instalmentDonation } from './instalmentDonation';
 import { periodicSadaqa, sadaqaOnce, zakat } from './sadaqa';
 
@@ -17,8 +17,8 @@ const { startApp } = connectedApp();
 const given = <Choices extends object>(table: DonationTable<Choices>, chosen: Partial<Choices> = {}) => {
   const choices = { ...table.choices, ...chosen };
   return {
-    total: totalOf(table, choices),
-    parts: partsOf(table, choices),
+    total: donationTotal(table, choices),
+    parts: donationParts(table, choices),
     press: (payNow: boolean) => table.give(choices, { payNow }),
   };
 };

@@ -25,7 +25,7 @@ test.each([
   ['sacrifices', addAdahyToBasket({ CountryId: 1, Amount: 900, Count: 3 }, true), 2700, '5', true],
   ['a deduction', addDeductionToBasket({ ItemId: 9, Amount: 40 }, true), 40, '5', false],
   ['a Mirel project', addMirelContributedToBasket(project, true), 500, '5', false],
-  ['a seasonal gift', addSeasonalDonationToBasket(503, 30, 3, true, true), 30, '5', false],
+  ['a seasonal donation', addSeasonalDonationToBasket(503, 30, 3, true, true), 30, '5', false],
   ['two sponsorships', addToBasketFastDonationSponsorship(true, 100, 2, 1), 200, '8,9', false],
   [
     'gifts to two people',

@@ -10,7 +10,7 @@ import { Money } from '../../components/Money';
 import { MovingView } from '../../components/motion/MovingView';
 import { Picture } from '../../components/Picture';
 import { Surface, Touch } from '../../components/Touch';
-import { genderOf, lineTexts, partsOf, returnRecurentType } from '../../domain/checkout/line';
+import { genderOf, lineTexts, partTexts, returnRecurentType } from '../../domain/checkout/line';
 import { portraitOf } from '../../domain/common/portrait';
 import { idOf } from '../../domain/giving/basket';
 import { appStrings } from '../../localization/strings';
@@ -91,7 +91,7 @@ const Amount = ({ item }: { item: BasketLine }) => (
       <Badges item={item} />
       <Money variant="title_3_SemiBold" small="Caption_1_Regular" amount={item.Amount} />
     </Box>
-    {partsOf(item).map(part => (
+    {partTexts(item).map(part => (
       <Text key={part} variant="Caption_1_Regular" color="Muted">
         {part}
       </Text>

@@ -10,7 +10,7 @@ import { PartMissing } from '../../components/page/PartMissing';
 import { PictureMessage } from '../../components/page/PictureMessage';
 import { TextButton } from '../../components/TextButton';
 import { Touch } from '../../components/Touch';
-import { type Checkout, totalOf } from '../../domain/checkout/checkout';
+import { type Checkout, sumToPay } from '../../domain/checkout/checkout';
 import { methodOf } from '../../domain/checkout/methods';
 import { supportAmounts } from '../../domain/checkout/support';
 import type { CheckoutParams, CheckoutState, Notice } from '../../domain/checkout/till';
@@ -117,7 +117,7 @@ function NothingToPay({ notice, checkout, state }: PartProps & { notice: Notice 
 
 /** What is paid, and how. */
 function Order({ params, checkout, state, isRead }: PartProps & { params: CheckoutParams; isRead: boolean }) {
-  const total = totalOf(state);
+  const total = sumToPay(state);
   return (
     <>
       <ScrollView bounces={false} showsVerticalScrollIndicator={false} contentContainerStyle={{ paddingVertical: 16 }}>

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useLayoutEffect, useState } from 'react';
-import { totalOf } from '../../domain/checkout/checkout';
+import { sumToPay } from '../../domain/checkout/checkout';
 import type { CheckoutState } from '../../domain/checkout/till';
 
 /** A page or a sheet that comes or goes is on its way for so long. */
@@ -26,5 +26,5 @@ function useHasHeld(holds: boolean, time: number, about = ''): boolean {
 export function useReading(state: CheckoutState, isCovered: boolean): boolean {
   const { method, savedCard, sheet } = state;
   const isInSight = useHasHeld(useIsFocused() && !sheet, MOVING);
-  return useHasHeld(isInSight && !isCovered, READING, [totalOf(state), method, savedCard].join());
+  return useHasHeld(isInSight && !isCovered, READING, [sumToPay(state), method, savedCard].join());
 }

@@ -7,7 +7,7 @@ import { FocusAwareStatusBar } from '../../components/page/FocusAwareStatusBar';
 import { Header } from '../../components/page/Header';
 import { Skeleton } from '../../components/page/Skeleton';
 import { WhenLoaded } from '../../components/page/WhenLoaded';
-import { fetchCustomSubCategory } from '../../domain/catalogue/catalogue';
+import { fetchCustomSubCategory } from '../../domain/catalogue/catalogueLists';
 import { useAppDispatch } from '../../hooks/store';
 import { useLoaded } from '../../hooks/useLoaded';
 import type { DonationIcon } from '../../services/records/catalogue';

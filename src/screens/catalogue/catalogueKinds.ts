@@ -1,3 +1,4 @@
+import { type FilterOffer, filterOffer } from '../../domain/catalogue/catalogueFilters';
 import {
   fetchDonationPrivateProjectsTotalCount,
   fetchDonationProjectsTotalCount,
@@ -5,8 +6,7 @@ import {
   fetchProjectsList,
   initialisePrivateProjectList,
   initialiseProjectList,
-} from '../../domain/catalogue/catalogue';
-import { type FilterOffer, filterOffer } from '../../domain/catalogue/catalogueFilters';
+} from '../../domain/catalogue/catalogueLists';
 import { type Contents, catalogueOffer } from '../../domain/catalogue/catalogueQuery';
 import type { DonationIcon, DonationItem } from '../../services/records/catalogue';
 import type { Projects } from '../../store/slices/projects';

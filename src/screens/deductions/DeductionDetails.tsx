@@ -25,7 +25,7 @@ import { Box, Text } from '../../theme/kit';
 import { hasArrears, iconOf, isWaiting, pictureOf, questionOf } from './deductions';
 import { useDeduction } from './useDeduction';
 
-/** One recurring gift: what it has given so far, and the ways to hold it, to go on with it or to end it. */
+/** One recurring donation: what it has given so far, and the ways to hold it, to go on with it or to end it. */
 export default function DeductionDetails({ item }: { item: DeductionRecord }) {
   const { goBack } = useNavigation();
   const { showToast } = useToast();

@@ -16,7 +16,7 @@ import {
   type QuickChoices,
   type QuickItem,
   type QuickOrigin,
-  quickGift,
+  quickItemDonation,
   unitOf,
   wayOf,
 } from '../../domain/giving/quickItem';
@@ -93,7 +93,7 @@ const Furnishing = ({ item, donation: { choices, choose } }: BlockProps) => {
 /** The short way to give to one item of a list. */
 export default function QuickDonation({ item, nonEditable, ...origin }: QuickDonationProps) {
   const { goBack } = useNavigation();
-  const donation = useDonation(quickGift(item, origin));
+  const donation = useDonation(quickItemDonation(item, origin));
   const Setter = setters[wayOf(item)];
   const note = noteOf(item);
   return (

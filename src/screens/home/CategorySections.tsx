@@ -1,7 +1,7 @@
 import { ScrollView } from 'react-native';
 import { EmptyResults } from '../../components/list/EmptyResults';
 import { WhenLoaded } from '../../components/page/WhenLoaded';
-import { fetchSubCategory } from '../../domain/catalogue/catalogue';
+import { fetchSubCategory } from '../../domain/catalogue/catalogueLists';
 import { useAppDispatch } from '../../hooks/store';
 import { useLoaded } from '../../hooks/useLoaded';
 import type { DonationIcon } from '../../services/records/catalogue';

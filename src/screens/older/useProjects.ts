@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { fetchMosques, fetchNonSponosored } from '../../domain/catalogue/catalogue';
+import { fetchMosques, fetchNonSponosored } from '../../domain/catalogue/catalogueLists';
 import { fetchCountries, fetchSponsorshipCategory } from '../../domain/catalogue/lookUps';
 import { useAppDispatch, useAppSelector } from '../../hooks/store';
 import { usePages } from '../../hooks/usePages';

@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CauseGone } from '../../components/cause/CauseGone';
 import { EmptyResults } from '../../components/list/EmptyResults';
 import { Tabs } from '../../components/list/Tabs';
-import { createRowCopies } from '../../components/list/useInSight';
+import { createRowCopies } from '../../components/list/useCentred';
 import { RollingNumber } from '../../components/motion/RollingNumber';
 import { DetailPage } from '../../components/page/DetailPage';
 import { Divider } from '../../components/page/Divider';

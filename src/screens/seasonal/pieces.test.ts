@@ -4,7 +4,7 @@ import { tileRecord } from '../../../service/records/tiles';
 import { addOnLines } from '../../domain/giving/addOnLines';
 import { type AddOnChoice, offered, toggled } from '../../domain/giving/addOns';
 import { fetchCart } from '../../domain/giving/basket';
-import { totalOf } from '../../domain/giving/donation';
+import { donationTotal } from '../../domain/giving/donation';
 import type { DonationIcon } from '../../services/records/catalogue';
 import { connectedApp } from '../../store/serviceStore';
 import { createTestStore } from '../../store/testStore';
@@ -31,7 +31,7 @@ async function open(name: 'iftar' | 'sacrifice' | 'season' | 'bannerCampaign') {
     await app.dispatch(donation.give(choices, { addOns: { lines: addOnLines(addOns) }, payNow }));
     await app.dispatch(fetchCart());
     return {
-      total: totalOf(donation, choices, addOns),
+      total: donationTotal(donation, choices, addOns),
       basket: app.getState().cart.dataSourceOneTimeList.map(({ Amount }) => Amount),
       ...app.routes().at(-1),
     };

@@ -27,7 +27,7 @@ function ripple(start: number): Loop {
 
 const ripples = [0, 1 / 3, 2 / 3].map(ripple);
 
-/** The mark stands where the system's own launch screen has it; a gift draws circles around it, as a drop in water. */
+/** The mark stands where the system's own launch screen has it; a donation draws circles around it, as a drop in water. */
 export function LaunchPicture({ children }: { children?: ReactNode }) {
   useEffect(hideLaunchScreen, []);
   return (

@@ -14,7 +14,7 @@ export interface BasketInsertRequest {
   Version?: string;
   TempDonorId?: Id | null;
   CountryId?: number;
-  /** 12 for a yearly gift; of a sponsorship 0 pays all overdue months, -1 the last one, and text so many ahead. */
+  /** 12 for a yearly donation; of a sponsorship 0 pays all overdue months, -1 the last one, and text so many ahead. */
   Months?: number | string;
   /** Of one unit; the line is worth this times `Count`, and times 12 when `Months` is 12. */
   Amount?: number | string;

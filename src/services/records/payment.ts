@@ -55,7 +55,7 @@ export interface SuggestedAccount {
 /** An account that the donor has given to, as a card that thanks or motivates. */
 export interface ContributedAccount {
   AppearAs: string;
-  /** True motivates with the average gift, false thanks with the people helped. */
+  /** True motivates with the average donation, false thanks with the people helped. */
   General?: boolean;
   MobIconColor?: string;
   WebIcon?: string;

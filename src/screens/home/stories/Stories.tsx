@@ -17,7 +17,7 @@ import type { GoodnessFeedStory } from '../../../services/records/startUp';
 import { Box } from '../../../theme/kit';
 import { StoryCard, StorySkeletons } from './StoryCard';
 
-/** What became of the donors' gifts, told by the people whom they reached. */
+/** What became of donations, told by the people whom they reached. */
 export default function Stories() {
   const dispatch = useAppDispatch();
   const stories = usePages('stories', () => dispatch(goodnessFeed(null)));

@@ -55,7 +55,7 @@ function Banner({ story }: { story: GoodnessFeedStory }) {
   );
 }
 
-/** Whom a gift has reached, and how to give to others like them. */
+/** Whom a donation has reached, and how to give to others like them. */
 export function StoryCard({ story, onShare }: StoryCardProps) {
   const { openLink } = useNavigation();
   const { StoryId, ImageBannerUrlAr, VideoUrl, LinkUrl, ButtonText } = story;

@@ -53,7 +53,7 @@ export function Message({ account }: { account: ContributedAccount }) {
   );
 }
 
-/** What came of an account that the donor has given to, or what one more gift does there. */
+/** What came of an account that the donor has given to, or what one more donation does there. */
 export function Account({ account }: { account: ContributedAccount }) {
   const { openLink } = useNavigation();
   const { Beneficiary, Donate, HelpMore } = appStrings.Recommendation;

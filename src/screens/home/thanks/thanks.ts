@@ -46,7 +46,7 @@ export function reportOffers({ suggestions, accounts, speaker, givenProjects }: 
   for (const _project of givenProjects) view('Projects you have donated to');
 }
 
-/** What donors of an account have done, or what one more gift would do. */
+/** What donors of an account have done, or what one more donation would do. */
 export function wordsOf(account: ContributedAccount): string {
   const { avreageDonation, QR } = appStrings.Recommendation;
   return account.General

@@ -20,7 +20,7 @@ export interface RowCopies {
 export const createRowCopies = (): RowCopies => ({ rows: new Set(), x: 0 });
 
 /** Scrolls a row so that the chosen one of its parts stands in the middle, as far as the row reaches. */
-export function useInSight(chosen: number, copies?: RowCopies) {
+export function useCentred(chosen: number, copies?: RowCopies) {
   const scroller = useRef<ScrollViewInstance>(null);
   const measures = useRef({ window: 0, content: 0, tabs: [] as LayoutRectangle[] });
 

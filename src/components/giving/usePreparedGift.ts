@@ -1,15 +1,12 @@
 import { useLayoutEffect, useState } from 'react';
 import { useAppSelector } from '../../hooks/store';
 import { preparedGift } from '../../store/selectors';
-import { AssignAsGift } from './AssignAsGift';
-import { GiftDetails } from './GiftDetails';
-import { giftRows } from './giftRows';
 
 /**
  * The gift that a donation becomes: the one that was filled in for it, or before its page opened if that is kept. It stays
  * filled in as long as the page lives: the donor may come back from paying.
  */
-export function useGift(name: string, isKept = false) {
+export function usePreparedGift(name: string, isKept = false) {
   const [isOn, setOn] = useState(true);
   const donation = isKept ? undefined : name;
   const form = useAppSelector(state => preparedGift(state, donation));
@@ -24,13 +21,3 @@ export function useGift(name: string, isKept = false) {
     given: isOn ? form : undefined,
   };
 }
-
-export type PageGift = ReturnType<typeof useGift>;
-
-/** Asks whether the donation shall be a gift, then tells for whom. */
-export const GiftSlot = ({ form, donation, isOn, setOn }: PageGift) =>
-  form ? (
-    <GiftDetails donation={donation} giftDetailsArray={giftRows(form)} giftStatus={isOn} setGiftStatus={setOn} />
-  ) : (
-    <AssignAsGift donation={donation} />
-  );

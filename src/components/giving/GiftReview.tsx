@@ -19,7 +19,7 @@ const Section = ({ title, rows }: { title: string; rows: (readonly [title: strin
 );
 
 /** The whole gift form, to be read once more before it is sent. */
-export function GiftSummary({ gift }: { gift: GiftForm }) {
+export function GiftReview({ gift }: { gift: GiftForm }) {
   const { addToBasket } = appStrings;
   return (
     <Box paddingHorizontal="l" paddingBottom="l" gap="l">

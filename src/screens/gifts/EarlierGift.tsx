@@ -39,14 +39,14 @@ const Fact = ({ title, children }: { title: string; children: ReactNode }) => (
   </Box>
 );
 
-interface GiftDetailsProps {
+interface EarlierGiftProps {
   giftId: Id;
   openFromPopup?: number;
   /** Of a gift that the donor has sent. Any other has come to the donor. */
   receiver?: Recipient;
 }
 
-interface GiftProps extends Pick<GiftDetailsProps, 'receiver'> {
+interface GiftProps extends Pick<EarlierGiftProps, 'receiver'> {
   gift: GiftDetailsRecord;
 }
 
@@ -109,7 +109,7 @@ function Gift({ gift, receiver }: GiftProps) {
 }
 
 /** One gift in full, received or sent, with the way to give to the other side of it. */
-export default function GiftDetails({ giftId, openFromPopup = 0, receiver }: GiftDetailsProps) {
+export default function EarlierGift({ giftId, openFromPopup = 0, receiver }: EarlierGiftProps) {
   const dispatch = useAppDispatch();
   const { goBack } = useNavigation();
   const gift = useLoaded(
