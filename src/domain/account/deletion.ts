@@ -4,7 +4,7 @@ import { isSignedIn } from '../../store/selectors';
 import { actHere } from '../../store/visit';
 import { refusalIn, refused } from '../common/refused';
 import { showFailure, showUnsure } from '../common/toasts';
-import { copyKeys, endSession, loginPropChanged, ownsCopy, type Step, tokenExpired } from '../session/session';
+import { copyKeys, loginPropChanged, ownsCopy, type Step, tokenExpired, userLogout } from '../session/session';
 import { getDonorProfile } from './profile';
 
 /** The donor's own quick sign-in goes with the account; that of another donor stays. */
@@ -55,7 +55,7 @@ export const deleteAccount = actHere(async (run, report: () => void): Promise<vo
   }
 
   report();
-  await dispatch(endSession([forgetQuickLogin]));
+  await dispatch(userLogout([forgetQuickLogin]));
   // Whatever the phone remembers, nobody acts for an account that is gone.
   dispatch(tokenExpired());
 });

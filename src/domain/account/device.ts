@@ -3,7 +3,7 @@ import { submission } from '../../store/request';
 import { act } from '../../store/run';
 import { isSignedIn } from '../../store/selectors';
 import { updateCartFocusIndicator } from '../giving/basket';
-import { endSession } from '../session/session';
+import { userLogout } from '../session/session';
 
 const registerDevice = submission(
   'UPDATEDEVICETOKEN_FETCH',
@@ -38,6 +38,6 @@ export const updateDeviceToken = act(
     const hasDonor = isSignedIn(getState());
     const isRegistered = await dispatch(registerDevice(deviceId, playerId, isActive, languageId));
     if (isRegistered && hasDonor) dispatch(updateCartFocusIndicator(true));
-    if (signsOut) await dispatch(endSession());
+    if (signsOut) await dispatch(userLogout());
   },
 );

@@ -3,7 +3,7 @@ import { deviceStorage } from '../../platform/keyValueStore';
 import { createCiphers } from '../../services/ciphers';
 import type { RouteName } from '../../store/ports';
 import { createTestStore } from '../../store/testStore';
-import { endSession, getNewTempDonorId, restoreSession } from '../session/session';
+import { getNewTempDonorId, restoreSession, userLogout } from '../session/session';
 import { submitMobileVerificationAndUserRegistration, submitSocialRegistrationWithMobile } from './registration';
 import { returnAfterLogin } from './returnAfterLogin';
 import { beginSession, chooseAccount, submitLogin, submitMobileLoginVerification } from './signIn';
@@ -243,7 +243,7 @@ test('a session outlives a restart until the donor signs out; a guest keeps one 
   await store.dispatch(getNewTempDonorId());
   expect(calls).toEqual([]);
 
-  await store.dispatch(endSession());
+  await store.dispatch(userLogout());
   expect(Object.fromEntries(store.device)).toEqual({
     language: 'ar',
     SHOW_NOTIFICATION_INDICATOR: 'false',

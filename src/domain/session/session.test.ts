@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { deviceStorage } from '../../platform/keyValueStore';
 import { act } from '../../store/run';
 import { createTestStore } from '../../store/testStore';
-import { endSession, keepPhoneNumber, restoreSession } from './session';
+import { keepPhoneNumber, restoreSession, userLogout } from './session';
 
 /** A device on which these keys can be neither written nor removed. */
 function stubborn(...keys: string[]) {
@@ -34,7 +34,7 @@ test.each([
 ])('a sign-out %s', async (_what, locked, left, last, toasts) => {
   const { kept, storage } = stubborn(...locked);
   const store = createTestStore({ storage });
-  await store.dispatch(endSession());
+  await store.dispatch(userLogout());
   expect([...kept.keys()]).toEqual(left);
   expect(store.types()).toContain('RESET_PERSIST_DATA');
   expect(store.reports.at(-1)).toEqual([last]);
@@ -48,7 +48,7 @@ test('an answer that comes during a sign-out brings nothing of the donor back', 
     await keepPhoneNumber(run, { mobile: '33123456', callingCode: '974' });
   });
   const store = createTestStore({ storage, restart: () => store.dispatch(answer()) });
-  await store.dispatch(endSession());
+  await store.dispatch(userLogout());
   expect([...kept.keys()]).toEqual(['idToken', 'SHOW_NOTIFICATION_INDICATOR']);
 });
 

@@ -139,7 +139,7 @@ const signOut: readonly Step[] = [
 ];
 
 /** Signs the donor out and starts the app anew. A device that doesn't let go of the session would bring it back: it says so. */
-export const endSession = act(async (run, more: readonly Step[] = []): Promise<void> => {
+export const userLogout = act(async (run, more: readonly Step[] = []): Promise<void> => {
   // An answer may still be on its way, and what it brings of the donor stays away.
   const thaw = run.storage.freeze(sessionKeys);
   await doAll(run, [...signOut, ...more]);

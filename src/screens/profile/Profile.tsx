@@ -9,7 +9,7 @@ import { PartMissing } from '../../components/page/PartMissing';
 import { StretchingPicture } from '../../components/page/StretchingPicture';
 import { useShare } from '../../components/share/useShare';
 import { openAnnualReport } from '../../domain/account/profile';
-import { endSession } from '../../domain/session/session';
+import { userLogout } from '../../domain/session/session';
 import { useAppDispatch, useAppSelector } from '../../hooks/store';
 import { useBusy } from '../../hooks/useBusy';
 import { useNavigation } from '../../hooks/useNavigation';
@@ -71,7 +71,7 @@ function Menu() {
     openAnnualReport: () => void run(() => dispatch(openAnnualReport())),
     rateApp: () => void rateApp().catch(() => {}),
     shareApp: () => void shareApp(),
-    signOut: () => void run(() => dispatch(endSession())),
+    signOut: () => void run(() => dispatch(userLogout())),
   });
   return <MenuList sections={sections} />;
 }
