@@ -2,7 +2,7 @@ import { createHmac, timingSafeEqual } from 'node:crypto';
 import { Refusal } from './ask.ts';
 
 /** The order that a saved-card payment carries. */
-export interface SavedCardOrder {
+interface SavedCardOrder {
   DonorId: number;
   DonationAmount: number;
   donationIds: string;

@@ -157,7 +157,7 @@ export function createService({
   return Object.assign(server, { control });
 }
 
-export interface Control {
+interface Control {
   /** Makes the next requests to a path fail. */
   fail(fault: Fault): void;
   /** Back to the first day: no faults, no payments, the accounts as they came. */

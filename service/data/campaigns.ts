@@ -149,7 +149,7 @@ export const campaigns: Campaign[] = [
   },
 ];
 
-export interface Story {
+interface Story {
   id: number;
   /** Without one the name fills the picture's place. */
   scene?: Scene;
@@ -232,7 +232,7 @@ export const stories: Story[] = [
   },
 ];
 
-export interface Shortcut {
+interface Shortcut {
   storyId: number;
   title: Both;
   scene: Scene;

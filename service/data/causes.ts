@@ -33,7 +33,7 @@ export type Scene =
   | 'present';
 
 /** A field of giving: the category of a project and the tab under which the catalogue lists it. */
-export interface Field {
+interface Field {
   id: number;
   name: Both;
   color: string;

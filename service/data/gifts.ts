@@ -38,7 +38,7 @@ const people = {
   maryam: { name: ['مريم', 'Maryam'], code: '44', number: '2079460958' },
 } satisfies Record<string, Person>;
 
-export interface EarlierGift {
+interface EarlierGift {
   /** Who got it from the first donor, or who sent it there. */
   person: Person;
   isSent?: boolean;

@@ -176,5 +176,3 @@ export const places = {
     countries: 'QAT SAU KWT ARE OMN BHR',
   },
 } satisfies Record<string, Place>;
-
-export type PlaceName = keyof typeof places;

@@ -16,7 +16,7 @@ export interface Person {
   behind?: number;
 }
 
-export interface SceneView {
+interface SceneView {
   /** Its drawing, when that has another name; a house and a mosque are those of the place. */
   drawing?: DrawingName | 'house' | 'mosque';
   /** The square around it: its middle, and its side. */

@@ -5,7 +5,7 @@ import { draw, lit, mix, type Setting } from './drawing.ts';
 import { circle, move, path, rect, stroke } from './shapes.ts';
 
 /** A picture is drawn 400 high, or higher when it is narrower than 300. */
-export interface Field {
+interface Field {
   width: number;
   height: number;
   /** Where the scene stands. */

@@ -21,7 +21,7 @@ function fontOf(language: Language): Font {
   return font;
 }
 
-export interface Words {
+interface Words {
   x: number;
   y: number;
   size: number;

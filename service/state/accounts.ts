@@ -120,5 +120,3 @@ export function createAccounts(secret: string) {
     },
   };
 }
-
-export type Accounts = ReturnType<typeof createAccounts>;

@@ -52,7 +52,7 @@ const REASONS = {
   cancelled: ['ألغيت الدفع. لم يُخصم شيء.', 'You have cancelled the payment. Nothing was charged.'],
 } satisfies Record<string, Both>;
 
-export interface Declined {
+interface Declined {
   checkoutId: number;
   reason: Both;
 }
@@ -156,5 +156,3 @@ export function createPayments(
     report: () => ({ receipts, declined }),
   };
 }
-
-export type Payments = ReturnType<typeof createPayments>;

@@ -1,4 +1,4 @@
-export type AppState = 'active' | 'inactive' | 'background';
+type AppState = 'active' | 'inactive' | 'background';
 
 /** Tells each change between the app in front, in passing and in the background. */
 export function subscribeAppState(listener: (state: AppState) => void): () => void {

@@ -2,7 +2,7 @@ import { device } from './device';
 import { openLink } from './links';
 
 /** How the two stores know an app. */
-export interface StoreIds {
+interface StoreIds {
   android?: string;
   ios?: string;
 }

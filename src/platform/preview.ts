@@ -2,7 +2,7 @@
  * In a browser, these take the place of outside services that only phones have.
  */
 
-export interface Report {
+interface Report {
   service: string;
   name: string;
   details?: unknown;
@@ -15,7 +15,7 @@ declare global {
 }
 
 /** What the services were told, oldest first. */
-export const reports: Report[] = [];
+const reports: Report[] = [];
 
 if (typeof window !== 'undefined') window.halveraReports = reports;
 

@@ -43,9 +43,9 @@ export type WebServices = { readonly [Name in keyof Endpoints]: Method<Endpoints
  * `answered`: what is missing now, the service has kept back. `gone`: it knows of no such thing. `silent`: nothing came.
  * `untrusted`: there was no handshake either, and a wrong clock of the phone looks just like that.
  */
-export type Contact = 'answered' | 'gone' | 'silent' | 'untrusted';
+type Contact = 'answered' | 'gone' | 'silent' | 'untrusted';
 
-export interface ServiceSettings extends SigningSettings {
+interface ServiceSettings extends SigningSettings {
   /** Ends in "/". */
   serviceUrl: string;
   /** Stands in where a request needs a donor and nobody is signed in. */

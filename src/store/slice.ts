@@ -7,7 +7,7 @@ type Field<State> = keyof State & string;
  * What an action changes: the fields themselves, or a rule that yields them. `never` lets each rule name the fields
  * of its own action.
  */
-export type Change<State> = Partial<State> | ((state: State, action: never, initial: State) => Partial<State>);
+type Change<State> = Partial<State> | ((state: State, action: never, initial: State) => Partial<State>);
 
 export type Changes<State> = { [Type in ActionType]?: Change<State> };
 

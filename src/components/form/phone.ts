@@ -3,7 +3,7 @@ import type { Country } from './countries';
 import { typedDigits } from './typedDigits';
 
 /** What every phone field accepts, calling code included. */
-export const PhoneNumberPattern = /^(\+?\d{0,4})?\s?-?\s?(\(?\d{3}\)?)\s?-?\s?(\(?\d{3}\)?)\s?-?\s?(\(?\d{4}\)?)?$/;
+const PhoneNumberPattern = /^(\+?\d{0,4})?\s?-?\s?(\(?\d{3}\)?)\s?-?\s?(\(?\d{3}\)?)\s?-?\s?(\(?\d{4}\)?)?$/;
 
 /** A phone number as a donor enters it. */
 export interface Phone {

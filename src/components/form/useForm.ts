@@ -78,5 +78,3 @@ export function useForm<Values extends object>({ initial, rules = {}, send, draf
 
   return { values, change, field, check, send: submit, isBusy };
 }
-
-export type Form<Values extends object> = ReturnType<typeof useForm<Values>>;

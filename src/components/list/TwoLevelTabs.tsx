@@ -4,7 +4,7 @@ import { type Tab, Tabs } from './Tabs';
 import { chips, tiles } from './tabLooks';
 
 /** A tab, told by its position, and what it is divided into. */
-export interface DividedTab extends Omit<Tab, 'id'> {
+interface DividedTab extends Omit<Tab, 'id'> {
   parts?: readonly Omit<Tab, 'id'>[];
 }
 

@@ -1,4 +1,4 @@
-export interface Titled {
+interface Titled {
   Title?: string;
 }
 

@@ -13,7 +13,7 @@ import { trackingRemark } from '../giving/trackingRemark';
 const SPONSORSHIP = 1;
 
 /** One overdue month of a sponsorship that is paid by deduction. */
-export function overdueMonthLine(arrears: LatePayments, month: string, donorId: Id | null | undefined): Line {
+function overdueMonthLine(arrears: LatePayments, month: string, donorId: Id | null | undefined): Line {
   const { SponsorshipId: ItemId, CountryId, AccountTypeId3: AccountTypeId, Amount, PaymentTypeId } = arrears;
   const sent = {
     ItemId,

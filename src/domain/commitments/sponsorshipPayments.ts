@@ -92,7 +92,7 @@ export const sponsorshipPrice = <Kind extends SponsorshipPaymentKind>(
 ): number => roundMoney(persons.reduce((sum, person) => sum + kinds[kind].share(person, choice), 0));
 
 /** What a line takes from the session when it is posted. */
-export interface LineSession {
+interface LineSession {
   isIOS: string;
   currentVersion: string;
   donorId?: Id | null;

@@ -26,7 +26,7 @@ export const projectTypes = {
   urgentCases: 7,
 } as const;
 
-export type ProjectType = (typeof projectTypes)[keyof typeof projectTypes];
+type ProjectType = (typeof projectTypes)[keyof typeof projectTypes];
 
 export const projectTypesPaidThroughID = {
   contributionProject: 4,
@@ -99,7 +99,7 @@ const general = {
   closesWhenCollected: false,
 } as const;
 
-export const kinds: Readonly<Record<DonationKind, KindRow>> = {
+const kinds: Readonly<Record<DonationKind, KindRow>> = {
   1: {
     projectType: projectTypes.privateProject,
     reports: { page: 'Private project', card: 'Private project', bar: 'Private project' },

@@ -24,7 +24,7 @@ export const unitsOf = ({ DonationItems }: FastDonationPackage): Part[] =>
   DonationItems.map(item => ({ item, amount: item.UnitPrice }));
 
 /** A sum, split over the items by their percentages. */
-export const sharesOf = (campaignPackage: FastDonationPackage | undefined, amount: number): Part[] =>
+const sharesOf = (campaignPackage: FastDonationPackage | undefined, amount: number): Part[] =>
   (campaignPackage?.DonationItems ?? []).map(item => ({
     item,
     amount: ((amount * (item.Percentage ?? 0)) / 100).toFixed(2),

@@ -11,7 +11,7 @@ export type Opening =
   | null
   | undefined;
 
-export interface Circumstances {
+interface Circumstances {
   api: WebServices;
   isSignedIn: boolean;
   siriLang?: string;

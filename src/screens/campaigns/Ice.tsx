@@ -20,7 +20,7 @@ interface DecorationProps {
 }
 
 /** A short crust of ice. */
-export const LeftIceDecoration = ({ style }: DecorationProps) => (
+const LeftIceDecoration = ({ style }: DecorationProps) => (
   <Svg width={103} height={64} viewBox="0 0 103 64" style={style}>
     <Path d="M0 6C14 3 24 12 38 14 54 16 62 23 76 26 86 28 94 32 103 32V33H0Z" fill={SHADE} />
     <Path d="M0 11C14 8 24 17 38 19 54 21 62 27 76 29 86 31 94 33 103 33V34H0Z" fill={SNOW} />
@@ -40,7 +40,7 @@ const icicles: Icicle[] = [
 ];
 
 /** A long crust of ice with drips that hang from it. */
-export const RightIceDecoration = ({ style }: DecorationProps) => (
+const RightIceDecoration = ({ style }: DecorationProps) => (
   <Svg width={190.123} height={64} viewBox="0 0 190.123 64" style={style}>
     <Path d={icicles.map(icicle).join('')} fill={SHADE} />
     <Path

@@ -76,7 +76,7 @@ export interface OlderCategory {
 }
 
 /** The total that a category's list tells, and sorts by. */
-export const totalOf = (cause: OlderCause, { TypeId }: OlderCategory): number | undefined =>
+const totalOf = (cause: OlderCause, { TypeId }: OlderCategory): number | undefined =>
   is(TypeId, 1) || is(TypeId, 3) ? cause.DefaultPrice : cause.TotalCost;
 
 /** Of a cause in the list of its category. */

@@ -11,7 +11,7 @@ const DAY = 24 * 60 * 60 * 1000;
 const twoDigits = (value: number) => String(value).padStart(2, '0');
 
 /** The day of a moment, where the donor is. */
-export const dayOf = (time: number | Date): Day => {
+const dayOf = (time: number | Date): Day => {
   const date = new Date(time);
   return `${date.getFullYear()}-${twoDigits(date.getMonth() + 1)}-${twoDigits(date.getDate())}`;
 };

@@ -8,7 +8,7 @@ import type { Count, MenuSection, PlainRoute } from './menu';
 type Text = keyof typeof appStrings.ProfileStrings;
 
 /** What the menu does beside opening pages. */
-export type Deeds = Record<'openAnnualReport' | 'rateApp' | 'shareApp' | 'signOut', () => void>;
+type Deeds = Record<'openAnnualReport' | 'rateApp' | 'shareApp' | 'signOut', () => void>;
 
 type Entry = readonly [
   title: Text,

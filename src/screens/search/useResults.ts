@@ -8,7 +8,7 @@ import type { Id } from '../../services/records/replies';
 import type { SearchTabs } from '../../services/records/search';
 import { cardsRequest, PAGE_SIZE, type Query, type ResultsPage, tabsOf } from './resultsPages';
 
-export interface Search {
+interface Search {
   page: ResultsPage;
   searchText?: string | null;
   countryId?: Id;

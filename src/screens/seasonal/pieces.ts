@@ -146,7 +146,7 @@ export function piecesWith(text: string, pieces: readonly Piece[]): readonly Pie
   return pieces.filter(piece => [piece.text, ...piece.names].some(name => name?.toLowerCase().includes(wanted)));
 }
 
-export interface Choices {
+interface Choices {
   piece?: Piece;
   count: number;
 }

@@ -350,7 +350,7 @@ export interface DonationAddOn {
   TotalAmount: number;
 }
 
-export interface SubCategoryTab {
+interface SubCategoryTab {
   SubCategoryTypeId: number;
   SubCategoryName: string;
 }

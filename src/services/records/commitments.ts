@@ -91,13 +91,13 @@ export interface DailySadakaDetails {
 }
 
 /** How far a project in a list has come: 0 waiting to start, 1 in progress, 2 completed. */
-export type ProjectStatusCode = 0 | 1 | 2;
+type ProjectStatusCode = 0 | 1 | 2;
 
 /** Which projects a list asks for: -1 all, 3 those with something left to pay, else those of one status. */
 export type ProjectFilter = -1 | 3 | ProjectStatusCode;
 
 /** The same as `ProjectStatusCode`, as the details of a project write it. */
-export type ProjectStatusId = ProjectStatusCode | `${ProjectStatusCode}`;
+type ProjectStatusId = ProjectStatusCode | `${ProjectStatusCode}`;
 
 export interface MyProjectRecord {
   ItemId: number;

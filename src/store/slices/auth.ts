@@ -3,7 +3,7 @@ import type { Id } from '../../services/records/replies';
 import type { CountryItem } from '../../services/records/startUp';
 import { slice } from '../slice';
 
-export interface Auth {
+interface Auth {
   username: string;
   password: string;
   mobile: string | null;

@@ -24,7 +24,7 @@ export interface SentOrder {
   refusal?: Refusal;
 }
 
-export interface Cart {
+interface Cart {
   dataSelected: SelectedLine[];
   selectAll: boolean;
   dataSourceMonthlyList: BasketLine[];

@@ -6,7 +6,7 @@ export interface Choice {
   [field: string]: unknown;
 }
 
-export interface Categories {
+interface Categories {
   countriesList: Choice[];
   pageLoading: boolean;
   pageLoadingError: boolean;

@@ -43,7 +43,7 @@ const initial = {
   newGift: null as unknown,
 };
 
-export type Gift = typeof initial;
+type Gift = typeof initial;
 
 type Resent = GiftDetailsRecord & Partial<GiftForm> & { DonorId?: Id; RecieverDonorId?: Id };
 

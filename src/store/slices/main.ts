@@ -8,7 +8,7 @@ import type {
 import type { AdsPopUp, GoodnessFeedStory } from '../../services/records/startUp';
 import { slice } from '../slice';
 
-export interface Main {
+interface Main {
   campaignsList: CampaignInfo[];
   causesList: DonationItem[];
   mainList: DonationClassification[];

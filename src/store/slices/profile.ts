@@ -29,7 +29,7 @@ const initial = {
   isProfileDataUpdated: false,
 };
 
-export type Profile = typeof initial;
+type Profile = typeof initial;
 
 const REPORTS_PAGE_SIZE = 50;
 

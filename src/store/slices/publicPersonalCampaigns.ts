@@ -2,7 +2,7 @@ import type { Id } from '../../services/records/replies';
 import type { Stem } from '../family';
 import { type Changes, slice } from '../slice';
 
-export interface PersonalCampaign {
+interface PersonalCampaign {
   PersonalCampaignId?: Id;
   [field: string]: unknown;
 }

@@ -11,7 +11,7 @@ import { type InsertOptions, type LinesOptions, postingsOf } from './lines';
 import type { Mark } from './mark';
 import { give, press } from './press';
 
-export interface AddOns extends LinesOptions {
+interface AddOns extends LinesOptions {
   lines: readonly Line[];
 }
 

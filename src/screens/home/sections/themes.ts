@@ -9,7 +9,7 @@ export interface Theme {
 }
 
 /** The layouts that the service can choose for a section. */
-export const themes = {
+const themes = {
   Theme1: { id: 1, hasTitle: true, arrangement: 'pairs', tile: 'colour' },
   Theme2: { id: 2, hasTitle: true, arrangement: 'row', tile: 'chip' },
   Theme3: { id: 3, hasTitle: true, arrangement: 'card', tile: 'line' },
