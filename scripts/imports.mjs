@@ -5,7 +5,7 @@ import { dirname, join } from 'node:path';
 const source = join(import.meta.dirname, '..', 'src');
 
 /** Each room of `domain` uses only those above it. */
-const rooms = ['common', 'session', 'giving', 'account', 'catalogue', 'commitments', 'checkout', 'older'].map(
+const rooms = ['common', 'session', 'giving', 'account', 'catalogue', 'commitments', 'mirel', 'checkout', 'older'].map(
   room => `domain/${room}`,
 );
 const floor = ['platform', 'localization', 'theme', 'settings', 'assets'];

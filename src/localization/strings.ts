@@ -22,7 +22,6 @@ import { giving } from './texts/giving';
 import { InstallemntStrings } from './texts/InstallemntStrings';
 import { kit } from './texts/kit';
 import { legacy } from './texts/legacy';
-import { mirel } from './texts/mirel';
 import { myGifts } from './texts/myGifts';
 import { notifications } from './texts/notifications';
 import { older } from './texts/older';
@@ -117,7 +116,6 @@ const sections = {
   giving,
   seasonCampaigns,
   myGifts,
-  mirel,
   start,
   places,
   sponsorships,

@@ -131,7 +131,7 @@ export const routes = {
   MyFeMirelCampaigns: [() => import('../screens/mirel/MyCampaigns')],
   FeMirelEditCampaign: [() => import('../screens/mirel/EditCampaign')],
   MyFeMirelProjectDetails: [() => import('../screens/mirel/CampaignDetails')],
-  AddToBasketMirel: [() => import('../screens/mirel/CampaignGift'), 'rise'],
+  AddToBasketMirel: [() => import('../screens/mirel/MirelDonation'), 'rise'],
 
   ZakatPage: [() => import('../screens/seasonal/Zakat')],
   EftarPage: [() => import('../screens/seasonal/PieceDonation')],

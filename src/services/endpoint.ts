@@ -1,5 +1,5 @@
 import { fromBase64 } from '../platform/base64';
-import type { FormPart } from '../platform/http';
+import type { FilePart, FormPart } from '../platform/http';
 import type { CallValues } from './address';
 import type { ServiceSession } from './session';
 
@@ -136,6 +136,14 @@ export const formPost = <Reply, Args extends unknown[]>(address: string, form: F
   result: bodyOf<Reply>,
   failure: 'response',
 });
+
+/** An empty record stands for no picture. */
+export type FormPicture = FilePart | Record<string, never>;
+
+export const picturePart = (picture: FormPicture): FormPart[] => ('data' in picture ? [picture as FilePart] : []);
+
+export const textParts = (texts: Record<string, unknown>): FormPart[] =>
+  Object.entries(texts).map(([name, value]) => ({ name, data: String(value) }));
 
 /** An endpoint that departs from the others in something of its own. */
 export const adapt = <Args extends unknown[], Result, Changes extends Partial<Endpoint<Args, Result>>>(

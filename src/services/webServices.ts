@@ -6,7 +6,9 @@ import { basket } from './endpoints/basket';
 import { catalogue } from './endpoints/catalogue';
 import { commitments } from './endpoints/commitments';
 import { gifts } from './endpoints/gifts';
+import { mirel } from './endpoints/mirel';
 import { payment } from './endpoints/payment';
+import { personalCampaigns } from './endpoints/personalCampaigns';
 import { profile } from './endpoints/profile';
 import { search } from './endpoints/search';
 import { startUp } from './endpoints/startUp';
@@ -22,6 +24,8 @@ const endpoints = {
   ...payment,
   ...commitments,
   ...gifts,
+  ...mirel,
+  ...personalCampaigns,
 };
 
 type Endpoints = typeof endpoints;

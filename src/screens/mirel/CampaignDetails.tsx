@@ -20,7 +20,7 @@ import { Touch } from '../../components/Touch';
 import { useNavigation } from '../../hooks/useNavigation';
 import { useScreenVisit } from '../../hooks/useScreenVisit';
 import { appStrings, legacyStrings } from '../../localization/strings';
-import type { MirelCampaignDetails } from '../../services/records/gifts';
+import type { MirelCampaignDetails } from '../../services/records/mirel';
 import type { Id } from '../../services/records/replies';
 import { Colors } from '../../theme/colors';
 import { amountWithCama } from '../../theme/format';

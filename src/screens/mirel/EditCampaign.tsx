@@ -3,13 +3,13 @@ import { PictureField } from '../../components/form/PictureField';
 import { TextField } from '../../components/form/TextField';
 import { useForm } from '../../components/form/useForm';
 import { WhenLoaded } from '../../components/page/WhenLoaded';
-import { fetchEditMirelCampaign } from '../../domain/commitments/mirel';
+import { fetchEditMirelCampaign } from '../../domain/mirel/ownCampaigns';
 import { useAppDispatch } from '../../hooks/store';
 import { useNavigation } from '../../hooks/useNavigation';
 import { useScreenVisit } from '../../hooks/useScreenVisit';
 import { appStrings, legacyStrings } from '../../localization/strings';
 import type { FilePart } from '../../platform/http';
-import type { MirelCampaignDetails } from '../../services/records/gifts';
+import type { MirelCampaignDetails } from '../../services/records/mirel';
 import type { Id } from '../../services/records/replies';
 import { useCampaign } from './useCampaign';
 

@@ -11,14 +11,14 @@ import { PictureMessage } from '../../components/page/PictureMessage';
 import { Menu } from '../../components/sheet/Menu';
 import { useSheet } from '../../components/sheet/Sheet';
 import { Touch } from '../../components/Touch';
-import { fetchDonorMirel } from '../../domain/commitments/mirel';
+import { fetchDonorMirel } from '../../domain/mirel/ownCampaigns';
 import { useAppDispatch, useAppSelector } from '../../hooks/store';
 import { useNavigation } from '../../hooks/useNavigation';
 import { usePages } from '../../hooks/usePages';
 import { useScreenReturn } from '../../hooks/useScreenFocus';
 import { useScreenVisit } from '../../hooks/useScreenVisit';
 import { appStrings, legacyStrings } from '../../localization/strings';
-import type { MirelCampaignRecord } from '../../services/records/gifts';
+import type { MirelCampaignRecord } from '../../services/records/mirel';
 import { Colors } from '../../theme/colors';
 import { Box, Text } from '../../theme/kit';
 
@@ -78,7 +78,7 @@ export default function MyCampaigns() {
   return (
     <Box flex={1} backgroundColor="Background">
       <FocusAwareStatusBar barStyle="dark-content" />
-      <Header onBack={goBack} title={appStrings.mirel.myCampaigns} backgroundColor="White" />
+      <Header onBack={goBack} title={appStrings.CreateMirelStrings.myCampaigns} backgroundColor="White" />
       <ListPage
         list={campaigns}
         skeleton={<CardRowSkeletons height={96} />}

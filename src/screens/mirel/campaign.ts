@@ -1,5 +1,5 @@
 import type { Place } from '../../platform/map/place';
-import type { MirelCampaignDetails } from '../../services/records/gifts';
+import type { MirelCampaignDetails } from '../../services/records/mirel';
 
 /** What the donor has written to others, and for whom; a campaign may lack its entry. */
 export const messageOf = ({ MirelProjectsList: [entry] = [], InNameOf }: MirelCampaignDetails) => ({

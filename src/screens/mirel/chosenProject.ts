@@ -1,4 +1,4 @@
-import type { NewCampaign } from '../../domain/commitments/mirelGifts';
+import type { NewCampaign } from '../../domain/mirel/donations';
 import type { DonationItem } from '../../services/records/catalogue';
 import type { Id } from '../../services/records/replies';
 

@@ -1,4 +1,4 @@
-import { fetchMirelDetails } from '../../domain/commitments/mirel';
+import { fetchMirelDetails } from '../../domain/mirel/ownCampaigns';
 import { useAppDispatch } from '../../hooks/store';
 import { useLoaded } from '../../hooks/useLoaded';
 import type { Id } from '../../services/records/replies';

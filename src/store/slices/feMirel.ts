@@ -1,4 +1,4 @@
-import type { MirelCampaignDetails, MirelCampaignRecord } from '../../services/records/gifts';
+import type { MirelCampaignDetails, MirelCampaignRecord } from '../../services/records/mirel';
 import { slice } from '../slice';
 
 const defaultPoint = { latitude: 25.2590171, longitude: 51.5378095 };

@@ -1,12 +1,12 @@
 import { describe, expect, test } from 'vitest';
 import { appStrings } from '../../localization/strings';
-import type { MirelCampaignDetails, MirelCampaignRecord } from '../../services/records/gifts';
+import type { MirelCampaignDetails, MirelCampaignRecord } from '../../services/records/mirel';
 import { connectedApp } from '../../store/serviceStore';
 import { createTestStore } from '../../store/testStore';
 import { submitLogin } from '../account/signIn';
-import { CreateMirelCampaignAction, fetchDonorMirel, fetchEditMirelCampaign, fetchMirelDetails } from './mirel';
-import type { Creation } from './mirelCreation';
-import { contribution, firstGift, type NewCampaign } from './mirelGifts';
+import type { Creation } from './creation';
+import { contribution, firstDonation, type NewCampaign } from './donations';
+import { CreateMirelCampaignAction, fetchDonorMirel, fetchEditMirelCampaign, fetchMirelDetails } from './ownCampaigns';
 
 const form = {
   TemplateId: 4500,
@@ -43,7 +43,7 @@ function openStore() {
     campaigns,
     mood,
     press: (changes = {}) => store.dispatch(CreateMirelCampaignAction({ ...form, ...changes }, creation)),
-    /** The campaign whose first gift is asked for. */
+    /** The campaign whose first donation is asked for. */
     opened: () => store.routes().at(2)?.params as { Data?: number; ProjectName?: string } | undefined,
   };
 }
@@ -66,7 +66,7 @@ test('what nobody can tell is called no failure, and the next press looks before
   };
   await store.press();
   await store.press();
-  const { campaignUnsure } = appStrings.mirel;
+  const { campaignUnsure } = appStrings.CreateMirelStrings;
   expect(store.toasts.map(({ title }) => title)).toEqual([campaignUnsure, campaignUnsure]);
   expect([store.opened(), store.campaigns.length]).toEqual([undefined, 2]);
 
@@ -85,7 +85,7 @@ test('a form that is corrected while nobody knows leads to the campaign of the f
   Object.assign(store.mood, { answer: undefined, isListed: true });
   await store.press({ ProjectName: 'A well' });
   expect([store.campaigns.length, store.opened()]).toMatchObject([2, { Data: 2, ProjectName: 'A wel' }]);
-  const { campaignUnsure, campaignAsSent } = appStrings.mirel;
+  const { campaignUnsure, campaignAsSent } = appStrings.CreateMirelStrings;
   expect(store.toasts.map(({ title }) => title)).toEqual([campaignUnsure, campaignAsSent]);
 });
 
@@ -118,7 +118,7 @@ test('a refusal is told in the words of the service', async () => {
 
 test.each([
   ['a refusal', refusal, 'Not this project'],
-  ['no answer', lost, appStrings.mirel.editUnsureText],
+  ['no answer', lost, appStrings.CreateMirelStrings.editUnsureText],
 ])('an edit with %s keeps its page and says so', async (_, EditMirelCampaign, message) => {
   const store = createTestStore({ stack: ['MainPage', 'FeMirelEditCampaign'], api: { EditMirelCampaign } });
   await store.dispatch(fetchEditMirelCampaign({}, 2, 'My mother', 'Help us'));
@@ -126,7 +126,7 @@ test.each([
   expect(store.toasts.map(toast => toast.message)).toEqual([message]);
 });
 
-describe('gifts to a campaign', () => {
+describe('donations to a campaign', () => {
   const { service, startApp } = connectedApp();
   const basket = () => (service.control.state().baskets as { amount: number }[]).map(({ amount }) => amount);
   const lose = (path: string) => service.control.fail({ path, status: 504, carryOut: true });
@@ -138,7 +138,7 @@ describe('gifts to a campaign', () => {
     const made = app.routes().at(-1);
     expect(made?.name).toBe('AddToBasketMirel');
 
-    const first = firstGift(made?.params as NewCampaign);
+    const first = firstDonation(made?.params as NewCampaign);
     await app.dispatch(first.give({ amount: 5 }, {}));
     expect(app.toasts.at(-1)?.message).toBe('A campaign begins with 10 riyals or more');
     expect(basket()).toEqual([]);

@@ -1,5 +1,5 @@
 import type { DonationItem, ProjectItem } from '../../services/records/catalogue';
-import type { MirelCampaignDetails } from '../../services/records/gifts';
+import type { MirelCampaignDetails } from '../../services/records/mirel';
 import type { Id } from '../../services/records/replies';
 import type { DonationTable } from '../giving/donation';
 import type { MarketingSource } from '../giving/insertReports';
@@ -25,8 +25,8 @@ type Amount = { amount: number };
 
 const anyAmount = { choices: { amount: 0 }, price: ({ amount }: Amount) => amount };
 
-/** The gift that a new campaign begins with. */
-export const firstGift = ({
+/** The donation that a new campaign begins with. */
+export const firstDonation = ({
   Data,
   TemplateId,
   CountryId,
@@ -44,7 +44,7 @@ export const firstGift = ({
     ),
 });
 
-/** A gift to a campaign that is under way. */
+/** A donation to a campaign that is under way. */
 export const contribution = (campaign: MirelCampaignDetails): DonationTable<Amount> => {
   const { ProjectId, TemplateId, AccountTypeId3, CountryId, InNameOf, ProjectName, ProjectDefaultImageURL } = campaign;
   const item = { ItemId: ProjectId, PaidThroughId: 4, AccountName: ProjectName, Image: ProjectDefaultImageURL };

@@ -1,8 +1,8 @@
 import type { FilePart } from '../../platform/http';
-import type { MirelCampaignRecord } from '../../services/records/gifts';
+import type { MirelCampaignRecord } from '../../services/records/mirel';
 import type { Id, SuccessReply } from '../../services/records/replies';
 import type { Run } from '../../store/run';
-import type { NewCampaign } from './mirelGifts';
+import type { NewCampaign } from './donations';
 
 /** A project that the donor dedicates to a loved one, and that others can give to. */
 export interface MirelForm extends Pick<NewCampaign, 'item' | 'listingItem'> {

@@ -6,7 +6,7 @@ import type { Run } from '../../store/run';
 import { actHere } from '../../store/visit';
 import { showFailure } from '../common/toasts';
 import { showAddFailure } from '../giving/additionToasts';
-import { type Creation, createCampaign, type MirelForm, refusalIn } from './mirelCreation';
+import { type Creation, createCampaign, type MirelForm, refusalIn } from './creation';
 
 type Picture = FilePart | Record<string, never>;
 
@@ -17,8 +17,10 @@ const tellUnsure = (run: Run, title: string, message: string): void =>
 const written = ['ProjectName', 'InNameOf', 'CampaignDescription', 'file'] as const;
 const hasChanged = (form: MirelForm, sent: MirelForm) => written.some(name => form[name] !== sent[name]);
 
-const tellWhichForm = ({ showToast }: Run): void =>
-  showToast({ type: 'info', title: appStrings.mirel.campaignAsSent, message: appStrings.mirel.campaignAsSentText });
+function tellWhichForm({ showToast }: Run): void {
+  const { campaignAsSent, campaignAsSentText } = appStrings.CreateMirelStrings;
+  showToast({ type: 'info', title: campaignAsSent, message: campaignAsSentText });
+}
 
 const creation = (after?: (run: Run, projectId: Id, form: MirelForm) => void) =>
   submission(
@@ -35,7 +37,7 @@ const creation = (after?: (run: Run, projectId: Id, form: MirelForm) => void) =>
         after?.(run, Data as Id, sent);
       },
       failed(run, reply) {
-        const { campaignUnsure, campaignUnsureText } = appStrings.mirel;
+        const { campaignUnsure, campaignUnsureText } = appStrings.CreateMirelStrings;
         if (reply?.isUnsure) tellUnsure(run, campaignUnsure, campaignUnsureText);
         else showAddFailure(run, reply?.Message);
       },
@@ -89,7 +91,7 @@ export const fetchEditMirelCampaign = submission(
     accepts: ({ Success }) => Success,
     after: ({ navigation }) => navigation.goBack(),
     failed(run, reply) {
-      const { editUnsure, editUnsureText } = appStrings.mirel;
+      const { editUnsure, editUnsureText } = appStrings.CreateMirelStrings;
       if (reply) showFailure(run, reply);
       else tellUnsure(run, editUnsure, editUnsureText);
     },

@@ -1,18 +1,18 @@
 import { AmountBlock, Introduction } from '../../components/giving/blocks';
 import { DonationPage } from '../../components/giving/DonationPage';
 import { useDonation } from '../../components/giving/useDonation';
-import { contribution, firstGift, type NewCampaign } from '../../domain/commitments/mirelGifts';
+import { contribution, firstDonation, type NewCampaign } from '../../domain/mirel/donations';
 import { useBack } from '../../hooks/useBack';
 import { appStrings } from '../../localization/strings';
-import type { MirelCampaignDetails } from '../../services/records/gifts';
+import type { MirelCampaignDetails } from '../../services/records/mirel';
 
-type CampaignGiftProps = NewCampaign | { campaign: MirelCampaignDetails };
+type MirelDonationProps = NewCampaign | { campaign: MirelCampaignDetails };
 
-/** How much the donor gives to a campaign: one that begins with this gift, or one that is under way. */
-export default function CampaignGift(to: CampaignGiftProps) {
+/** How much the donor gives to a campaign: one that begins with it, or one that is under way. */
+export default function MirelDonation(to: MirelDonationProps) {
   const isFirst = 'Data' in to;
   const { ProjectName, InNameOf } = isFirst ? to : to.campaign;
-  const donation = useDonation(isFirst ? firstGift(to) : contribution(to.campaign));
+  const donation = useDonation(isFirst ? firstDonation(to) : contribution(to.campaign));
   const back = useBack(isFirst ? 'Create Mirel' : undefined);
   return (
     <DonationPage

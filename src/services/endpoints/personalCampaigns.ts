@@ -1,0 +1,103 @@
+import { type FormPicture, get, getOnce, picturePart, textParts, upload } from '../endpoint';
+import type { DataReply, Id, IsSuccessReply, Optional } from '../records/replies';
+
+/** Campaigns that donors start for an event of their own. */
+export const personalCampaigns = {
+  GetRecentFinishedCampaigns: get<DataReply<unknown[]>, [donorId: Id | null | undefined, isComplete: boolean]>(
+    'api/PersonalCampaign/MyPersonalCampaigns?donorId={0}&isComplete={1}&languageId={language}',
+  ),
+  GetPersonalCampaignDetailsById: get<unknown, [donorId: Id | null | undefined, campaignId: Id]>(
+    'api/PersonalCampaign/PersonalCampaignDetailsById?donorId={0}&campaignId={1}&languageId={language}',
+  ),
+  DeletePersonalCampaign: getOnce<IsSuccessReply, [campaignId: Id]>(
+    'api/PersonalCampaign/DeletePersonalCampaign?languageId={language}&campaignId={0}',
+  ),
+  GetAllPublicPersonalCampaigns: get<
+    DataReply<unknown[]>,
+    [accountId: Optional, search: Optional, pageIndex: number, pageSize: number]
+  >(
+    'api/PersonalCampaign/GetAllPublicCampaigns?languageId={language}&pageIndex={2}&pageSize={3}&search={1}&accountId={0}',
+  ),
+  GetPersonalCampaignDonationTypes: get<DataReply<{ Name: string }[]>>(
+    'api/PersonalCampaign/PopulateAccountsThirdLevelDropdown?languageId={language}',
+  ),
+  SendPersonalCampaignActivationCode: getOnce<IsSuccessReply, [mobile: string, callingCode: string]>(
+    '/api/PersonalCampaign/SendPersonalCampaignActivationCode?mobile={0}&countryCode={1}&languageId={language}',
+  ),
+  CreateNewPersonalCampaign: upload<
+    IsSuccessReply,
+    [
+      campaignName: string,
+      eventName: string,
+      eventDate: string,
+      endDate: string,
+      donorId: Id | null | undefined,
+      mobile: string,
+      callingCode: string,
+      accountTypeName: string,
+      accountTypeId: Id,
+      amount: Id,
+      description: string,
+      isPublic: boolean,
+      activationCode: string,
+      picture?: FormPicture,
+    ]
+  >(
+    'api/PersonalCampaign/CreateNewPersonalCampaign?languageId={language}',
+    (
+      _values,
+      CampaignName,
+      EventName,
+      EventDate,
+      EndDate,
+      DonorId,
+      DonorMobileNumber,
+      DonorCountryCode,
+      AccountTypeName,
+      AccountTypeId,
+      Amount,
+      Description,
+      IsPublic,
+      ActivationCode,
+      picture = {},
+    ) => [
+      ...picturePart(picture),
+      ...textParts({
+        CampaignName,
+        EventName,
+        EventDate,
+        DonorId,
+        DonorMobileNumber,
+        DonorCountryCode,
+        AccountTypeName,
+        AccountTypeId,
+        Amount,
+        Description,
+        IsPublic,
+        ActivationCode,
+        EndDate,
+      }),
+    ],
+  ),
+  EditPersonalCampaign: upload<
+    IsSuccessReply,
+    [
+      campaignName: string,
+      eventName: string,
+      eventDate: string,
+      endDate: string,
+      donorId: Id | null | undefined,
+      amount: Id,
+      description: string,
+      isPublic: boolean,
+      picture: FormPicture,
+      campaignId: Id,
+    ]
+  >(
+    'api/PersonalCampaign/EditPersonalCampaign?campaignId={9}&donorId={4}&languageId={language}',
+    (_values, CampaignName, EventName, EventDate, EndDate, _donorId, Amount, Description, IsPublic, picture) => [
+      ...picturePart(picture),
+      ...textParts({ CampaignName, EventName, EventDate, Amount, Description, IsPublic, EndDate }),
+    ],
+  ),
+};
