@@ -24,8 +24,8 @@ export const ThemeProvider = ({ children }: { children: ReactNode }) => (
   <ThemeContext value={theme}>{children}</ThemeContext>
 );
 
+// Pages take the theme's keys as properties. Callers outside of the pages may read the theme itself.
 export const useTheme = (): Theme => use(ThemeContext);
-
 /** A hook that yields styles made from the theme. */
 export const makeStyles =
   <Styles,>(make: (theme: Theme) => Styles) =>

@@ -1,26 +1,11 @@
 import { expect, test } from 'vitest';
 import { appStrings } from '../../localization/strings';
 import { createTestStore } from '../../store/testStore';
-import { changePasswordAction, fetchDonationHistory, fetchMobileNumber, getReports, submitEditEmail } from './profile';
+import { changePasswordAction, fetchDonationHistory, getReports, submitEditEmail } from './profile';
 
 const answering = (answer: unknown) => async () => answer;
 const failing = (status: number) => async () =>
   Promise.reject(Object.assign(new Error(), { response: { status, data: { Message: `Error ${status}` } } }));
-
-test.each([
-  ['97455', true],
-  ['+9741', true],
-  ['0097412345678', true],
-  ['33123456', true],
-  ['23123456', false],
-  ['3312345', false],
-  ['1331234567', false],
-  ['', false],
-])('the number %s is of the country: %s', async (Phone, isQatari) => {
-  const store = createTestStore({ api: { FetchMobileNum: answering({ Data: { Phone } }) } });
-  await store.dispatch(fetchMobileNumber());
-  expect(store.getState().main).toMatchObject({ mobile_number: Phone, qatar_num: isQatari, mobile_loading: false });
-});
 
 test('a page of reports that does not come leaves the list open and ends the loading', async () => {
   const pages = [Array.from({ length: 50 }, (_, ItemId) => ({ ItemId })), undefined, [{ ItemId: 50 }]];

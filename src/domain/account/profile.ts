@@ -1,15 +1,14 @@
-import { appStrings, legacyStrings } from '../../localization/strings';
+import { appStrings } from '../../localization/strings';
 import type { FilePart } from '../../platform/http';
 import { isRTL } from '../../platform/layoutDirection';
 import type { TextPart } from '../../services/records/profile';
-import type { Id, IsSuccessReply } from '../../services/records/replies';
+import type { IsSuccessReply } from '../../services/records/replies';
 import { settings } from '../../settings';
 import type { Stem } from '../../store/family';
 import { pagedList } from '../../store/pagedList';
 import { request, submission } from '../../store/request';
-import { act, type Run } from '../../store/run';
+import type { Run } from '../../store/run';
 import { isSignedIn } from '../../store/selectors';
-import type { AppAction } from '../../store/store';
 import { actHere } from '../../store/visit';
 import { refusalIn, refused } from '../common/refused';
 import { showFailure, showRefusal, showUnsure, tell } from '../common/toasts';
@@ -44,12 +43,6 @@ export const getDonorProfile = request(
   { success: 'PROFILE_FETCH_SUCESS', failed: 'PROFILE_FETCH_FAILED' },
   run => () => loadProfile(run),
   profile => ({ profile }),
-);
-
-export const fetchDonorPayments = request(
-  'DONORPAYMENTS_FETCH',
-  ({ api }) => api.GetGeneralDonorPayments,
-  donorPayments => ({ donorPayments }),
 );
 
 /** Dates as "MM/DD/YYYY". */
@@ -102,33 +95,6 @@ const fetchProjectReports = reportPages(true, 'reportsProject', 'REPORTS_PROJECT
 export const getReports = (isProject: boolean, pageNumber: number) =>
   (isProject ? fetchProjectReports : fetchKafalaReports)(pageNumber);
 
-export const profileDetailsUpdated = (value: boolean): AppAction => ({ type: 'PROFILE_DETAILS_UPDATED', value });
-
-const showAnswer = (run: Run, reply?: { Message?: string }) => tell(run, reply?.Message);
-
-export const submitEditUserName = submission('PROFILE_EDIT_USERNAME', ({ api }) => api.editUserNameAPI, undefined, {
-  accepts: reply => reply.IsSuccess,
-  after(run) {
-    run.navigation.goBack();
-    tell(run, legacyStrings.editUserNameSuccessMsg);
-  },
-  failed: (run, reply) => showAnswer(run, reply),
-});
-
-/** Sends a code to the address, and opens the page that asks for it. */
-export const sendEmailVerifiCodeToMail = submission(
-  'PROFILE_EDIT_EMAIL',
-  ({ api }) =>
-    (email: string, captchaToken: string, _fromNav: string) =>
-      api.GetEmailActivationCode({ email, captchaToken }),
-  undefined,
-  {
-    accepts: reply => reply.Success,
-    after: ({ navigation }, _reply, [email, , fromNav]) => navigation.navigate('OtpAuth', { email, fromNav }),
-    failed: (run, reply) => showRefusal(run, reply?.ErrorMessage || appStrings.addToBasket.anErrorOcuured),
-  },
-);
-
 export const submitEditEmail = submission(
   'PROFILE_EDIT_EMAIL',
   ({ api }) =>
@@ -140,37 +106,10 @@ export const submitEditEmail = submission(
     after: ({ navigation }, _reply, [newEmail]) => navigation.navigate('EmailSentSuccess', { newEmail }),
     failed(run, reply) {
       if (!reply) return showUnsure(run, appStrings.donorPages.changeUnsure);
-      return reply.Message ? showAnswer(run, reply) : showFailure(run, reply);
+      return reply.Message ? tell(run, reply.Message) : showFailure(run, reply);
     },
   },
 );
-
-/** Sends a link that verifies the address. */
-export const verifyUserEmailID = submission('PROFILE_VERIFY_EMAIL', ({ api }) => api.verifyUserEmailAPI, undefined, {
-  accepts: reply => reply.IsSuccess,
-  after({ dispatch, navigation }, _reply, [newEmail]) {
-    dispatch(profileDetailsUpdated(true));
-    navigation.navigate('EmailSentSuccess', { newEmail, nav: 'fromVerifyEmail' });
-  },
-  failed: (run, reply) => showRefusal(run, reply?.Message || appStrings.addToBasket.anErrorOcuured),
-});
-
-export const resendActivationEmail = submission(
-  'PROFILE_VALIDATIONEMAIL_RESEND',
-  ({ api }) => api.resendActivationEmailAPI,
-  undefined,
-  {
-    accepts: reply => reply.IsSuccess,
-    after: (run, reply) => showAnswer(run, reply),
-    failed: (run, reply) => showAnswer(run, reply),
-  },
-);
-
-export const changeInputsPassword = (prop: string, value: string): AppAction => ({
-  type: 'CHANGE_INPUTS_CHANGEPASSWORD',
-  prop,
-  value,
-});
 
 export const changePasswordAction = submission(
   'CHANGE_PASSWORD',
@@ -192,12 +131,6 @@ export const changePasswordAction = submission(
     },
   },
 );
-
-export const changeInputsPersonalData = (prop: string, value: unknown): AppAction => ({
-  type: 'CHANGE_INPUTS_PERSONALDATA',
-  prop,
-  value,
-});
 
 interface PersonalData {
   fullName: TextPart;
@@ -228,29 +161,8 @@ export const changePersonalData = submission(
   },
 );
 
-export const checkMobibileAndEmailVerification = act(async ({ api, dispatch }) => {
-  dispatch({ type: 'MOBILE_EMAIL_VERIFICATION', payload: await api.checkMobileEmailVerification() });
-});
-
-/** Numbers of the country: its calling code, or eight digits that begin as its mobiles do. */
-const isQatari = (phone = '') => /^(\+|00)?974/.test(phone) || /^[3567].{7}$/.test(phone);
-
-export const fetchMobileNumber = request(
-  'FETCH_USER_MOBILE_NUMBER',
-  ({ api, getState }) =>
-    () =>
-      api.FetchMobileNum(getState().auth.donorId as Id),
-  ({ Data }) => ({ mobile: Data.Phone, qatar_num: isQatari(Data.Phone) }),
-);
-
 export const fetchOtherApps = request(
   'OTHERAPPS_FETCH',
   ({ api }) => api.GatOtherApps,
   ({ Data }) => ({ otherApps: Data }),
 );
-
-export const changeModalState = (prop: 'modal' | 'mappedModal' | 'manageModal', value: boolean): AppAction => ({
-  type: 'MY_ACCOUNTS_MODEL_STATE',
-  prop,
-  value,
-});

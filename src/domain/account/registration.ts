@@ -10,7 +10,7 @@ import { showFailure, showRefusal, showThanks, showUnsure } from '../common/toas
 import { resetPersistData } from '../session/home';
 import { keepPhoneNumber, loginPropChanged, otpVerificationFailed } from '../session/session';
 import { fetchProfile } from './profile';
-import { type AskingFlow, beginSession, offerAccounts, sessionOf } from './signIn';
+import { beginSession, offerAccounts, sessionOf } from './signIn';
 
 /** A number that an SMS code has been sent to. */
 export interface PhoneCheck {
@@ -273,24 +273,3 @@ export const saveNewPhoneNumber = submission(
     },
   },
 );
-
-interface CodePage extends AskingFlow {
-  mobile: string;
-  countryCode: string;
-  headerTitle?: string | false;
-  fromNav: string;
-}
-
-/** Asks for a code by SMS and opens the page that takes it, unless the donor is on it. */
-export const submitMobileVerification = actHere(async (run, number: string, page: CodePage, stays = false) => {
-  const { api, dispatch, navigation } = run;
-  dispatch({ type: 'SUBMIT_MOBILE_VERIFICATION_START' });
-  if (number === '') return dispatch({ type: 'LOGIN_PROP_ERROR', prop: 'mobileError' });
-  const reply = await api.SendMobileVerification(number);
-  if (!reply?.Success) {
-    dispatch({ type: 'SUBMIT_MOBILE_VERIFICATION_FAILED' });
-    return showFailure(run, reply);
-  }
-  dispatch({ type: 'SUBMIT_MOBILE_VERIFICATION_SUCESS' });
-  if (!stays) navigation.navigate('OtpAuth', page);
-});

@@ -1,4 +1,3 @@
-import type { Id } from '../../services/records/replies';
 import type { Family, Stem } from '../../store/family';
 import { listReset, pagedList } from '../../store/pagedList';
 import { request } from '../../store/request';
@@ -10,7 +9,7 @@ export const fetchSubCategory = request(
 );
 
 /** Loads the tiles of a category's first section. */
-const tiles = (types: Stem | Family, field = 'subCategory') =>
+export const tiles = (types: Stem | Family, field = 'subCategory') =>
   request(
     types,
     ({ api }) => api.GetDonationSubClassifications,
@@ -18,21 +17,6 @@ const tiles = (types: Stem | Family, field = 'subCategory') =>
   );
 
 export const fetchCustomSubCategory = tiles('CUSTOM_SUBCATEGORY_FETCH');
-export const fetchSubSubElectronicCategory = tiles('SUB_SUBCATEGORY_ECECTRONIC_FETCH');
-
-const fetchThirdLevel = tiles('SUB_SUBCATEGORY_FETCH');
-const fetchBottomTab = tiles(
-  {
-    started: 'SUB_SUBCATEGORY_FETCH_STARTED',
-    success: 'SUB_SUBCATEGORY_BOTTOM_TAB__FETCH_SUCESS',
-    failed: 'SUB_SUBCATEGORY_FETCH_FAILED',
-  },
-  'subCategoryBottomTab',
-);
-
-export const fetchSubSubCategory = (parentId: Id, isBottomTab = false) =>
-  (isBottomTab ? fetchBottomTab : fetchThirdLevel)(parentId);
-
 const PAGE_SIZE = 60;
 
 /** One page of a catalogue; the arguments are the filters, with the price range before the page at the ninth place. */
@@ -68,7 +52,7 @@ export const fetchDonationProjectsTotalCount = catalogueCount('PROJECTS_TOTAL_CO
 export const fetchDonationPrivateProjectsTotalCount = catalogueCount('PRIVATE_PROJECTS_TOTAL_COUNT_FETCH');
 
 /** Four searches that fill one list: the newest of them all decides. */
-const SEARCHED = { place: 'searched projects' };
+export const SEARCHED = { place: 'searched projects' };
 
 export const fetchMosques = request(
   'MOSQUES_FETCH',
@@ -81,19 +65,5 @@ export const fetchNonSponosored = request(
   'MOSQUES_FETCH',
   ({ api }) => api.SerachNonSponosored,
   mosques => ({ mosques }),
-  SEARCHED,
-);
-
-export const fetchPelluCases = request(
-  'Pellu_Cases_FETCH',
-  ({ api }) => api.GetPelluCases,
-  ({ Data }) => ({ mosques: Data }),
-  SEARCHED,
-);
-
-export const fetchIsmereCases = request(
-  'Ismere_Cases_FETCH',
-  ({ api }) => api.GetIsmereCases,
-  ({ Data }) => ({ mosques: Data }),
   SEARCHED,
 );

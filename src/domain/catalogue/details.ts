@@ -1,9 +1,8 @@
 import type { MarketingProduct } from '../../platform/marketing';
 import type { CodedFund, ProjectItem } from '../../services/records/catalogue';
-import type { Id, Optional } from '../../services/records/replies';
+import type { Id } from '../../services/records/replies';
 import { request } from '../../store/request';
 import { act } from '../../store/run';
-import type { AppAction } from '../../store/store';
 import { getInsiderProductId, getProductName } from '../common/productIdentity';
 import { refused } from '../common/refused';
 
@@ -51,7 +50,7 @@ export function viewedProduct(item: ProjectItem): MarketingProduct {
 }
 
 /** Every request that fills the details page shares a place, so that a late answer never shows another item. */
-const ON_SCREEN = { place: 'MOSQUE_FETCH_SUCESS' };
+export const ON_SCREEN = { place: 'MOSQUE_FETCH_SUCESS' };
 
 /** A cause that the service doesn't know any more comes as an empty record; nothing comes when it doesn't answer. */
 const GONE: ProjectItem = {};
@@ -68,24 +67,6 @@ export const fetchMosque = request(
     ...ON_SCREEN,
     after: ({ marketing }, item) => item !== GONE && marketing.visitProduct(viewedProduct(item)),
   },
-);
-
-export const fetchDetails = request(
-  'DETAILS_FETCH',
-  ({ api }) =>
-    (itemId: Id, itemTypeId: Id, isProject: boolean, countryId: Optional, campaignId?: Optional) =>
-      api.GetDonationDetails(itemId, itemTypeId, isProject, countryId, campaignId),
-  details => ({ details }),
-  ON_SCREEN,
-);
-
-export const fetchPelluIsmereDetails = request(
-  'DETAILS_FETCH',
-  ({ api }) =>
-    (itemId: Id, itemTypeId: Id, countryId: Optional, typeId: Optional) =>
-      api.GetPelluIsmereDetails(itemId, itemTypeId, true, countryId, 0, typeId),
-  details => ({ details }),
-  ON_SCREEN,
 );
 
 const scanDonation = request(
@@ -124,9 +105,3 @@ export const getProjectAttachments = request(
   ({ api }) => api.getProjectAttachments,
   projectAttachments => ({ projectAttachments }),
 );
-
-export const mosquePropChanged = (prop: string, value: unknown): AppAction => ({
-  type: 'MOSQUE_PROP_CHANGED',
-  prop,
-  value,
-});

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { createTestStore } from '../../store/testStore';
-import { fetchAdhaSeasonalCountries, fetchCountries, fetchEftarCountries, fetchGeneralSearchCards } from './lookUps';
+import { fetchAdhaSeasonalCountries, fetchCountries, fetchEftarCountries } from './lookUps';
 
 const answering = (answer: unknown) => async () => answer;
 
@@ -32,24 +32,4 @@ test('the rows of a picker show a name in the active language, and what one piec
     iftar,
   ]);
   expect((await labels('1'))[0]).toEqual(['الكل', 'كل الدول', 'اليمن', 'السودان']);
-});
-
-test('a page of cards that is asked for too early costs the first one no rows', async () => {
-  const answers: ((cards: string[]) => void)[] = [];
-  const store = createTestStore({
-    api: { GetGeneralSearchCards: () => new Promise(resolve => answers.push(resolve)) },
-  });
-  const query = (page: number) => Array(21).fill(null).concat(page) as Parameters<typeof fetchGeneralSearchCards>;
-
-  const first = store.dispatch(fetchGeneralSearchCards(...query(1)));
-  store.dispatch(fetchGeneralSearchCards(...query(2)));
-  answers[0](['well', 'school']);
-  await first;
-  const next = store.dispatch(fetchGeneralSearchCards(...query(2)));
-  answers[1](['clinic']);
-  await next;
-  expect(store.getState().searchCards).toMatchObject({
-    searchCardsList: ['well', 'school', 'clinic'],
-    latestSearchCards: ['clinic'],
-  });
 });

@@ -1,6 +1,6 @@
 import { appStrings } from '../../localization/strings';
 import type { KeshRequest } from '../../services/records/payment';
-import { request, submission } from '../../store/request';
+import { submission } from '../../store/request';
 import { act, type Run } from '../../store/run';
 import { isSignedIn } from '../../store/selectors';
 import { actHere } from '../../store/visit';
@@ -41,12 +41,6 @@ export const AddNewKeshRequest = submission(
     failed: (run, reply) =>
       reply ? showRefusal(run, reply.Message || appStrings.CartStrings.errorOccured) : findLostRequest(run),
   },
-);
-
-export const fetchCollectorMessages = request(
-  'Collectors_Fetch_Messages',
-  ({ api }) => api.GetCollectorMessages,
-  ({ Data }) => ({ messages: Data }),
 );
 
 /** Sends a collector of cash or cheques to a place on the map. The donor hears it when nobody knows whether one comes. */

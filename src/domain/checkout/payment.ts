@@ -1,7 +1,6 @@
 import { appStrings } from '../../localization/strings';
 import type { CardPaymentReply, InvoiceLine } from '../../services/records/payment';
 import type { Id } from '../../services/records/replies';
-import { request } from '../../store/request';
 import type { Run } from '../../store/run';
 import { actHere, type Visit } from '../../store/visit';
 import { roundMoney } from '../../theme/format';
@@ -92,14 +91,3 @@ export const PaymentByCreditCard = actHere(
 
 export const totalOfReceipt = (lines: readonly InvoiceLine[]): number =>
   roundMoney(lines.reduce((sum, { TotalAmount }) => sum + Number(TotalAmount || 0), 0));
-
-/** The lines of a receipt, which also tell attribution what the donation was worth. */
-export const GetDonationInvoice = request(
-  'GET_DONATION_INVOICE',
-  ({ api }) => api.getDonationInvoice,
-  ({ Data }) => ({ donationInvoice: Data }),
-  {
-    accepts: reply => reply.Success,
-    after: ({ attribution }, { Data }) => attribution.trackEvent('purchase', { revenue: totalOfReceipt(Data) }),
-  },
-);

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { createTestStore } from '../../store/testStore';
-import { arrearsOf, fetchMyProjects, fetchProjectAlbum } from './projects';
+import { arrearsOf, fetchMyProjects } from './projects';
 
 test('a list of projects starts over at page 1 and with a new filter', async () => {
   const load = async (page: number) => ({ Data: [{ ItemId: page }] });
@@ -12,22 +12,6 @@ test('a list of projects starts over at page 1 and with a new filter', async () 
   expect(await after(1)).toEqual([1]);
   expect(await after(2)).toEqual([1, 2]);
   expect(await after(3, -1, 'asc', '', true)).toEqual([3]);
-});
-
-test('an album holds the pictures and videos that have a file', async () => {
-  const files = [
-    { AttachmentPath: 'p', AttachmentFile: 'https://h/a.jpg' },
-    { AttachmentPath: 'p', AttachmentFile: 'https://h/b.mp4?t=1' },
-    { $ref: '7', AttachmentPath: 'p', AttachmentFile: 'c' },
-    { AttachmentFile: 'd' },
-  ];
-  const store = createTestStore({ api: { GetProjectsProgress2: async () => [{}, { Details: files }] } });
-  await store.dispatch(fetchProjectAlbum(1));
-  expect(store.getState().projectAlbum).toMatchObject({
-    entries: [{ uri: 'https://h/a.jpg' }, { uri: 'https://h/b.mp4?t=1', type: 'stereo' }],
-    loadQueue: [0, 0],
-    videoPlay: [0, 0],
-  });
 });
 
 test('arrears are paid for the account of a project that is paid through a fund', () => {

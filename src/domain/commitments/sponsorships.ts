@@ -95,17 +95,3 @@ export const sponsorshipDonation = <Kind extends SponsorshipPaymentKind>(
       );
     },
 });
-
-export const fetchDailySadakaDetails = request(
-  'DAILY_SADAKA_FETCH',
-  ({ api }) => api.FetchDailySadakaDetails,
-  ({ Data }) => ({ data: Data }),
-  { accepts: reply => reply.IsSuccess },
-);
-
-export const checkDailySdaka = request(
-  'CHECK_DAILY_SADAKA_FETCH',
-  ({ api }) => api.CheckDailySdaka,
-  ({ Data }) => ({ data: Data }),
-  { accepts: reply => reply.IsSuccess },
-);

@@ -225,7 +225,7 @@ const kinds: Readonly<Record<DonationKind, KindRow>> = {
 /** The row of a kind; nothing for a number that names none. */
 export const kindRow = (kind: number | undefined): KindRow | undefined => kinds[kind as DonationKind];
 
-const rowOfCard = (projectType: number | undefined) =>
+export const rowOfCard = (projectType: number | undefined) =>
   Object.values(kinds).find(row => row.projectType === projectType);
 
 type Payable = Pick<DonationItem, 'PaidThroughId' | 'DefaultAmount'>;
@@ -257,9 +257,6 @@ export const DonateAmount = (item: ProjectItem, kind: number): number | undefine
 export const returnDonationNameType = (kind: number): string | undefined => kindRow(kind)?.reports.card;
 export const ReturnCategory = (kind: number): string | undefined => kindRow(kind)?.reports.bar;
 
-export const renderTagcolor = (projectType?: number): ColorName => rowOfCard(projectType)?.tag[0] ?? 'Primary_200';
-export const renderTagTextcolor = (projectType?: number): ColorName => rowOfCard(projectType)?.tag[1] ?? 'Black';
-
 /** Label and colours of a kind on the page of a cause. */
 export function renderProjectTypeHighlight(kind: number) {
   const row = kindRow(kind);
@@ -268,11 +265,6 @@ export function renderProjectTypeHighlight(kind: number) {
     backgroundColor: row?.labelColor ?? 'White',
     categoryColor: row?.categoryColor ?? 'Black',
   } as const;
-}
-
-export function getAmountTitleBasedOnProjectType(projectType?: number): string | undefined {
-  const caption = rowOfCard(projectType)?.captions.form;
-  return caption && appStrings.projects[caption];
 }
 
 export function getAmountPlaceholderText(projectType?: number): string {

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { getInsiderProductId, getInsiderProductTaxonomy, getProductName } from './productIdentity';
+import { getInsiderProductId, getProductName } from './productIdentity';
 
 test.each([
   [{ ItemId: 77, PaidThroughId: 3 }, '77_3'],
@@ -9,13 +9,6 @@ test.each([
   [{ PaidThroughId: 3 }, null],
   [null, null],
 ])('the product id of %j is %s', (item, id) => expect(getInsiderProductId(item)).toBe(id));
-
-test('a taxonomy holds what is named, and an empty English category hides the other', () => {
-  expect(getInsiderProductTaxonomy({ CategoryName: 'Water', Level2: 'Wells' })).toEqual(['Water', 'Wells']);
-  expect(getInsiderProductTaxonomy({ CategoryNameEn: '', CategoryName: 'Water', TagAccountNameLevel1: '' })).toEqual(
-    [],
-  );
-});
 
 test.each([
   [{ PaidThroughId: 1 }, 'Sponsorship'],

@@ -28,13 +28,6 @@ export function getInsiderProductId(item: ProductSource | null | undefined): str
   return `${item.PaidForId ?? item.ItemId}_${item.PaidThroughId}`;
 }
 
-/** Category, account and type, as far as the record names them. */
-export function getInsiderProductTaxonomy(item: ProductSource | null | undefined): string[] {
-  if (!item) return [];
-  const entries = [item.CategoryNameEn ?? item.CategoryName, item.TagAccountNameLevel1, item.TypeNameEn ?? item.Level2];
-  return entries.filter((entry): entry is string => Boolean(entry));
-}
-
 /** By the kind of donation: the fields that may hold its name, then the name of the kind. */
 const names: Record<string, { fields: NameField[]; kind?: string }> = {
   1: { fields: ['SponsoredName'], kind: 'Sponsorship' },

@@ -1,8 +1,7 @@
-import type { BasketInsertRequest, BasketLine, DeleteFromBasketReply } from '../../services/records/basket';
+import type { BasketLine, DeleteFromBasketReply } from '../../services/records/basket';
 import { request, submission } from '../../store/request';
 import { act, type Run } from '../../store/run';
 import { isSignedIn } from '../../store/selectors';
-import type { SelectedLine } from '../../store/slices/cart';
 import type { AppAction } from '../../store/store';
 import { getInsiderProductId } from '../common/productIdentity';
 import { ensureBasketOwner, mergeGuestBasket } from '../session/guest';
@@ -64,12 +63,6 @@ export const fetchCart = request(
   },
 );
 
-export const fetchCartCount = request(
-  'CART_COUNT_FETCH',
-  ({ api }) => api.getCartNumber,
-  cartCount => ({ cartCount }),
-);
-
 type HearRefusal = (reply: Partial<DeleteFromBasketReply> | undefined) => void;
 
 const deletion = ({ api, getState }: Run, ids: string | number) =>
@@ -107,13 +100,9 @@ export const cartPropChanged = (prop: string, value: unknown): AppAction => ({
   value,
 });
 export const incrementBasketCount = (): AppAction => ({ type: 'INCREMENT_BASKET_COUNT' });
-export const decrementBasketCount = (): AppAction => ({ type: 'DECREMENT_BASKET_COUNT' });
 export const resetBasketCount = (): AppAction => ({ type: 'RESET_BASKET_COUNT' });
 /** The dot on the basket's tab. */
 export const updateCartFocusIndicator = (payload: boolean): AppAction => ({
   type: 'UPDATE_CART_FOCUS_INDICATOR',
   payload,
 });
-export const addItemToBasket = (payload: BasketInsertRequest): AppAction => ({ type: 'ADD_ITEM_TO_BASKET', payload });
-export const addSelectItem = (payload: SelectedLine): AppAction => ({ type: 'ADD_SELECT_ITEM_CARD', payload });
-export const deleteSelectItem = (payload: SelectedLine): AppAction => ({ type: 'DELETE_SELECT_ITEM_CARD', payload });

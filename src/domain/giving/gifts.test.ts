@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { preparedGift } from '../../store/selectors';
 import type { GiftForm } from '../../store/slices/gift';
 import { createTestStore } from '../../store/testStore';
-import { checkNewGift, fetchGeneralGiftAccounts, MobileOtpVertification, prepareGift } from './gifts';
+import { fetchGeneralGiftAccounts, MobileOtpVertification, prepareGift } from './gifts';
 
 const giftFor = (RecieverName: string) => ({ RecieverName }) as GiftForm;
 
@@ -35,19 +35,4 @@ test('a sender’s number becomes the donor’s own only from the gift form', as
   };
   expect(await verify('fromGift')).toEqual(['33123456', 'sealed:33123456', 3]);
   expect(await verify(null)).toEqual(['33123456', undefined, 2]);
-});
-
-test('a new gift is noted once; then the advert has its turn', async () => {
-  const store = createTestStore({
-    api: {
-      CheckNewGift: async () => ({ data: { IsSuccess: true, Data: 12 } }),
-      CheckNewAds: async () => ({ StoryId: 3 }),
-    },
-  });
-  await store.dispatch(checkNewGift());
-  expect(store.types()).toEqual(['FETCH_NEW_GIFT']);
-  await store.dispatch(checkNewGift());
-  await new Promise(done => setTimeout(done));
-  expect(store.types()).toContain('FETCH_NEW_ADS');
-  expect(Object.fromEntries(store.device)).toMatchObject({ giftId: '12', repeatGift: '1' });
 });

@@ -1,12 +1,10 @@
-import type { GeneralGiftAccount, GiftDetailsRecord } from '../../services/records/gifts';
-import type { Id } from '../../services/records/replies';
+import type { GeneralGiftAccount } from '../../services/records/gifts';
 import { request } from '../../store/request';
 import { act } from '../../store/run';
 import type { GiftForm } from '../../store/slices/gift';
 import type { AppAction } from '../../store/store';
 import { actHere } from '../../store/visit';
-import { showFailure, showRefusal } from '../common/toasts';
-import { checkNewAdsPopPup } from '../session/home';
+import { showFailure } from '../common/toasts';
 import { keepPhoneNumber, otpVerificationFailed } from '../session/session';
 
 /** Who gets something again, and what was written to them. */
@@ -71,38 +69,4 @@ export const MobileOtpVertification = actHere(
     await keepPhoneNumber(run, { mobile, callingCode });
     navigation.pop(1);
   },
-);
-
-export const submitMobileGiftVerification = act(
-  async (run, sentNumber: string, mobile: string, countryCode: string): Promise<void> => {
-    const reply = await run.api.SendMobileVerification(sentNumber);
-    if (reply?.Success) run.navigation.navigate('OtpAuth', { mobile, countryCode });
-    else if (reply) showRefusal(run, reply.Message);
-  },
-);
-
-/** Looks for a gift that the donor has received; the advert waits for a start without a new one. */
-export const checkNewGift = act(async ({ api, dispatch, storage }): Promise<void> => {
-  const newGift = (await api.CheckNewGift())?.data;
-  if (!newGift?.IsSuccess) return;
-  const giftId = String(newGift.Data);
-  if ((await storage.get('giftId')) === giftId) void dispatch(checkNewAdsPopPup());
-  else await storage.setMany({ giftId, repeatGift: '1' });
-  dispatch({ type: 'FETCH_NEW_GIFT', newGift });
-});
-
-/** A thank-you from the receiver of a gift to its sender. */
-export const fillGiftResender = (giftDetails: GiftDetailsRecord): AppAction => ({
-  type: 'FILL_GIFT_RESENDER',
-  giftDetails,
-});
-/** The same gift once more. */
-export const fillGiftResenderAgain = (giftDetails: GiftDetailsRecord): AppAction => ({
-  type: 'FILL_GIFT_RESENDER_AGAIN',
-  giftDetails,
-});
-
-/** Hands over the gifts that were sent to a number before its owner had an account. */
-export const UpdateUnknownGifts = act(({ api }, donorId: Id, callingCode: Id, mobile: Id) =>
-  api.UpdateUnknownGifts(donorId, callingCode, mobile),
 );

@@ -5,8 +5,7 @@ import type { Call } from '../../store/request';
 import { act } from '../../store/run';
 import { generalData, isSignedIn } from '../../store/selectors';
 import { roundMoney } from '../../theme/format';
-import { confirmAddition, showAddFailure, thankForAddition } from './additionToasts';
-import { cartPropChanged, fetchCart } from './basket';
+import { confirmAddition, thankForAddition } from './additionToasts';
 import {
   completed,
   costOf,
@@ -17,7 +16,6 @@ import {
   type Line,
   lineTotal,
   postLine,
-  supportLine,
 } from './giving';
 import {
   instalmentRecord,
@@ -40,7 +38,7 @@ import {
 import { needsAccount } from './needsAccount';
 import { wrapFor } from './press/finishDonation';
 import { ITEM_INSERT, insertLine, type Press } from './press/insertLine';
-import { insertLines, keyOf } from './press/lines';
+import { keyOf } from './press/lines';
 import { markOf } from './press/mark';
 
 const SPONSORSHIP = 1;
@@ -301,13 +299,3 @@ export const addMirelContributionToBasket = mirelInsert(
   1,
   run => (donation: MirelContribution) => run.api.AddMirelContributedToBasket(mirelContributionRecord(run, donation)),
 );
-
-/** Adds a donation that keeps the app going, then loads the basket again. */
-export const AddSupportAmmount = act(async (run, amount: number, motivatorId?: number) => {
-  run.attribution.trackEvent('addToBasket');
-  run.dispatch(cartPropChanged('loadingSupport', true));
-  const { loss } = await run.dispatch(insertLines([supportLine(amount, motivatorId)]));
-  if (loss === 'missing') showAddFailure(run);
-  await run.dispatch(fetchCart());
-  run.dispatch(cartPropChanged('loadingSupport', false));
-});

@@ -29,7 +29,7 @@ const tellRefusal = (run: Run, reply: Refusal | undefined) => tell(run, reply?.M
 const begin = (run: Run, account: AccountSession, way: Parameters<typeof beginSession>[1]) =>
   run.dispatch(beginSession(sessionOf(account), way));
 
-export const submitLogin = actHere(async (run, userName: string, password: string) => {
+const submitLogin = actHere(async (run, userName: string, password: string) => {
   if (!startLogin(run, userName, password)) return undefined;
   const reply = await run.api.usernameLogin(userName, password);
   if (reply?.Data && !refused(reply)) return begin(run, reply.Data, 'userName');
@@ -37,7 +37,7 @@ export const submitLogin = actHere(async (run, userName: string, password: strin
   return run.dispatch({ type: 'LOGIN_SUBMIT_FAILED' });
 });
 
-export const submitMobileLoginVerification = actHere(async (run, check: PhoneCheck) => {
+const submitMobileLoginVerification = actHere(async (run, check: PhoneCheck) => {
   run.dispatch({ type: 'MOBILELOGIN_SUBMIT_STARTED' });
   const reply = await run.api.MobileLoginVerification(check.mobile, check.code, check.callingCode);
   const accounts = reply?.MobileAccounts ?? [];
@@ -58,7 +58,7 @@ async function createAccount(run: Run, user: CreateUserRecord): Promise<AccountS
   return undefined;
 }
 
-export const submitSocialLogin = actHere(async (run, social: SocialAccount) => {
+const submitSocialLogin = actHere(async (run, social: SocialAccount) => {
   run.dispatch({ type: 'LOGIN_SUBMIT_START' });
   const account = await createAccount(run, socialUser(run, social));
   if (account) await begin(run, account, 'socialAccount');
@@ -79,7 +79,7 @@ export const submitSignup = act(async (run, form: Registration) => {
   if (account) await begin(run, account, 'registration');
 });
 
-export const submitMobileVerificationAndUserRegistration = act(async (run, form: Registration) => {
+const submitMobileVerificationAndUserRegistration = act(async (run, form: Registration) => {
   run.dispatch({ type: 'MOBILELOGIN_SUBMIT_STARTED' });
   const checked = await run.api.MobileLoginVerification(form.mobile, form.code, form.callingCode);
   if (!checked?.Succeed) {
@@ -98,11 +98,11 @@ const codeRequest = (types: Parameters<typeof submission>[0]) =>
   });
 
 export const completeDataRequestActivationCode = codeRequest('COMPLETE_DATA_REQUEST_ACTIVATIONCODE');
-export const submitMobileVerification = codeRequest('SUBMIT_MOBILE_VERIFICATION');
+const submitMobileVerification = codeRequest('SUBMIT_MOBILE_VERIFICATION');
 
-export const fetchCountriesData = loadNationalities(tellRefusal);
+const fetchCountriesData = loadNationalities(tellRefusal);
 
-export const submitCompleteUserData = submission(
+const submitCompleteUserData = submission(
   'COMPLETE_USER_DATA',
   ({ api }) =>
     ({ fullname, email, mobile, code, countryId, donorId, callingCode }: MissingData) =>
@@ -114,6 +114,17 @@ export const submitCompleteUserData = submission(
     failed: (run, reply) => tellRefusal(run, reply),
   },
 );
+
+/** Newer actions have the same names: these go by way of this one. */
+export const olderAccount = {
+  submitLogin,
+  submitMobileLoginVerification,
+  submitSocialLogin,
+  submitMobileVerificationAndUserRegistration,
+  submitMobileVerification,
+  submitCompleteUserData,
+  fetchCountriesData,
+};
 
 export const changeInputsPhone = (prop: string, value: unknown): AppAction => ({
   type: 'CHANGE_INPUTS_PHONE',

@@ -1,8 +1,11 @@
-import type { GiftRecord } from '../../services/records/gifts';
+import type { GiftDetailsRecord, GiftRecord } from '../../services/records/gifts';
+import type { Id } from '../../services/records/replies';
 import { act, type Run } from '../../store/run';
+import type { AppAction } from '../../store/store';
 import { showRefusal } from '../common/toasts';
 import { giftSetter } from '../giving/gifts';
 import { costOf, type InsertReply, idsOf } from '../giving/giving';
+import { checkNewAdsPopPup } from '../session/home';
 
 interface OlderGift extends Omit<GiftRecord, 'DonationId' | 'HideAmount'> {
   isAmountHidden: boolean;
@@ -40,3 +43,37 @@ export const createNewGift = act(async (run, gift: OlderGift): Promise<void> => 
   else showRefusal(run, reply?.Message);
   if (reply?.StatusID === -1) run.navigation.reset('MainPage');
 });
+
+export const submitMobileGiftVerification = act(
+  async (run, sentNumber: string, mobile: string, countryCode: string): Promise<void> => {
+    const reply = await run.api.SendMobileVerification(sentNumber);
+    if (reply?.Success) run.navigation.navigate('OtpAuth', { mobile, countryCode });
+    else if (reply) showRefusal(run, reply.Message);
+  },
+);
+
+/** Looks for a gift that the donor has received; the advert waits for a start without a new one. */
+export const checkNewGift = act(async ({ api, dispatch, storage }): Promise<void> => {
+  const newGift = (await api.CheckNewGift())?.data;
+  if (!newGift?.IsSuccess) return;
+  const giftId = String(newGift.Data);
+  if ((await storage.get('giftId')) === giftId) void dispatch(checkNewAdsPopPup());
+  else await storage.setMany({ giftId, repeatGift: '1' });
+  dispatch({ type: 'FETCH_NEW_GIFT', newGift });
+});
+
+/** A thank-you from the receiver of a gift to its sender. */
+export const fillGiftResender = (giftDetails: GiftDetailsRecord): AppAction => ({
+  type: 'FILL_GIFT_RESENDER',
+  giftDetails,
+});
+/** The same gift once more. */
+export const fillGiftResenderAgain = (giftDetails: GiftDetailsRecord): AppAction => ({
+  type: 'FILL_GIFT_RESENDER_AGAIN',
+  giftDetails,
+});
+
+/** Hands over the gifts that were sent to a number before its owner had an account. */
+export const UpdateUnknownGifts = act(({ api }, donorId: Id, callingCode: Id, mobile: Id) =>
+  api.UpdateUnknownGifts(donorId, callingCode, mobile),
+);

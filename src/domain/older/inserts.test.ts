@@ -1,13 +1,13 @@
 import { expect, test } from 'vitest';
 import { createTestStore } from '../../store/testStore';
 import {
-  AddProjectInstalmentToBasket,
   addAdahyToBasket,
   addDeductionToBasket,
   addMirelContributedToBasket,
   addSeasonalDonationToBasket,
   addSponseredGiftSadakaToBasket,
   addToBasketFastDonationSponsorship,
+  olderInserts,
 } from './inserts';
 
 const reply = { Succeed: true, Success: true, BasketIds: '5' };
@@ -17,7 +17,10 @@ const project = { ProjectId: 1, TemplateId: 2, AccountTypeId: 3, CountryId: 4, I
 test.each([
   [
     'instalments',
-    AddProjectInstalmentToBasket({ ItemId: 1, Deposit: 250, SelectedInstalmentMonth: 6, SuggestedBudget: 0 }, true),
+    olderInserts.AddProjectInstalmentToBasket(
+      { ItemId: 1, Deposit: 250, SelectedInstalmentMonth: 6, SuggestedBudget: 0 },
+      true,
+    ),
     250,
     '5',
     false,

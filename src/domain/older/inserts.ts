@@ -89,7 +89,7 @@ const SACRIFICE = 'ADD_Adahy_TOBASKET_FETCH';
 
 type Instalment = Parameters<typeof instalmentRecord>[1];
 
-export const AddProjectInstalmentToBasket = olderInsert(
+const AddProjectInstalmentToBasket = olderInsert(
   'AddPAYMENTINSTALLMENTSTOBASKET_FETCH',
   run => (plan: Instalment, _payNow: boolean) => run.api.AddProjectInstalmentToBasket(instalmentRecord(run, plan)),
   { accepts: hasSuccess, way: ([{ Deposit }, payNow]) => ({ payNow, total: Deposit, paidThroughId: 4 }) },
@@ -246,7 +246,7 @@ export const addMirelSponsorToBasket = mirelInsert(
     }),
 );
 
-export const addMirelCreateCampaignToBasket = mirelInsert(
+const addMirelCreateCampaignToBasket = mirelInsert(
   'ADD_MiREL_SPONSOR_TOBASKET_FETCH',
   run => (donation: MirelDonation) => run.api.AddMirelCreateCampaignToBasket(mirelCampaignRecord(run, donation)),
 );
@@ -294,3 +294,6 @@ export const addNewAdahyToBasket = olderInsert(
     }),
   },
 );
+
+/** Newer actions have the same names: these go by way of this one. */
+export const olderInserts = { AddProjectInstalmentToBasket, addMirelCreateCampaignToBasket };

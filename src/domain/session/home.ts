@@ -14,11 +14,7 @@ export const AdsCheckBack = (adsCheckBack: string | null): AppAction => ({
   type: 'ADS_CHECK_BACK_ACTION',
   adsCheckBack,
 });
-export const updateArModelsData = (payload: unknown): AppAction => ({ type: 'FETCH_AR_MODEL_DATA_SUCCESS', payload });
-export const updateArPortalsData = (payload: unknown): AppAction => ({ type: 'FETCH_AR_PORTAL_DATA_SUCCESS', payload });
-export const updateArVideosData = (payload: unknown): AppAction => ({ type: 'FETCH_AR_VIDEOS_DATA_SUCCESS', payload });
-
-const shortLink = ({ Url, Title, ImageFullUrl, IsNew }: SuggestedLink) => ({ Url, Title, ImageFullUrl, IsNew });
+export const shortLink = ({ Url, Title, ImageFullUrl, IsNew }: SuggestedLink) => ({ Url, Title, ImageFullUrl, IsNew });
 
 /** Each part of the home page has a place of its own in the store, and may be missing. */
 const homeParts: [stem: Stem, field: string, part: (info: HomePageInfo) => unknown][] = [
@@ -115,39 +111,6 @@ export const checkNewAdsPopPup = act(async run => {
   await countFromNew(run, newAds as AdsPopUp);
   run.dispatch({ type: 'FETCH_NEW_ADS', newAds });
 });
-
-export const fetchSuggestedLinks = request(
-  'SUGGESTED_LINKS_FETCH',
-  ({ api }) => api.GetSuggestedlinks,
-  links => ({ payload: links.map(shortLink) }),
-);
-
-export const fetchUrgentCases = request(
-  'URGENT_PROJECTS_FETCH',
-  ({ api }) => api.GetUrgentProject,
-  payload => ({ payload }),
-);
-
-/** Hidden from the home sections while the app store reviews the app. */
-const REVIEWED_CATEGORY = 328;
-
-export const fetchMainList = request(
-  'MAINLIST_FETCH',
-  ({ api }) =>
-    async () => {
-      const sections = await api.GetDonationClassifications();
-      if (!sections || api.isIOS !== 'true' || !(await api.IsAppInTest())) return sections;
-      return sections.map((section, position) =>
-        position === 1
-          ? {
-              ...section,
-              DonationCategories: section.DonationCategories.filter(icon => icon.CategoryId !== REVIEWED_CATEGORY),
-            }
-          : section,
-      );
-    },
-  mainList => ({ mainList }),
-);
 
 /** Stories, the newest first; null asks for the first of them. */
 export const goodnessFeed = request(

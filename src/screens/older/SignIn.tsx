@@ -11,7 +11,7 @@ import { QuickSignIn } from '../../components/signIn/QuickSignIn';
 import { SocialLogins } from '../../components/signIn/SocialLogins';
 import { TextButton } from '../../components/TextButton';
 import { CHECKOUT } from '../../domain/giving/giving';
-import { submitLogin } from '../../domain/older/account';
+import { olderAccount } from '../../domain/older/account';
 import { type GuestWish, goOn, guestCharge } from '../../domain/older/wishes';
 import { useAppDispatch, useAppSelector } from '../../hooks/store';
 import { useBusy } from '../../hooks/useBusy';
@@ -37,7 +37,7 @@ export default function SignIn(wish: GuestWish) {
   const form = useForm({
     initial: { username: '', password: '' },
     rules: { username: required, password: required },
-    send: ({ username, password }) => dispatch(submitLogin(username, password)),
+    send: ({ username, password }) => dispatch(olderAccount.submitLogin(username, password)),
   });
   const charge = guestCharge(wish, MaxGuestDonationAmount);
   const texts = legacyStrings;

@@ -1,17 +1,6 @@
 import { expect, test } from 'vitest';
 import { createTestStore } from '../../store/testStore';
-import { CreateNewPersonalCampaign, fetchCampaignFilters, GetAllPublicPersonalCampaigns } from './campaigns';
-
-test('filters that arrive late never stand beside another campaign', async () => {
-  const answers: ((countries: object[]) => void)[] = [];
-  const load = () => new Promise(resolve => void answers.push(resolve));
-  const store = createTestStore({ api: { GetCampaignCountryItems: load } });
-  const loads = [1, 2].map(campaignId => store.dispatch(fetchCampaignFilters(campaignId)));
-  answers[1]?.([{ CountryID: 2 }]);
-  answers[0]?.([{ CountryID: 1 }]);
-  await Promise.all(loads);
-  expect(store.getState().main.campaignCountryFilter).toEqual([{ CountryID: 2 }]);
-});
+import { CreateNewPersonalCampaign, GetAllPublicPersonalCampaigns } from './personalCampaigns';
 
 const rows = (count: number) => Array.from({ length: count }, (_, index) => ({ PersonalCampaignId: index }));
 

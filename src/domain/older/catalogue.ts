@@ -1,0 +1,103 @@
+import type { Id, Optional } from '../../services/records/replies';
+import { request } from '../../store/request';
+import { act } from '../../store/run';
+import type { AppAction } from '../../store/store';
+import { SEARCHED, tiles } from '../catalogue/catalogueLists';
+import { ON_SCREEN } from '../catalogue/details';
+import { labelled, numberRows } from '../common/pickerRows';
+
+export const fetchCampaigns = request(
+  'CAMPAIGNS_FETCH',
+  ({ api }) =>
+    () =>
+      api.GetCampaignsWithDefulats(),
+  campaigns => ({ campaigns }),
+);
+
+/** A campaign without causes has nothing to show: that counts as a failure. */
+export const fetchCampaignCauses = request(
+  'CAMPAIGNCAUSES_FETCH',
+  ({ api }) => api.GetCampaignCausesList,
+  causes => ({ causes }),
+  { accepts: causes => causes.length > 0 },
+);
+
+/** What a campaign's causes can be filtered by; what does not load offers nothing. */
+export const fetchCampaignFilters = act(async ({ api, dispatch, turns }, campaignId: Id) => {
+  const isNewest = turns.take('campaign filters');
+  const show = (filter: AppAction) => isNewest() && dispatch(filter);
+  await Promise.all([
+    api
+      .GetCampaignCountryItems(campaignId)
+      .then(campaignCountryFilter => show({ type: 'CAMPAIGN_COUNTRIES_FILTER', campaignCountryFilter })),
+    api
+      .GetDonationCampaignItems(campaignId)
+      .then(campaignDonationFilter => show({ type: 'CAMPAIGN_DONATION_FILTER', campaignDonationFilter })),
+  ]);
+});
+
+export const fetchFastDonationData = request(
+  'FASTDONATIONS_FETCH',
+  ({ api }) =>
+    () =>
+      api.GetFastDonationData(),
+  reply => ({
+    sadkaCategories: labelled(reply.AccountsTypesThirdLevel2, ({ AppearAsLevel3 }) => AppearAsLevel3),
+    sponsershipCategories: labelled(reply.SponsorshipCategories, ({ CategoryName }) => CategoryName),
+    sponsershipPrices: numberRows(reply.DefaultSponsorshipAmounts),
+    campaigns: labelled(reply.CampainList, ({ CampaignName }) => CampaignName),
+  }),
+);
+
+export const fetchSubSubElectronicCategory = tiles('SUB_SUBCATEGORY_ECECTRONIC_FETCH');
+
+const fetchThirdLevel = tiles('SUB_SUBCATEGORY_FETCH');
+const fetchBottomTab = tiles(
+  {
+    started: 'SUB_SUBCATEGORY_FETCH_STARTED',
+    success: 'SUB_SUBCATEGORY_BOTTOM_TAB__FETCH_SUCESS',
+    failed: 'SUB_SUBCATEGORY_FETCH_FAILED',
+  },
+  'subCategoryBottomTab',
+);
+
+export const fetchSubSubCategory = (parentId: Id, isBottomTab = false) =>
+  (isBottomTab ? fetchBottomTab : fetchThirdLevel)(parentId);
+
+export const fetchPelluCases = request(
+  'Pellu_Cases_FETCH',
+  ({ api }) => api.GetPelluCases,
+  ({ Data }) => ({ mosques: Data }),
+  SEARCHED,
+);
+
+export const fetchIsmereCases = request(
+  'Ismere_Cases_FETCH',
+  ({ api }) => api.GetIsmereCases,
+  ({ Data }) => ({ mosques: Data }),
+  SEARCHED,
+);
+
+export const fetchDetails = request(
+  'DETAILS_FETCH',
+  ({ api }) =>
+    (itemId: Id, itemTypeId: Id, isProject: boolean, countryId: Optional, campaignId?: Optional) =>
+      api.GetDonationDetails(itemId, itemTypeId, isProject, countryId, campaignId),
+  details => ({ details }),
+  ON_SCREEN,
+);
+
+export const fetchPelluIsmereDetails = request(
+  'DETAILS_FETCH',
+  ({ api }) =>
+    (itemId: Id, itemTypeId: Id, countryId: Optional, typeId: Optional) =>
+      api.GetPelluIsmereDetails(itemId, itemTypeId, true, countryId, 0, typeId),
+  details => ({ details }),
+  ON_SCREEN,
+);
+
+export const mosquePropChanged = (prop: string, value: unknown): AppAction => ({
+  type: 'MOSQUE_PROP_CHANGED',
+  prop,
+  value,
+});

@@ -1,0 +1,93 @@
+import { appStrings, legacyStrings } from '../../localization/strings';
+import type { Id } from '../../services/records/replies';
+import { request, submission } from '../../store/request';
+import { act, type Run } from '../../store/run';
+import type { AppAction } from '../../store/store';
+import { showRefusal, tell } from '../common/toasts';
+
+const showAnswer = (run: Run, reply?: { Message?: string }) => tell(run, reply?.Message);
+
+export const fetchDonorPayments = request(
+  'DONORPAYMENTS_FETCH',
+  ({ api }) => api.GetGeneralDonorPayments,
+  donorPayments => ({ donorPayments }),
+);
+
+export const profileDetailsUpdated = (value: boolean): AppAction => ({ type: 'PROFILE_DETAILS_UPDATED', value });
+
+export const submitEditUserName = submission('PROFILE_EDIT_USERNAME', ({ api }) => api.editUserNameAPI, undefined, {
+  accepts: reply => reply.IsSuccess,
+  after(run) {
+    run.navigation.goBack();
+    tell(run, legacyStrings.editUserNameSuccessMsg);
+  },
+  failed: showAnswer,
+});
+
+/** Sends a code to the address, and opens the page that asks for it. */
+export const sendEmailVerifiCodeToMail = submission(
+  'PROFILE_EDIT_EMAIL',
+  ({ api }) =>
+    (email: string, captchaToken: string, _fromNav: string) =>
+      api.GetEmailActivationCode({ email, captchaToken }),
+  undefined,
+  {
+    accepts: reply => reply.Success,
+    after: ({ navigation }, _reply, [email, , fromNav]) => navigation.navigate('OtpAuth', { email, fromNav }),
+    failed: (run, reply) => showRefusal(run, reply?.ErrorMessage || appStrings.addToBasket.anErrorOcuured),
+  },
+);
+
+/** Sends a link that verifies the address. */
+export const verifyUserEmailID = submission('PROFILE_VERIFY_EMAIL', ({ api }) => api.verifyUserEmailAPI, undefined, {
+  accepts: reply => reply.IsSuccess,
+  after({ dispatch, navigation }, _reply, [newEmail]) {
+    dispatch(profileDetailsUpdated(true));
+    navigation.navigate('EmailSentSuccess', { newEmail, nav: 'fromVerifyEmail' });
+  },
+  failed: (run, reply) => showRefusal(run, reply?.Message || appStrings.addToBasket.anErrorOcuured),
+});
+
+export const resendActivationEmail = submission(
+  'PROFILE_VALIDATIONEMAIL_RESEND',
+  ({ api }) => api.resendActivationEmailAPI,
+  undefined,
+  {
+    accepts: reply => reply.IsSuccess,
+    after: (run, reply) => showAnswer(run, reply),
+    failed: showAnswer,
+  },
+);
+
+export const changeInputsPassword = (prop: string, value: string): AppAction => ({
+  type: 'CHANGE_INPUTS_CHANGEPASSWORD',
+  prop,
+  value,
+});
+
+export const changeInputsPersonalData = (prop: string, value: unknown): AppAction => ({
+  type: 'CHANGE_INPUTS_PERSONALDATA',
+  prop,
+  value,
+});
+
+export const checkMobibileAndEmailVerification = act(async ({ api, dispatch }) => {
+  dispatch({ type: 'MOBILE_EMAIL_VERIFICATION', payload: await api.checkMobileEmailVerification() });
+});
+
+/** Numbers of the country: its calling code, or eight digits that begin as its mobiles do. */
+const isQatari = (phone = '') => /^(\+|00)?974/.test(phone) || /^[3567].{7}$/.test(phone);
+
+export const fetchMobileNumber = request(
+  'FETCH_USER_MOBILE_NUMBER',
+  ({ api, getState }) =>
+    () =>
+      api.FetchMobileNum(getState().auth.donorId as Id),
+  ({ Data }) => ({ mobile: Data.Phone, qatar_num: isQatari(Data.Phone) }),
+);
+
+export const changeModalState = (prop: 'modal' | 'mappedModal' | 'manageModal', value: boolean): AppAction => ({
+  type: 'MY_ACCOUNTS_MODEL_STATE',
+  prop,
+  value,
+});
