@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { addOnLines } from '../../domain/giving/addOnLines';
+import { addOnLines } from '../../domain/giving/addOns';
 import { cartPropChanged } from '../../domain/giving/basket';
 import { type DonationTable, donationParts, donationTotal, tellProblem } from '../../domain/giving/donation';
 import { createAttempt } from '../../domain/giving/press/attempt';
@@ -7,7 +7,7 @@ import { useAppDispatch } from '../../hooks/store';
 import { useBusy } from '../../hooks/useBusy';
 import { useScreenFocus } from '../../hooks/useScreenFocus';
 import { useForm } from '../form/useForm';
-import { useAddOns } from './AddOns';
+import { useAddOns } from './useAddOns';
 import { usePreparedGift } from './usePreparedGift';
 
 let count = 0;

@@ -1,7 +1,7 @@
 import { act } from '../../store/run';
 import { showAddFailure, tellUnsure } from '../giving/additionToasts';
 import { incrementBasketCount } from '../giving/basket';
-import { basketLine, completed, hasAnyFlag, idsOf, postLine } from '../giving/giving';
+import { basketLine, hasAnyFlag, idsOf, postLine } from '../giving/giving';
 import { seasonalRecord } from '../giving/insertRecords';
 import { type Attempt, putIn } from '../giving/press/attempt';
 import { ensureBasketOwner } from '../session/guest';
@@ -39,7 +39,7 @@ export const addSpokenDonation = act(
             ...seasonalRecord(run, { categoryId: category, amount, paidThroughId: 3 }),
             MotivatorID: MOTIVATOR,
           })
-        : postLine(run, completed(run, caseLine(category, amount)));
+        : postLine(run, caseLine(category, amount));
     const { taken, refused, loss } = await putIn(run, attempt, [
       {
         key: 'spoken',

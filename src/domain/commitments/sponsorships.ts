@@ -6,7 +6,7 @@ import { donorIdOf } from '../../store/selectors';
 import type { AppAction } from '../../store/store';
 import { showRefusal, showThanks } from '../common/toasts';
 import type { DonationTable } from '../giving/donation';
-import { costOf, postLine } from '../giving/giving';
+import { costOf } from '../giving/giving';
 import { needsAccount } from '../giving/needsAccount';
 import { insertLine, type Press } from '../giving/press/insertLine';
 import { keyOf } from '../giving/press/lines';
@@ -50,7 +50,9 @@ interface SponsorshipPress extends Press {
 /** Pays months, needs or gifts of sponsored persons. */
 export const mySponsershipPaymentsToBasket = insertLine(
   'MY_SPONSERSHIP_TOBASKET_FETCH',
-  run => (line: BasketInsertRequest, _press: SponsorshipPress) => postLine(run, line),
+  ({ api }) =>
+    (line: BasketInsertRequest, _press: SponsorshipPress) =>
+      api.InsertWithValidationOrUnregisteredDonor(line.DonorId ? 0 : 1, line),
   {
     press: (_line, press) => press,
     key: line => keyOf(line),

@@ -1,4 +1,7 @@
 import type { DonationAddOn } from '../../services/records/catalogue';
+import type { Id } from '../../services/records/replies';
+import { act } from '../../store/run';
+import { addOnLine, type Line } from './giving';
 
 /** A small donation beside the main one, as its row shows it. Its amount counts while it is chosen. */
 export interface AddOnChoice {
@@ -8,6 +11,12 @@ export interface AddOnChoice {
 }
 
 export const offered = (addOn: DonationAddOn): AddOnChoice => ({ addOn, isChosen: false, amount: addOn.TotalAmount });
+
+/** What a donor can add to a donation; a list that doesn't load offers nothing. */
+export const loadAddOns = act(async ({ api }, packageId: Id | null | undefined): Promise<AddOnChoice[]> => {
+  const addOns = await api.GetDonationPackageAddOns(packageId).catch(() => undefined);
+  return (addOns ?? []).map(offered);
+});
 
 /** A choice taken back forgets its amount. */
 export const toggled = (choice: AddOnChoice): AddOnChoice =>
@@ -24,3 +33,6 @@ export const lowered = (choice: AddOnChoice): AddOnChoice => {
 };
 
 export const givenWith = ({ isChosen, amount }: AddOnChoice): number => (isChosen ? amount : 0);
+
+export const addOnLines = (choices: readonly AddOnChoice[]): Line[] =>
+  choices.filter(givenWith).map(({ addOn, amount }) => addOnLine(addOn, amount));

@@ -120,6 +120,8 @@ export function completed({ api, getState }: Run, line: Line): BasketInsertReque
   return { ...line, IsIOS: api.isIOS, Version: api.currentVersion, DonorId, TempDonorId };
 }
 
-/** Posts one line to the basket of the donor or guest that it names. */
-export const postLine = ({ api }: Run, line: BasketInsertRequest) =>
-  api.InsertWithValidationOrUnregisteredDonor(line.DonorId ? 0 : 1, line);
+/** Posts one line to the basket of the donor or guest whose session it is. */
+export function postLine(run: Run, line: Line) {
+  const record = completed(run, line);
+  return run.api.InsertWithValidationOrUnregisteredDonor(record.DonorId ? 0 : 1, record);
+}

@@ -61,7 +61,7 @@ const withoutNames = ({ countryName: _country, categoryName: _category, ...line 
 /** Gives to any listed item. */
 export const AddProductToBasketAction = insertLine(
   ITEM_INSERT,
-  run => (line: ReportedLine, _options: ProductOptions) => postLine(run, completed(run, withoutNames(line))),
+  run => (line: ReportedLine, _options: ProductOptions) => postLine(run, withoutNames(line)),
   {
     payload: (run, _reply, [line]) => ({ payload: completed(run, withoutNames(line)) }),
     press: (_line, options) => options,

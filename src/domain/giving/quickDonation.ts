@@ -2,7 +2,7 @@ import { legacyStrings } from '../../localization/strings';
 import type { Run } from '../../store/run';
 import { tell } from '../common/toasts';
 import { giftSetter } from './gifts';
-import { completed, type InsertReply, idsOf, type Line, lineTotal, postLine } from './giving';
+import { type InsertReply, idsOf, type Line, lineTotal, postLine } from './giving';
 import { needsAccount } from './needsAccount';
 import { insertLine, type Press } from './press/insertLine';
 import { keyOf } from './press/lines';
@@ -20,7 +20,7 @@ const setBusy = ({ dispatch }: Run, isBusy: boolean) => dispatch(giftSetter('pag
 /** Gives from the quick-donation page. */
 export const addQuickDonationToBasket = insertLine(
   'ADD_QUICK_DONATION_TOBASKET_FETCH',
-  run => (line: Line, _press: Press) => postLine(run, completed(run, line)),
+  run => (line: Line, _press: Press) => postLine(run, line),
   {
     press: (_line, press) => press,
     key: line => keyOf(line),

@@ -5,7 +5,6 @@ import type { Call, Fields } from '../../store/request';
 import type { Run } from '../../store/run';
 import { tell } from '../common/toasts';
 import {
-  completed,
   costOf,
   hasAnyFlag,
   hasSuccess,
@@ -101,10 +100,7 @@ type FastSadaka = Pick<Line, 'ItemId' | 'Remarks' | 'Amount' | 'AccountTypeId'> 
 export const addFastDonationSadakaToBasket = olderInsert(
   ITEM_INSERT,
   run => (line: FastSadaka, _payNow: boolean) =>
-    postLine(
-      run,
-      completed(run, plainLine({ IsMonthly: false, ...line, PaidThroughId: 3, CountryId: 613, IsNew: '1' })),
-    ),
+    postLine(run, plainLine({ IsMonthly: false, ...line, PaidThroughId: 3, CountryId: 613, IsNew: '1' })),
   {
     payload: payload => ({ payload }),
     way: ([line, payNow]) => ({ payNow, total: lineTotal(line), paidThroughId: 3 }),
@@ -180,17 +176,14 @@ export const addDeductionToBasket = olderInsert(
   run => (deduction: Deduction, _payNow: boolean, _leaves?: boolean) =>
     postLine(
       run,
-      completed(
-        run,
-        plainLine({
-          ...deduction,
-          IsForDeduction: true,
-          PaidThroughId: 3,
-          CountryId: 613,
-          AccountTypeId: deduction.ItemId,
-          IsNew: '1',
-        }),
-      ),
+      plainLine({
+        ...deduction,
+        IsForDeduction: true,
+        PaidThroughId: 3,
+        CountryId: 613,
+        AccountTypeId: deduction.ItemId,
+        IsNew: '1',
+      }),
     ),
   {
     way: ([line, payNow, leaves]) => ({ payNow, total: lineTotal(line), paidThroughId: 3, mustSignIn: true, leaves }),
@@ -256,10 +249,7 @@ type Sacrifice = Pick<Line, 'IncludeAdhaSadaka' | 'CountryId' | 'Amount' | 'Coun
 export const addAdahyToBasket = olderInsert(
   SACRIFICE,
   run => (sacrifice: Sacrifice, _payNow: boolean) =>
-    postLine(
-      run,
-      completed(run, plainLine({ ...sacrifice, ItemId: 1470, AccountTypeId: 1470, PaidThroughId: 6, IsNew: '1' })),
-    ),
+    postLine(run, plainLine({ ...sacrifice, ItemId: 1470, AccountTypeId: 1470, PaidThroughId: 6, IsNew: '1' })),
   { way: ([line, payNow]) => ({ payNow, total: lineTotal(line), paidThroughId: 3, mustSignIn: false }) },
 );
 

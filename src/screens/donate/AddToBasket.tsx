@@ -1,9 +1,12 @@
 import { type ComponentType, type ReactNode, useCallback, useEffect, useState } from 'react';
 import { TermsAndConditions } from '../../components/form/TermsAndConditions';
 import { termsPages } from '../../components/form/termsPages';
+import { AddOnsBlock } from '../../components/giving/AddOnsBlock';
+import { AmountBlock } from '../../components/giving/AmountBlock';
 import AmountCard from '../../components/giving/AmountCard';
-import { AddOnsBlock, AmountBlock, CountBlock, GiftBlock } from '../../components/giving/blocks';
+import { CountBlock } from '../../components/giving/CountBlock';
 import { DonationPage } from '../../components/giving/DonationPage';
+import { GiftBlock } from '../../components/giving/GiftBlock';
 import { ProductCard } from '../../components/giving/ProductCard';
 import { ProjectForm } from '../../components/giving/ProjectForm';
 import { useBeginning } from '../../components/giving/useBeginning';

@@ -1,5 +1,6 @@
-import { AmountBlock, GiftBlock } from '../../components/giving/blocks';
+import { AmountBlock } from '../../components/giving/AmountBlock';
 import { DonationPage } from '../../components/giving/DonationPage';
+import { GiftBlock } from '../../components/giving/GiftBlock';
 import { useDonation } from '../../components/giving/useDonation';
 import { HeaderWithPhoto } from '../../components/page/HeaderWithPhoto';
 import { anyCase } from '../../domain/giving/anyCase';

@@ -1,4 +1,4 @@
-import { AmountBlock } from '../../components/giving/blocks';
+import { AmountBlock } from '../../components/giving/AmountBlock';
 import { DonationPage } from '../../components/giving/DonationPage';
 import { useDonation } from '../../components/giving/useDonation';
 import { EmptyResults } from '../../components/list/EmptyResults';

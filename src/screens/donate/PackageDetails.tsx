@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { Checkbox } from '../../components/form/Checkbox';
-import { AddOnItem } from '../../components/giving/AddOns';
+import { AddOnItem } from '../../components/giving/AddOnItem';
 import { DonationPage } from '../../components/giving/DonationPage';
 import { useDonation } from '../../components/giving/useDonation';
 import { Header } from '../../components/page/Header';

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { AmountBlock } from '../../components/giving/blocks';
+import { AmountBlock } from '../../components/giving/AmountBlock';
 import { DonationPage } from '../../components/giving/DonationPage';
 import { useDonation } from '../../components/giving/useDonation';
 import { useSadaqaVisit } from '../../components/giving/useSadaqaVisit';

@@ -1,6 +1,9 @@
+import { AmountBlock } from '../../components/giving/AmountBlock';
 import AmountCard from '../../components/giving/AmountCard';
-import { AmountBlock, CountBlock, GiftBlock, Introduction } from '../../components/giving/blocks';
+import { CountBlock } from '../../components/giving/CountBlock';
 import { DonationPage } from '../../components/giving/DonationPage';
+import { GiftBlock } from '../../components/giving/GiftBlock';
+import { Introduction } from '../../components/giving/Introduction';
 import { useDonation } from '../../components/giving/useDonation';
 import { useSadaqaVisit } from '../../components/giving/useSadaqaVisit';
 import { donationTypes } from '../../domain/common/kinds';

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
-import { AmountBlock, GiftBlock } from '../../components/giving/blocks';
+import { AmountBlock } from '../../components/giving/AmountBlock';
 import { DonationPage } from '../../components/giving/DonationPage';
+import { GiftBlock } from '../../components/giving/GiftBlock';
 import { useBeginning } from '../../components/giving/useBeginning';
 import { useDonation } from '../../components/giving/useDonation';
 import { Header } from '../../components/page/Header';

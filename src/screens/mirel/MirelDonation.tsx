@@ -1,5 +1,6 @@
-import { AmountBlock, Introduction } from '../../components/giving/blocks';
+import { AmountBlock } from '../../components/giving/AmountBlock';
 import { DonationPage } from '../../components/giving/DonationPage';
+import { Introduction } from '../../components/giving/Introduction';
 import { useDonation } from '../../components/giving/useDonation';
 import { contribution, firstDonation, type NewCampaign } from '../../domain/mirel/donations';
 import { useBack } from '../../hooks/useBack';

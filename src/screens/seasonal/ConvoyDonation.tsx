@@ -1,7 +1,9 @@
 import { useEffect } from 'react';
 import { CauseGone } from '../../components/cause/CauseGone';
-import { AddOnsBlock, AmountBlock, GiftBlock } from '../../components/giving/blocks';
+import { AddOnsBlock } from '../../components/giving/AddOnsBlock';
+import { AmountBlock } from '../../components/giving/AmountBlock';
 import { DonationPage } from '../../components/giving/DonationPage';
+import { GiftBlock } from '../../components/giving/GiftBlock';
 import { useBeginning } from '../../components/giving/useBeginning';
 import { useDonation } from '../../components/giving/useDonation';
 import { HeaderWithPhoto } from '../../components/page/HeaderWithPhoto';

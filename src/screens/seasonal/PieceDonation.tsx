@@ -1,6 +1,8 @@
 import { SelectField } from '../../components/form/SelectField';
-import { AddOnsBlock, CountBlock, Introduction } from '../../components/giving/blocks';
+import { AddOnsBlock } from '../../components/giving/AddOnsBlock';
+import { CountBlock } from '../../components/giving/CountBlock';
 import { DonationPage } from '../../components/giving/DonationPage';
+import { Introduction } from '../../components/giving/Introduction';
 import { useDonation } from '../../components/giving/useDonation';
 import { EmptyResults } from '../../components/list/EmptyResults';
 import { Divider } from '../../components/page/Divider';

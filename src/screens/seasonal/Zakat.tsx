@@ -1,6 +1,6 @@
 import { AmountField } from '../../components/form/AmountField';
-import { Introduction } from '../../components/giving/blocks';
 import { DonationPage } from '../../components/giving/DonationPage';
+import { Introduction } from '../../components/giving/Introduction';
 import { useDonation } from '../../components/giving/useDonation';
 import { useSadaqaVisit } from '../../components/giving/useSadaqaVisit';
 import { IconTile } from '../../components/IconTile';

@@ -1,8 +1,7 @@
 import { expect, test } from 'vitest';
 import { convoyCampaign, convoys } from '../../../service/data/campaigns';
 import { loadConvoyCampaign } from '../../domain/catalogue/campaigns';
-import { addOnLines } from '../../domain/giving/addOnLines';
-import { offered, toggled } from '../../domain/giving/addOns';
+import { addOnLines, offered, toggled } from '../../domain/giving/addOns';
 import { donationTotal } from '../../domain/giving/donation';
 import { connectedApp } from '../../store/serviceStore';
 import { convoyDonation, type GivenConvoy, takesDonations } from './givenConvoy';

@@ -1,8 +1,7 @@
 import { describe, expect, test } from 'vitest';
 import { tiles } from '../../../service/data/tiles';
 import { tileRecord } from '../../../service/records/tiles';
-import { addOnLines } from '../../domain/giving/addOnLines';
-import { type AddOnChoice, offered, toggled } from '../../domain/giving/addOns';
+import { type AddOnChoice, addOnLines, offered, toggled } from '../../domain/giving/addOns';
 import { fetchCart } from '../../domain/giving/basket';
 import { donationTotal } from '../../domain/giving/donation';
 import type { DonationIcon } from '../../services/records/catalogue';

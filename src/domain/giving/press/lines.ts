@@ -1,7 +1,7 @@
 import { act, type Run } from '../../../store/run';
 import { roundMoney } from '../../../theme/format';
 import { incrementBasketCount } from '../basket';
-import { type Charge, completed, costOf, idsOf, isAccepted, type Line, postLine } from '../giving';
+import { type Charge, costOf, idsOf, isAccepted, type Line, postLine } from '../giving';
 import { type Attempt, createAttempt, type Outcome, type Posting, putIn, type Taken } from './attempt';
 import { markOf } from './mark';
 
@@ -19,7 +19,7 @@ export function postingsOf(run: Run, lines: readonly Line[], { onAccepted }: Lin
   return lines.map((line, at) => ({
     key: [keys[at], ...keys.slice(0, at).filter(key => key === keys[at])].join(),
     mark: markOf(line),
-    post: () => postLine(run, completed(run, line)),
+    post: () => postLine(run, line),
     accepts: isAccepted,
     onTaken() {
       run.dispatch(incrementBasketCount());

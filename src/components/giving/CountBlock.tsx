@@ -8,25 +8,25 @@ import { useTypedAmount } from '../form/useTypedAmount';
 import { Heading } from '../page/Heading';
 import { Appearing } from './Appearing';
 import { Stepper } from './Stepper';
+import type { Donation } from './useDonation';
 
 /** Counts to leap to. */
 const presets = [10, 15, 20, 30] as const;
 
-interface CountPickerProps {
-  count: number;
-  setCount: (count: number) => void;
+interface CountBlockProps extends Pick<Donation<{ count: number }>, 'choices' | 'choose'> {
   title?: string;
   /** The page around it says what is counted. */
   hidesTitle?: boolean;
 }
 
-/** How many units the donor gives. */
-export function CountPicker({
-  count,
-  setCount,
+/** The donor gives so many units. */
+export function CountBlock({
+  choices: { count },
+  choose,
   title = appStrings.addToBasket.SetDonationCount,
   hidesTitle = false,
-}: CountPickerProps) {
+}: CountBlockProps) {
+  const setCount = (chosen: number) => choose({ count: chosen });
   const { typed, type, leave } = useTypedAmount(count, setCount);
   return (
     <Box gap="m">
