@@ -91,8 +91,8 @@ function addInstalment(ask: Ask) {
   );
 }
 
-/** A gift to a campaign in somebody's honour. */
-function mirelGift(ask: Ask, donorId: number, item: Item | undefined) {
+/** A donation to a campaign in somebody's honour. */
+function mirelDonation(ask: Ask, donorId: number, item: Item | undefined) {
   if (!item?.inNameOf) throw new Refusal(200, 'No such campaign');
   const body = { ...ask.body, ItemId: item.id, PaidThroughId: PAID_THROUGH.project };
   return insert(ask, donorOwner(donorId), {
@@ -111,14 +111,14 @@ const LOWEST = 10;
 function beginMirel(ask: Ask) {
   const { donorId } = ask.donor(ask.body.DonorId);
   const campaign = ask.state.mirel.of(donorId).find(({ item }) => item.id === Number(ask.body.MirelId));
-  if (Number(ask.body.Amount) >= LOWEST) return mirelGift(ask, donorId, campaign?.item);
+  if (Number(ask.body.Amount) >= LOWEST) return mirelDonation(ask, donorId, campaign?.item);
   const reason: Both = ['تبدأ الحملة بعشرة ريالات على الأقل', 'A campaign begins with 10 riyals or more'];
   return refusalBody(say(reason, languageOf(ask.body.LanguageId)));
 }
 
 function contributeToMirel(ask: Ask) {
   const { donorId } = ask.donor(ask.body.DonorId);
-  return mirelGift(ask, donorId, ask.state.item(Number(ask.body.ProjectId)));
+  return mirelDonation(ask, donorId, ask.state.item(Number(ask.body.ProjectId)));
 }
 
 const recordsOf = (ask: Ask, owner: Owner) => ask.state.baskets.of(owner).map(lineRecord);

@@ -52,7 +52,7 @@ export function createMirel(items: Item[], firstDonor: number) {
     report: () => campaigns.map(({ item, picture }) => ({ id: item.id, name: item.title[0], picture })),
     of: (donorId: number) => campaigns.filter(campaign => campaign.donorId === donorId),
 
-    /** The charity approves a campaign with its first gift: from then on everybody can give to it. */
+    /** The charity approves a campaign with its first donation: from then on everybody can give to it. */
     follow({ lines }: Receipt) {
       for (const { item } of campaigns)
         if (!items.includes(item) && lines.some(line => line.item === item)) items.push(item);

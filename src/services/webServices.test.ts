@@ -310,6 +310,38 @@ test('forms: named parts in order, the picture only when there is one, the bound
     ['CampaignDescription', ''],
   ]);
   expect(sent(1).headers).not.toHaveProperty('Content-Type');
+
+  const campaign = [
+    'A well',
+    'Feast',
+    '1 May',
+    '1 June',
+    4711,
+    '33123456',
+    '974',
+    'Water',
+    311,
+    50,
+    '',
+    true,
+    '123456',
+  ];
+  await services.CreateNewPersonalCampaign(...(campaign as Parameters<typeof services.CreateNewPersonalCampaign>));
+  expect([...(sent(2).body as FormData).entries()]).toEqual([
+    ['CampaignName', 'A well'],
+    ['EventName', 'Feast'],
+    ['EventDate', '1 May'],
+    ['DonorId', '4711'],
+    ['DonorMobileNumber', '33123456'],
+    ['DonorCountryCode', '974'],
+    ['AccountTypeName', 'Water'],
+    ['AccountTypeId', '311'],
+    ['Amount', '50'],
+    ['Description', ''],
+    ['IsPublic', 'true'],
+    ['ActivationCode', '123456'],
+    ['EndDate', '1 June'],
+  ]);
 });
 
 test('an upload is answered whatever its status, in JSON or in Base64 of JSON', async () => {

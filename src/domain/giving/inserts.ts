@@ -286,14 +286,14 @@ const mirelInsert = <Donation extends Pick<MirelDonation, 'Amount'>>(
     }),
   });
 
-/** The first gift to a campaign that the donor has just made; its form closes too, and the page that led there. */
+/** The first donation to a campaign that the donor has just made; its form closes too, and the page that led there. */
 export const addMirelCreateCampaignToBasket = mirelInsert(
   'ADD_MiREL_SPONSOR_TOBASKET_FETCH',
   3,
   run => (donation: MirelDonation) => run.api.AddMirelCreateCampaignToBasket(mirelCampaignRecord(run, donation)),
 );
 
-/** A further gift to a campaign that is under way. */
+/** A further donation to a campaign that is under way. */
 export const addMirelContributionToBasket = mirelInsert(
   'ADD_MiREL_CONTRIBUTED_TOBASKET_FETCH',
   1,

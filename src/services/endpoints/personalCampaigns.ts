@@ -1,5 +1,10 @@
-import { type FormPicture, get, getOnce, picturePart, textParts, upload } from '../endpoint';
+import type { FormPart } from '../../platform/http';
+import { type FormPicture, get, getOnce, picturePart, upload } from '../endpoint';
 import type { DataReply, Id, IsSuccessReply, Optional } from '../records/replies';
+
+/** Texts by the places of their values among the arguments, as in an address. */
+const textsAt = (args: readonly unknown[], places: Record<string, number>): FormPart[] =>
+  Object.entries(places).map(([name, place]) => ({ name, data: String(args[place]) }));
 
 /** Campaigns that donors start for an event of their own. */
 export const personalCampaigns = {
@@ -42,43 +47,24 @@ export const personalCampaigns = {
       activationCode: string,
       picture?: FormPicture,
     ]
-  >(
-    'api/PersonalCampaign/CreateNewPersonalCampaign?languageId={language}',
-    (
-      _values,
-      CampaignName,
-      EventName,
-      EventDate,
-      EndDate,
-      DonorId,
-      DonorMobileNumber,
-      DonorCountryCode,
-      AccountTypeName,
-      AccountTypeId,
-      Amount,
-      Description,
-      IsPublic,
-      ActivationCode,
-      picture = {},
-    ) => [
-      ...picturePart(picture),
-      ...textParts({
-        CampaignName,
-        EventName,
-        EventDate,
-        DonorId,
-        DonorMobileNumber,
-        DonorCountryCode,
-        AccountTypeName,
-        AccountTypeId,
-        Amount,
-        Description,
-        IsPublic,
-        ActivationCode,
-        EndDate,
-      }),
-    ],
-  ),
+  >('api/PersonalCampaign/CreateNewPersonalCampaign?languageId={language}', (_values, ...args) => [
+    ...picturePart(args[13] ?? {}),
+    ...textsAt(args, {
+      CampaignName: 0,
+      EventName: 1,
+      EventDate: 2,
+      DonorId: 4,
+      DonorMobileNumber: 5,
+      DonorCountryCode: 6,
+      AccountTypeName: 7,
+      AccountTypeId: 8,
+      Amount: 9,
+      Description: 10,
+      IsPublic: 11,
+      ActivationCode: 12,
+      EndDate: 3,
+    }),
+  ]),
   EditPersonalCampaign: upload<
     IsSuccessReply,
     [
@@ -95,9 +81,17 @@ export const personalCampaigns = {
     ]
   >(
     'api/PersonalCampaign/EditPersonalCampaign?campaignId={9}&donorId={4}&languageId={language}',
-    (_values, CampaignName, EventName, EventDate, EndDate, _donorId, Amount, Description, IsPublic, picture) => [
-      ...picturePart(picture),
-      ...textParts({ CampaignName, EventName, EventDate, Amount, Description, IsPublic, EndDate }),
+    (_values, ...args) => [
+      ...picturePart(args[8]),
+      ...textsAt(args, {
+        CampaignName: 0,
+        EventName: 1,
+        EventDate: 2,
+        Amount: 5,
+        Description: 6,
+        IsPublic: 7,
+        EndDate: 3,
+      }),
     ],
   ),
 };
