@@ -27,9 +27,9 @@ test('every text is there in both languages, and Arabic ones are Arabic', () => 
     'CartStrings.applePay',
     'CartStrings.HV_phone',
     'SiriOnboarding.fromEn',
-    'legacy.supportNumber',
     'legacy.l',
     'legacy.mealAmount',
     'legacy.inHonorOf',
+    'legacy.supportNumber',
   ]);
 });

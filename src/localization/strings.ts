@@ -38,6 +38,7 @@ import { sponsorships } from './texts/sponsorships';
 import { start } from './texts/start';
 import { stories } from './texts/stories';
 import { UrgentProject } from './texts/UrgentProject';
+import { unread } from './texts/unread';
 
 export type Language = 'en' | 'ar';
 type Read<T extends Texts> = { readonly [Key in keyof T]: string };
@@ -76,9 +77,10 @@ function switchable<Source extends object, Table extends object>(
 const supportNumber = settings.supportPhone.replace(/^974/, '');
 
 const sections = {
-  campain,
+  campain: { ...campain, ...unread.campain },
   addToBasket: {
     ...addToBasket,
+    ...unread.addToBasket,
     // The English one ends with the "+" already.
     anErrorOcuured: withEnding(
       addToBasket.anErrorOcuured,
@@ -86,23 +88,23 @@ const sections = {
       leftToRight(`+${settings.supportPhone}`),
     ),
   },
-  projects,
-  componentsStrings,
-  donationDetails,
+  projects: { ...projects, ...unread.projects },
+  componentsStrings: { ...componentsStrings, ...unread.componentsStrings },
+  donationDetails: { ...donationDetails, ...unread.donationDetails },
   bottomTabBar,
-  UrgentProject,
-  AllSections,
-  authStrings,
-  CartStrings: { ...CartStrings, HV_phone: withEnding(CartStrings.HV_phone, supportNumber) },
+  UrgentProject: { ...UrgentProject, ...unread.UrgentProject },
+  AllSections: { ...AllSections, ...unread.AllSections },
+  authStrings: { ...authStrings, ...unread.authStrings },
+  CartStrings: { ...CartStrings, ...unread.CartStrings, HV_phone: withEnding(CartStrings.HV_phone, supportNumber) },
   giftStrings,
-  ProfileStrings,
+  ProfileStrings: { ...ProfileStrings, ...unread.ProfileStrings },
   donorPages,
-  ChangeEmailStrings,
-  InstallemntStrings,
-  CreateMirelStrings,
-  CustomizedATTPermissionStrings,
-  Recommendation,
-  SiriOnboarding,
+  ChangeEmailStrings: { ...ChangeEmailStrings, ...unread.ChangeEmailStrings },
+  InstallemntStrings: { ...InstallemntStrings, ...unread.InstallemntStrings },
+  CreateMirelStrings: { ...CreateMirelStrings, ...unread.CreateMirelStrings },
+  CustomizedATTPermissionStrings: { ...CustomizedATTPermissionStrings, ...unread.CustomizedATTPermissionStrings },
+  Recommendation: { ...Recommendation, ...unread.Recommendation },
+  SiriOnboarding: { ...SiriOnboarding, ...unread.SiriOnboarding },
   kit,
   filter,
   search,
@@ -120,7 +122,7 @@ const sections = {
   places,
   sponsorships,
 };
-const flat = { ...legacy, supportNumber: [supportNumber, supportNumber] as const };
+const flat = { ...legacy, ...unread.legacy, supportNumber: [supportNumber, supportNumber] as const };
 
 type Sections = { readonly [Name in keyof typeof sections]: Read<(typeof sections)[Name]> };
 

@@ -17,11 +17,5 @@ export const ChangeEmailStrings = {
     'إذا لم تجد البريد الإلكتروني في بريدك الوارد، فتحقق من البريد في المجلدات الأخرى.',
   ],
   ok: ['Ok', 'نعم'],
-  required: ['Required', 'مطلوب'],
   email: ['Email', 'البريد الإلكتروني'],
-  continue: ['Continue', 'يكمل'],
-  emailChangedSucess: ['Your email address changed successfully', 'تم تغيير عنوان بريدك الإلكتروني بنجاح'],
-  newemailAddress: ['Your new email address is', 'عنوان بريدك الإلكتروني الجديد هو'],
-  yourMailAdress: ['Your email address', 'عنوان بريدك  الإلكتروني'],
-  isVerified: ['has been verified successfully', 'تم التحقق بنجاح'],
 } satisfies Texts;

@@ -12,10 +12,6 @@ export const CreateMirelStrings = {
     ' رسالتك إلى المتبرعين الآخرين لتُشجعهم على التبرع',
   ],
   fillcampaigndetails: ['Please complete campaign details.', 'يرجى ملء تفاصيل الحملة'],
-  messageDonor: [
-    'This is your message to other donors to encourage them to donate.',
-    ' رسالتك الي  المتبرعين الآخرين لتشجيعهم على التبرع.',
-  ],
   addImage: ['+ Add campaign image', '+ إضافة صورة الحملة'],
   showAll: ['Show to all donors', 'عرض لجميع المتبرعين'],
   featureActivate: [
@@ -27,10 +23,6 @@ export const CreateMirelStrings = {
     'You have to pay at least QAR10 in order to create this campaign',
     'يجب أن تدفع 10 ريالات قطرية على الأقل لبدء هذه الحملة',
   ],
-  total: ['Project’s total amount', 'إجمالي مبلغ المشروع'],
-  DonationInrewardOf: ['Donation campaign in honor of', 'حملة تبرع في ميريل'],
-  QAR: ['QAR', 'رق'],
-  ProjectDetails: ['Project details', 'تفاصيل المشروع'],
   Daysleft: ['Days left', 'أيام متبقية'],
   campaignDescription: ['Campaign description', 'وصف الحملة'],
 

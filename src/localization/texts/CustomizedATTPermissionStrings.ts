@@ -6,12 +6,9 @@ export const CustomizedATTPermissionStrings = {
     'Let us explore your interests to improve your donation experience.',
     'ساعدنا على التعرف على اهتماماتك لنمنحك تجربة تبرع أفضل',
   ],
-  notTotrack: ['Ask App Not To Track', 'اطلب من التطبيق عدم التتبع'],
-  allowTracking: ['Allow Tracking', 'السماح بالتتبع'],
   donorsAllowTrackingCount: [
     '80% of our users have been provided with a better donation experience.',
     '80%  من مستخدمينا قدمنا لهم تجرب تبرع افضل',
   ],
   next: ['Next', 'التالي'],
-  later: ['Later', 'لاحقاً'],
 } satisfies Texts;

@@ -1,7 +1,6 @@
 import type { Texts } from '../texts';
 
 export const InstallemntStrings = {
-  Installment: ['Installments', 'التقسيط'],
   InstallmentInformation: ['Installment information', 'معلومات التقسيط'],
   LowestAdvance: ['Minimum advance payment', 'أقل دفعة مقدمة'],
   LowestPayment: ['Minimum monthly payment', 'أقل مبلغ شهري'],
@@ -9,9 +8,7 @@ export const InstallemntStrings = {
   SelectInstallementOption: ['Select the installment option', 'حدد خيارات القسط المناسبة لك '],
   Option1: ['Option 1', 'الخيار 1'],
   Option2: ['Option 2', 'الخيار 2'],
-  Option3: ['Option3 - Set your installment option', 'الخيار 3 - حدد خيارات القسط المناسبة لك'],
   MonthlyAmount: ['Monthly amount', 'المبلغ الشهري'],
-  QAR: ['QAR.', 'رق.'],
   InstallmentMonthes: ['Installment Plan', 'أشهر التقسيط'],
   Months: ['Months', 'شهور'],
   AdvancePayment: ['Advance payment', 'دفعة مقدمة'],
@@ -23,5 +20,4 @@ export const InstallemntStrings = {
   selectMonth: ['Select installment plan *', 'حدد عدد الأشهر*'],
   payementAtLeast: ['A minimum down payment of 20%', 'أقل دفعةأولى بالتقسيط (20٪)'],
   MonthlyInstallment: ['Monthly installment', 'القسط الشهري'],
-  Calculate: ['Calculate', 'احسب'],
 } satisfies Texts;

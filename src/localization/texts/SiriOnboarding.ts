@@ -7,10 +7,6 @@ export const SiriOnboarding = {
   say: ['Say,', 'وقل:'],
   fromAr: ["'تبرع من خلال هالفيرا'", "'تبرع من خلال هالفيرا'"],
   fromEn: ["'Donate through Halvera'", "'Donate through Halvera'"],
-  phraseDesc2: [
-    'Say, ‘Donate using Halvera’ to start the donation process.',
-    'وقل:"Donate using Halvera" لبدء عملية التبرع.',
-  ],
   phraseDesc: [' to start the donation process.', ' .لبدء عملية التبرع'],
   selectCategoryDesc: [
     'Choose the category you’d like to support Water, Health, Education, and more.',
@@ -18,7 +14,6 @@ export const SiriOnboarding = {
   ],
   donationAmountTitle: ['Set the Donation Amount', 'حدد قيمة التبرع'],
   donationAmountDesc: ['Specify the amount you want to contribute.', 'اختر المبلغ الذي تود التبرع به.'],
-  skip: ['Skip', 'تخطي'],
   next: ['Next', 'التالي'],
   done: ['Done', 'تم'],
   selectCategory: ['Select a donation category', 'اختر فئة التبرع'],

@@ -4,5 +4,4 @@ export const UrgentProject = {
   TodayProject: ['Today’s project', 'مشروع اليوم'],
   Hasten: ['Hasten!', 'سارعوا'],
   UrgentAppeal: ['Urgent appeal', 'حالة إنسانية عاجلة'],
-  Details: ['details', 'تفاصيل'],
 } satisfies Texts;

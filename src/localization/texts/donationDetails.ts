@@ -14,7 +14,6 @@ export const donationDetails = {
   country: ['Country', 'الدولة'],
   birthdate: ['Birthdate', 'تاريخ لميلاد'],
   myLanguage: ['My language', 'لغتي'],
-  Benefeciaries: ['Beneficiaries', 'المستفيدون'],
   implementationPeriod: ['Implementation Period', 'فترة التنفيذ'],
   whatIsPrivate: ['What is a Private Project ?', 'ما هو المشروع الخاص؟'],
   whatIsContributions: ['What is a Contribution Project ?', 'ما هو مشروع المساهمات؟'],
@@ -23,5 +22,4 @@ export const donationDetails = {
   whatIsSeasonal: ['What is a Seasonal Donations ?', 'ما هي التبرعات الموسمية؟'],
   whatIsUrgent: ['What is a Urgent Project ?', 'ما هو المشروع العاجل؟'],
   installementProject: ['Pay in installments', 'تقسيط هذا المشروع'],
-  generalDonations: ['General Donation', 'تبرعات عامة'],
 } satisfies Texts;
