@@ -72,6 +72,7 @@ test('home shows its last page until a new one comes; without either, it and all
   const { page, control, press, sees } = await app.openAgain('en');
   const home = control('heading', 'Give now');
   await home.waitFor();
+  await page.waitForFunction(() => localStorage.getItem('homeEn'));
   await page.route('**/GetHVAppHomePageInfo**', route => route.abort());
   await page.reload();
   await home.waitFor();

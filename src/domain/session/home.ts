@@ -46,7 +46,7 @@ export const GetHVAppHomePageInfo = act(async run => {
   dispatch(updateGlobalData(info.AppInitialInfo.Data));
   showHome(run, info);
   if (Object.keys(info.AdsPopUp ?? {}).length > 0) dispatch({ type: 'FETCH_NEW_ADS', newAds: info.AdsPopUp });
-  keepHome(run, info);
+  void keepHome(run, info);
   return true;
 });
 
@@ -57,9 +57,13 @@ type KeptHome = Pick<HomePageInfo, (typeof keptParts)[number]>;
 /** Each language has a page of its own. */
 const homeKey = ({ api }: Run) => (api.language === '1' ? 'homeAr' : 'homeEn');
 
-function keepHome(run: Run, info: HomePageInfo): void {
+/** Writing takes as long as drawing a part of the page, which goes first. */
+const DRAWING = 2_000;
+
+async function keepHome(run: Run, info: HomePageInfo): Promise<void> {
   const page: KeptHome = Object.fromEntries(keptParts.map(part => [part, info[part]]));
-  run.storage.set(homeKey(run), JSON.stringify(page)).catch(() => {});
+  await run.wait(DRAWING);
+  await run.storage.set(homeKey(run), JSON.stringify(page)).catch(() => {});
 }
 
 const hasEnded = ({ MarketingEndDate = '' }: DonationIcon) => Date.parse(MarketingEndDate) < Date.now();

@@ -115,7 +115,11 @@ describe('a later launch', () => {
     });
     const names = ({ getState }: Pick<ReturnType<typeof createTestStore>, 'getState'>) =>
       getState().main.mainList.map(({ DonationClassificationName }) => DonationClassificationName);
-    const first = await launch({ kept: returning, api: { GetHVAppHomePageInfo: async () => home('old') } });
+    const first = await launch({
+      kept: returning,
+      api: { GetHVAppHomePageInfo: async () => home('old') },
+      wait: async () => {},
+    });
     await vi.waitFor(() => expect(first.device.get('homeEn')).toBeDefined());
     expect(first.device.get('homeEn')).not.toContain('ItemId');
 
