@@ -8,17 +8,27 @@ export type Loaded<Data> = Answer<Data> & {
   again(): void;
   /** Something newer is on its way to a page that already shows its content. */
   isRefreshing: boolean;
+  /** The service knows of no such thing, or no longer. */
+  isGone?: boolean;
 };
+
+interface Known<Data> {
+  identity: string;
+  data?: Data;
+  isLoading: boolean;
+  isGone?: boolean;
+}
 
 /**
  * What a page shows, by the identity of what it is about: another identity is another page, and only the newest answer
- * counts. `load` yields nothing when it fails; a donor who comes back to a failed page has it loaded again.
+ * counts. `load` yields nothing when it fails, and null for what the service doesn't know; a donor who comes back to a
+ * failed page has it loaded again.
  */
 export function useLoaded<Data>(
   identity: string,
   load: () => Promise<NonNullable<Data> | null | undefined>,
 ): Loaded<NonNullable<Data>> {
-  const [known, setKnown] = useState<{ identity: string; data?: NonNullable<Data>; isLoading: boolean }>();
+  const [known, setKnown] = useState<Known<NonNullable<Data>>>();
   const newest = useRef<object>(undefined);
   const request = useRef(load);
   useEffect(() => {
@@ -34,6 +44,7 @@ export function useLoaded<Data>(
         identity,
         data: data ?? (now?.identity === identity ? now.data : undefined),
         isLoading: false,
+        isGone: data === null,
       }));
     };
     setKnown(now => ({ identity, data: now?.identity === identity ? now.data : undefined, isLoading: true }));
@@ -46,11 +57,11 @@ export function useLoaded<Data>(
     };
   }, [again]);
 
-  const own = known?.identity === identity ? known : { isLoading: true, data: undefined };
+  const own: Known<NonNullable<Data>> = known?.identity === identity ? known : { identity, isLoading: true };
   const answer: Answer<NonNullable<Data>> =
     own.data === undefined ? { state: own.isLoading ? 'waiting' : 'failed' } : { state: 'there', data: own.data };
   useScreenFocus(() => {
     if (answer.state === 'failed') again();
   });
-  return { ...answer, again, isRefreshing: own.isLoading && own.data !== undefined };
+  return { ...answer, again, isRefreshing: own.isLoading && own.data !== undefined, isGone: own.isGone };
 }

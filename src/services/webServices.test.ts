@@ -202,8 +202,6 @@ test('the client tells how its last request fared', async () => {
   for (const [answer, contact] of [
     [reply(200, '[]'), 'answered'],
     [reply(500, html), 'answered'],
-    [reply(404, ''), 'gone'],
-    [reply(200, 'null'), 'gone'],
     [reply(200, html), 'silent'],
     [() => Promise.reject(new TypeError('Network request failed')), 'silent'],
   ] as const) {

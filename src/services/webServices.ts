@@ -44,10 +44,10 @@ export type WebServices = { readonly [Name in keyof Endpoints]: Method<Endpoints
 };
 
 /**
- * `answered`: what is missing now, the service has kept back. `gone`: it knows of no such thing. `silent`: nothing came.
- * `untrusted`: there was no handshake either, and a wrong clock of the phone looks just like that.
+ * `answered`: what is missing now, the service has kept back. `silent`: nothing came. `untrusted`: there was no handshake
+ * either, and a wrong clock of the phone looks just like that.
  */
-type Contact = 'answered' | 'gone' | 'silent' | 'untrusted';
+type Contact = 'answered' | 'silent' | 'untrusted';
 
 interface ServiceSettings extends SigningSettings {
   /** Ends in "/". */
@@ -127,8 +127,7 @@ function fail(endpoint: AnyEndpoint, error: unknown): undefined {
 
 function contactBy({ isUnsigned }: AnyEndpoint, answer: ServiceResponse | undefined): Contact {
   if (isUnsigned && (!answer || isRefusal(answer.status))) return 'untrusted';
-  if (!answer) return 'silent';
-  return answer.status === 404 || (isSuccess(answer.status) && answer.data === null) ? 'gone' : 'answered';
+  return answer ? 'answered' : 'silent';
 }
 
 export function createWebServices(parts: ServiceParts): WebServices {

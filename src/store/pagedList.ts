@@ -39,7 +39,7 @@ export function pagedList<Args extends unknown[], Reply>(
     },
   });
 
-  return act(async ({ dispatch, queries }, ...args: Args): Promise<Reply | undefined> => {
+  return act(async ({ dispatch, queries }, ...args: Args): Promise<Reply | null | undefined> => {
     const shown = queries.get(place);
     const isNew = !shown || args[pageAt] === firstPage || Boolean(args[restartAt]);
     if (!isNew && shown.isRunning) return undefined;

@@ -1,3 +1,4 @@
+import { ServiceError } from '../services/webServices';
 import { type Family, family, type Stem } from './family';
 import type { Run } from './run';
 import { actHere } from './visit';
@@ -33,10 +34,14 @@ export interface LoadSteps<Args extends unknown[], Reply> extends Steps<Args, Re
 /** The answer, or the service's own words when it rejects the call. */
 async function answerTo<Reply>(call: () => Promise<Reply | Absent>) {
   try {
-    return { reply: (await call()) ?? undefined };
+    const reply = await call();
+    return { reply: reply ?? undefined, isUnknown: reply === null };
   } catch (error) {
     const isExplained = typeof error === 'object' && !(error instanceof Error);
-    return { refusal: isExplained ? (error as Partial<Reply>) : undefined };
+    return {
+      refusal: isExplained ? (error as Partial<Reply>) : undefined,
+      isUnknown: error instanceof ServiceError && error.response?.status === 404,
+    };
   }
 }
 
@@ -48,7 +53,7 @@ function fieldsOf<Reply>(reply: Reply, accepts: (reply: Reply) => unknown, paylo
   }
 }
 
-/** Its thunk resolves to the accepted answer, or to nothing. */
+/** Its thunk resolves to the accepted answer, to null when the service knows of no such thing, or else to nothing. */
 function creator<Args extends unknown[], Reply>(
   types: Family,
   call: Call<Args, Reply>,
@@ -56,11 +61,11 @@ function creator<Args extends unknown[], Reply>(
   { accepts = () => true, ...steps }: Steps<NoInfer<Args>, NoInfer<Reply>>,
   place?: string,
 ) {
-  return actHere(async (run, ...args: Args): Promise<Reply | undefined> => {
+  return actHere(async (run, ...args: Args): Promise<Reply | Absent> => {
     const isNewest = place === undefined ? () => true : run.turns.take(place);
     if (types.started) run.dispatch({ type: types.started, ...steps.started?.(args) });
 
-    const { reply, refusal } = await answerTo(() => call(run)(...args));
+    const { reply, isUnknown, refusal } = await answerTo(() => call(run)(...args));
     if (!isNewest()) return undefined;
 
     const fields = reply === undefined ? undefined : fieldsOf(reply, accepts, answer => payload(answer, args));
@@ -68,7 +73,7 @@ function creator<Args extends unknown[], Reply>(
       const said = reply ?? refusal;
       if (types.failed) run.dispatch({ type: types.failed, ...steps.failure?.(said, args) });
       await steps.failed?.(run, said, args);
-      return undefined;
+      return isUnknown ? null : undefined;
     }
     run.dispatch({ type: types.success, ...fields });
     await steps.after?.(run, reply, args);

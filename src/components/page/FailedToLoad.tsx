@@ -1,7 +1,5 @@
 import { useState } from 'react';
-import { useNavigation } from '../../hooks/useNavigation';
-import { appStrings, legacyStrings } from '../../localization/strings';
-import { TextButton } from '../TextButton';
+import { legacyStrings } from '../../localization/strings';
 import { PictureMessage } from './PictureMessage';
 import { whyMissing } from './whyMissing';
 
@@ -18,7 +16,6 @@ export interface FailedToLoadProps extends FailureWords {
 
 /** Stands where a page or a list could not be loaded, says why, and loads it again. */
 export function FailedToLoad({ onRetry, isPart = false, ...own }: FailedToLoadProps) {
-  const { navigate } = useNavigation();
   const [why] = useState(whyMissing);
   return (
     <PictureMessage
@@ -27,8 +24,6 @@ export function FailedToLoad({ onRetry, isPart = false, ...own }: FailedToLoadPr
       text={why.text}
       {...own}
       button={{ title: legacyStrings.reload, onPress: onRetry }}
-    >
-      {why.isGone && !isPart && <TextButton title={appStrings.CartStrings.homePage} onPress={() => navigate('Main')} />}
-    </PictureMessage>
+    />
   );
 }

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import type { Loaded } from '../../hooks/useLoaded';
 import { Box } from '../../theme/kit';
+import { CauseGone } from '../cause/CauseGone';
 import { LoadingSpinner } from '../motion/LoadingSpinner';
 import { FailedToLoad, type FailureWords } from './FailedToLoad';
 import { FocusAwareStatusBar } from './FocusAwareStatusBar';
@@ -12,7 +13,7 @@ interface WhenLoadedProps<Data> {
   waiting?: ReactNode;
   /** What a failure says, where the usual words don't do. */
   failure?: FailureWords;
-  /** The way back of a page whose bar comes with its content. */
+  /** The way back of a page that is about one thing, and whose bar comes with it. */
   onBack?: () => void;
   children: (data: Data) => ReactNode;
 }
@@ -26,6 +27,7 @@ const Turning = () => (
 /** What has to be loaded before it can be drawn: on its way, failed, or there. */
 export function WhenLoaded<Data>({ page, waiting = <Turning />, failure, onBack, children }: WhenLoadedProps<Data>) {
   if (page.state === 'there') return children(page.data);
+  if (page.isGone && onBack) return <CauseGone />;
   const content = page.state === 'waiting' ? waiting : <FailedToLoad {...failure} onRetry={page.again} />;
   if (!onBack) return content;
   return (

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
+import { ServiceError } from '../../services/webServices';
 import { createTestStore } from '../../store/testStore';
-import { fetchMosque, showCause, viewedProduct } from './details';
+import { fetchMosque, GetGeneralDonation, showCause, viewedProduct } from './details';
 
 test('a viewed item is reported with what has been given for it', () => {
   const cases: [item: object, attributes: object][] = [
@@ -34,4 +35,18 @@ test('the cause that the donor came back to stays, whatever arrives late for ano
   answer({ ItemId: 2 });
   await other;
   expect(store.getState().project).toMatchObject({ projectItem: mine, pageLoading: false });
+});
+
+test('a fund is gone only when the service knows of none, not when it fails or refuses', async () => {
+  const failure = (status: number) => () => Promise.reject(new ServiceError('', { status, data: undefined }));
+  const found = [];
+  for (const GetScanGeneralDonation of [
+    async () => null,
+    failure(404),
+    failure(500),
+    () => Promise.reject(new ServiceError('')),
+    async () => ({ Success: false }),
+  ])
+    found.push(await createTestStore({ api: { GetScanGeneralDonation } }).dispatch(GetGeneralDonation(1)));
+  expect(found).toEqual([null, null, undefined, undefined, undefined]);
 });

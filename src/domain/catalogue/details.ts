@@ -77,12 +77,14 @@ const scanDonation = request(
 );
 
 /** The donation behind a scanned code. It is also the project on screen, unless another was opened meanwhile. */
-export const GetGeneralDonation = act(async ({ dispatch, turns }, scanId: Id): Promise<CodedFund | undefined> => {
-  const isOnScreen = turns.take(ON_SCREEN.place);
-  const mosque = await dispatch(scanDonation(scanId));
-  if (mosque && isOnScreen()) dispatch({ type: 'MOSQUE_FETCH_SUCESS', mosque });
-  return mosque;
-});
+export const GetGeneralDonation = act(
+  async ({ dispatch, turns }, scanId: Id): Promise<CodedFund | null | undefined> => {
+    const isOnScreen = turns.take(ON_SCREEN.place);
+    const mosque = await dispatch(scanDonation(scanId));
+    if (mosque && isOnScreen()) dispatch({ type: 'MOSQUE_FETCH_SUCESS', mosque });
+    return mosque;
+  },
+);
 
 /**
  * Puts a cause that was loaded before back where the donation pages find it. Requests for any other cause that are

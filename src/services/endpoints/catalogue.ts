@@ -99,7 +99,9 @@ export const catalogue = {
     'api/donation/GetDonationPackageAddOns?DonationPackageId={0||294}&LangId={language}',
     'error',
   ),
-  GetConvoys: get<ConvoyCampaign, [campaignId: Id]>('api/Programs/GetConvoys?campaignId={0}&languageId={language}'),
+  GetConvoys: findable(
+    get<ConvoyCampaign, [campaignId: Id]>('api/Programs/GetConvoys?campaignId={0}&languageId={language}'),
+  ),
   GetScanGeneralDonation: get<CodedFund, [scanId: Id]>(
     'api/Donation/QRScanLogin?scanid={0}&LangId={language}',
     'error',

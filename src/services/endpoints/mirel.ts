@@ -1,4 +1,4 @@
-import { type FormPicture, formPost, get, picturePart, textParts } from '../endpoint';
+import { type FormPicture, findable, formPost, get, picturePart, textParts } from '../endpoint';
 import type { MirelCampaignDetails, MirelCampaignRecord } from '../records/mirel';
 import type { TextPart } from '../records/profile';
 import type { DataReply, Id, Optional, SuccessReply } from '../records/replies';
@@ -51,8 +51,10 @@ export const mirel = {
   GetDonorMirel: get<DataReply<MirelCampaignRecord[]>>(
     'api/Account/GetDonorMirel?donorId={donorId}&languageId={language}',
   ),
-  GetMirelDetails: get<SuccessReply<{ Project: MirelCampaignDetails }>, [projectId: Id]>(
-    'api/Account/GetMirelDetails?donorId={donorId}&languageId={language}&projectId={0}',
+  GetMirelDetails: findable(
+    get<SuccessReply<{ Project: MirelCampaignDetails }>, [projectId: Id]>(
+      'api/Account/GetMirelDetails?donorId={donorId}&languageId={language}&projectId={0}',
+    ),
   ),
   GetMirelContributed: get<DataReply<unknown[]>, [keyword: string]>(
     'api/Search/GetMirelContributed?languageId={language}&pageIndex=0&pageSize=60&keyword={0}',
