@@ -62,8 +62,11 @@ export const loadPendingCollection = act(async ({ api }): Promise<number | undef
   return order >= 0 ? order : undefined;
 });
 
-/** What can be collected. */
-export const loadGoods = act(async ({ api }) => (await api.GetKeshDonationTypes()) ?? undefined);
+/** What can be collected; nothing when the service names no kind: without one no request can be sent. */
+export const loadGoods = act(async ({ api }) => {
+  const kinds = await api.GetKeshDonationTypes();
+  return kinds?.length ? kinds : undefined;
+});
 
 /** Donations in kind that wait to be collected, under the names that the form hands on. */
 export interface CollectionForm {

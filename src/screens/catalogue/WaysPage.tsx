@@ -58,7 +58,7 @@ export function WaysPage({ category, onBack, drawing, title, text, renderWay }: 
           </Box>
         )}
         <WhenLoaded page={parts} waiting={<Placeholders />}>
-          {found => (found.length > 0 ? found.map(renderWay) : <EmptyResults />)}
+          {found => (found.length > 0 ? found.map(renderWay) : <EmptyResults isPart />)}
         </WhenLoaded>
       </ScrollView>
     </Box>

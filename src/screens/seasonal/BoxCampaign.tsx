@@ -2,6 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { IconButton } from '../../components/IconButton';
+import { EmptyResults } from '../../components/list/EmptyResults';
 import { LoadingSpinner } from '../../components/motion/LoadingSpinner';
 import { FailedToLoad } from '../../components/page/FailedToLoad';
 import { FocusAwareStatusBar } from '../../components/page/FocusAwareStatusBar';
@@ -74,13 +75,13 @@ function Page({ item, skin }: PageProps) {
         </Box>
         <BoxScene skin={skin} boxes={boxes.data ?? []} onPress={open} />
       </ScrollView>
-      {boxes.state !== 'there' && (
+      {!boxes.data?.length && (
         <Box pointerEvents="box-none" alignItems="center" justifyContent="center" style={StyleSheet.absoluteFill}>
           {boxes.state === 'waiting' ? (
             <LoadingSpinner color="White" size={72} />
           ) : (
             <Box backgroundColor="White" borderRadius="card" marginHorizontal="l">
-              <FailedToLoad onRetry={boxes.again} />
+              {boxes.data ? <EmptyResults /> : <FailedToLoad onRetry={boxes.again} />}
             </Box>
           )}
         </Box>
