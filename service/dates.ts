@@ -14,4 +14,11 @@ export function readDate(text: string | undefined): number | undefined {
   return year ? Date.UTC(Number(year), Number(month) - 1, Number(day)) : undefined;
 }
 
+/** The 14th of the month, as many birthdays ago as the person is old. */
+export function birthDate(now: number, { age, birthMonth }: { age: number; birthMonth: number }) {
+  const today = new Date(now);
+  const isAhead = Date.UTC(today.getUTCFullYear(), birthMonth - 1, 14) > now;
+  return Date.UTC(today.getUTCFullYear() - age - (isAhead ? 1 : 0), birthMonth - 1, 14);
+}
+
 export const endOfDay = (time: number) => time + DAY - 1;

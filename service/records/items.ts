@@ -3,6 +3,7 @@ import { countryOf } from '../data/countries.ts';
 import { type Item, PAID_THROUGH, photoAddress, pictureAddress, remaining, type Sponsored } from '../data/items.ts';
 import { languageSpokenIn, told } from '../data/sponsorships.ts';
 import { phases, questions, sponsorshipSteps } from '../data/texts.ts';
+import { birthDate, isoDate } from '../dates.ts';
 import { type Both, type Language, say } from '../language.ts';
 
 const KINDS: Record<number, Both> = {
@@ -109,7 +110,7 @@ export function caseOnMap(item: Item, language: Language) {
 const gallery = (item: Item) => [0, 100, 200].map(step => photoAddress({ ...item, picture: item.picture + step }));
 
 /** The whole record of one item, its texts in the language that was asked for. */
-export function itemDetails(item: Item, language: Language, year: number) {
+export function itemDetails(item: Item, language: Language, now: number) {
   const card = itemCard(item, language);
   const text = (both: Both) => say(both, language);
   const person = item.sponsored;
@@ -141,7 +142,7 @@ export function itemDetails(item: Item, language: Language, year: number) {
     ExpectedDuration: template?.months,
     TemplateId: template?.id,
     Sex: card.Gender,
-    DateOfBirth: person && `${year - person.age}-${String(person.birthMonth).padStart(2, '0')}-14T00:00:00`,
+    DateOfBirth: person && isoDate(birthDate(now, person)),
     CountryLanguageName: person && text(languageSpokenIn(item.countryId)),
     Orphanage: person?.fullCoverage
       ? [

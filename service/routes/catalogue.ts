@@ -67,8 +67,7 @@ function countriesOf(ask: Ask) {
 function details(ask: Ask) {
   const item = ask.state.item(ask.number('itemId'), ask.number('itemTypeId')) ?? ask.state.item(ask.number('itemId'));
   if (!item) throw new Refusal(404, 'No such donation');
-  const year = new Date(ask.state.now()).getUTCFullYear();
-  return { ...itemDetails(item, ask.language('languageId'), year), CampaignId: ask.number('campaignId') };
+  return { ...itemDetails(item, ask.language('languageId'), ask.state.now()), CampaignId: ask.number('campaignId') };
 }
 
 function tile(ask: Ask) {

@@ -141,7 +141,7 @@ function ownProject(ask: Ask, key: string): OwnProject {
 function projectDetails(ask: Ask) {
   const language = ask.language('languageId');
   const { item, status, name } = ownProject(ask, 'itemId');
-  const details = itemDetails(item, language, new Date(ask.state.now()).getUTCFullYear());
+  const details = itemDetails(item, language, ask.state.now());
   const text = (both: Both) => say(both, language);
   const people = details.NoOfBeneficiary ?? 0;
   return {

@@ -10,7 +10,7 @@ import {
   needs,
   timesLeft,
 } from '../data/sponsorships.ts';
-import { DAY, shortDate } from '../dates.ts';
+import { birthDate, DAY, shortDate } from '../dates.ts';
 import { type Both, type Language, say } from '../language.ts';
 import { categoryName } from '../records/items.ts';
 import type { Sponsorship } from '../state/commitments.ts';
@@ -92,7 +92,7 @@ function sponsoredDetails(ask: Ask) {
   const found = ask.state.commitments.sponsorships(donorId).find(({ item }) => item.id === ask.number('SponsoredId'));
   if (!found?.item.sponsored) throw new Refusal(404, 'Nobody has this number');
   const { item, since } = found;
-  const { gender, age, birthMonth, kind } = found.item.sponsored;
+  const { gender, kind } = found.item.sponsored;
   const year = new Date(ask.state.now()).getUTCFullYear();
   const yearsHelped = Math.floor((ask.state.now() - since) / YEAR);
   return {
@@ -100,7 +100,7 @@ function sponsoredDetails(ask: Ask) {
       Category3Name: say(kind, language),
       IsMale: gender === 'M',
       Sex: say(gender === 'M' ? ['ذكر', 'Male'] : ['أنثى', 'Female'], language),
-      BirthDate: `14/${String(birthMonth).padStart(2, '0')}/${year - age}`,
+      BirthDate: shortDate(birthDate(ask.state.now(), found.item.sponsored)),
       SponsorshipBeginDate: shortDate(since),
       CountryLanguageName: say(languageSpokenIn(item.countryId), language),
       ...parents(item, language),

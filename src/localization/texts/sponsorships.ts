@@ -17,7 +17,7 @@ export const sponsorships = {
   forLastMonth: ['only last month', 'آخر شهر فقط'],
 
   totalOverdue: ['Total Overdue', 'إجمالي المتأخرات'],
-  monthlyPayment: ['Monthly payment for sponsership', 'قيمة القسط الشهري للكفالة'],
+  monthlyPayment: ['Monthly payment for the sponsorship', 'قيمة القسط الشهري للكفالة'],
   chooseMonth: ['Please choose at least one month', 'من فضلك اختر شهر واحد على الأقل'],
 
   chooseGift: ['Determine the amount of the gift for the sponsorship', 'قم بتحديد مقدار الهبة للمكفول'],
