@@ -12,6 +12,7 @@ import { personalCampaigns } from './endpoints/personalCampaigns';
 import { profile } from './endpoints/profile';
 import { search } from './endpoints/search';
 import { startUp } from './endpoints/startUp';
+import { uncalled } from './endpoints/uncalled';
 import { createSigner, type SignerParts, type SigningSettings } from './signer';
 
 const endpoints = {
@@ -26,6 +27,7 @@ const endpoints = {
   ...gifts,
   ...mirel,
   ...personalCampaigns,
+  ...uncalled,
 };
 
 type Endpoints = typeof endpoints;

@@ -2,7 +2,6 @@ import type { BodyValues } from '../endpoint';
 import { asGiven, explained, get, getOnce, post } from '../endpoint';
 import type {
   CodeLoginReply,
-  CompleteDonorRecord,
   CreateUserRecord,
   CreateUserReply,
   RecoverAccountRequest,
@@ -12,18 +11,18 @@ import type { Id, IsSuccessReply, SucceedReply, SuccessReply } from '../records/
 
 type CodeCheck = [mobile: string, code: string, callingCode: string];
 
-interface MobileCodeRequest {
+export interface MobileCodeRequest {
   /** Calling code and number, run together. */
   mobile: string;
   captchaToken: string;
 }
 
-interface EmailCodeRequest {
+export interface EmailCodeRequest {
   email: string;
   captchaToken: string;
 }
 
-const codeRequest = ({ language }: BodyValues, captchaToken: string) => ({
+export const codeRequest = ({ language }: BodyValues, captchaToken: string) => ({
   CaptchaResponse: captchaToken,
   LanguageId: language,
 });
@@ -54,7 +53,6 @@ export const account = {
     }),
     'errorBody',
   ),
-  ValidateDonor: get('api/Account/ValidateDonor?donorId={donorId}'),
 
   GetMobileActivationCode: post<SuccessReply, [MobileCodeRequest]>(
     'api/Account/SendMobileActivationCode',
@@ -66,35 +64,9 @@ export const account = {
     }),
     'errorBody',
   ),
-  CheckAndGetMobileActivationCode: post<
-    SuccessReply,
-    [MobileCodeRequest & { countryCode: string; isForgetPassword: boolean }]
-  >(
-    'api/Account/SendMobileOTP',
-    (values, { mobile, countryCode, captchaToken, isForgetPassword }) => ({
-      Mobile: values.encrypt(mobile),
-      CountryCode: countryCode,
-      ...codeRequest(values, captchaToken),
-      IsForgetPassword: isForgetPassword,
-      isIOS: values.isIOS,
-      appId: 1,
-    }),
-    'errorBody',
-  ),
   GetEmailActivationCode: post<SuccessReply, [EmailCodeRequest]>(
     'api/Account/SendEmailActivationCode',
     (values, { email, captchaToken }) => ({ Email: values.encrypt(email), ...codeRequest(values, captchaToken) }),
-    'errorBody',
-  ),
-  CheckAndGetEmailActivationCode: post<SuccessReply, [EmailCodeRequest & { isForgetPassword: boolean }]>(
-    'api/Account/SendEmailOTP',
-    (values, { email, captchaToken, isForgetPassword }) => ({
-      Email: values.encrypt(email),
-      ...codeRequest(values, captchaToken),
-      IsForgetPassword: isForgetPassword,
-      isIOS: values.isIOS,
-      appId: 1,
-    }),
     'errorBody',
   ),
   SendMobileVerification: getOnce<SuccessReply, [mobile: string]>(
@@ -105,11 +77,6 @@ export const account = {
       'api/Account/MobileLoginOTP?mobile={0}&userActivationCode={1}&countryCode={2}&languageId={language}',
     ),
   ),
-  EmailLoginOTP: getOnce<unknown, [email: string, code: string]>(
-    'api/Account/EmailLoginOTP?mail={0}&userActivationCode={1}&languageId={language}',
-    'errorBody',
-  ),
-
   CreateUser: explained(post<CreateUserReply, [CreateUserRecord]>('api/Account/CreateUser', asGiven)),
   checkForExistingUsername: get<boolean, [username: string]>(
     'api/account/IsExistingHVUser?UserName={0}&languageId={language}&appId=1&isIOS={isIOS}',
@@ -144,21 +111,6 @@ export const account = {
       CountryCode,
       CountryId,
     }),
-  ),
-  UpdateDonorData: post<unknown, [CompleteDonorRecord]>(
-    'api/Account/CompleteNewDonorData?donorId={0.donorId=0}&languageId={language}',
-    (_values, donor) => ({
-      NewEmail: donor.email,
-      NewMobile: donor.phone,
-      UserActivationCode: donor.activationCode,
-      CountryCode: donor.countryCode,
-      CountryId: donor.countryId,
-      FullName: donor.fullname,
-      DateOfBirth: donor.dateofBirth,
-      gender: donor.gender,
-      NationalityId: donor.nationalityId,
-    }),
-    'errorBody',
   ),
   checkMobileEmailVerification: get('api/Account/GetUserEmailPhoneDetailsById?DonorId={donorId}'),
   resetCredential: explained(

@@ -45,10 +45,6 @@ export const basket = {
       onAnswer: (session, response) => (isAccepted(response) ? session.forgetGuest() : undefined),
     },
   ),
-  UpdateDonorBasket: whole(
-    get<unknown, [tempDonorId: Id, donorId: Id]>('/api/Basket/UpdateDonorBasket?TempDonorId={0}&DonorId={1}'),
-  ),
-
   /** 0 adds to the donor's basket, 1 to the guest's. */
   InsertWithValidationOrUnregisteredDonor: post<BasketInsertReply, [path: 0 | 1, line: BasketInsertRequest]>(
     path => (path === 0 ? 'api/DonorBasket/InsertWithValidation' : 'api/Basket/InsertForUnregisteredDonor'),

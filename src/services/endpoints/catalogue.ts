@@ -42,12 +42,6 @@ export const catalogue = {
   GetDonationSubClassifications: get<DonationClassification[], [parentId: Id]>(
     'api/Donation/GetDonationSubClassifications?parentId={0}&languageId={language}&appVersion=2',
   ),
-  GetTodayDonationSubClassifications: get<DonationClassification[], [parentId: Id, donationTypeId: Id]>(
-    'api/Donation/GetDonationSubClassifications?parentId={0}&languageId={language}&DonationTypeId={1}',
-  ),
-  GetDonationCategoryAndroid: get<unknown, [categoryId: Id]>(
-    'api/Donation/GetDonationCategoryAndroid?categoryId={0}&IsIOS={isIOS}',
-  ),
   GetDonationIconDetails: findable(
     get<DonationIcon, [iconId: Id]>('api/Donation/GetDonationIconDetails?iconId={0}&languageId={language}'),
   ),

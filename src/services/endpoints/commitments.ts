@@ -26,9 +26,6 @@ export const commitments = {
   GetDonorSponsorShipWithAmount: get<sponsoredItem[], [isOverdueOnly?: boolean, isNeedsOnly?: boolean]>(
     'api/Account/GetDonorSponsorShipWithAmount?DonorId={donorId}&isOverdueOnly={0=false}&isNeedsOnly={1=false}&languageId={language}',
   ),
-  GetDonorSponsorShipWithAmountFull: get<sponsoredItem[], [isOverdueOnly: boolean, isNeedsOnly: boolean]>(
-    'api/Account/GetDonorSponsorShipWithAmount?DonorId={donorId}&isOverdueOnly={0}&isNeedsOnly={1}&languageId={language}',
-  ),
   GetSponsoredDetails: get<sponsoredItemDetails, [sponsoredId: Id]>(
     'api/User/GetSponsoredDetails?SponsoredId={0}&LanguageId={language}',
   ),
@@ -64,16 +61,6 @@ export const commitments = {
   ),
   GetDonorContributionProjects: get<DataReply<MyProjectRecord[]>, ProjectsPage>(
     'api/Account/GetDonorContributionProjects?donorId={donorId}&languageId={language}&currencyId=1&pageNumber={0}&resultsPerPage=20&projectStatus={1=-1}&orderBy={2=desc}&search={3=}',
-  ),
-  GetDonorContributedProjects: get(
-    'api/User/GetDonorContributedProjects?DonorId={donorId}&LanguageId={language}',
-    'error',
-  ),
-  GetDonorProjectsWithProgressDetails2: get<unknown, [isOverdueOnly: boolean]>(
-    'api/Account/GetDonorProjectsWithProgressDetails2?DonorId={donorId}&isOverdueOnly={0}',
-  ),
-  GetProjectInstalmentDetails: get<unknown, [projectId: Id]>(
-    'api/Account/GetProjectInstalmentDetails?projectID={0}&donorID={donorId}',
   ),
   GetDonationDetails2: get<
     MyProjectDetailsRecord,

@@ -19,11 +19,6 @@ export const gifts = {
       '/api/Gift/DonorGiftSummary?languageId={language}&donorId={donorId}',
     ),
   ),
-  SendGiftMobileVerification: whole(
-    getOnce<unknown, [mobile: string, callingCode: string]>(
-      'api/Gift/SendGiftActivationCode?mobile={0}&countryCode={1}&languageId={language}',
-    ),
-  ),
   VerificationGifCode: whole(
     getOnce<SucceedReply, [mobile: string, code: string, callingCode: string]>(
       'api/Gift/MobileLoginVerification?mobile={0}&userActivationCode={1}&countryCode={2}&languageId={language}',

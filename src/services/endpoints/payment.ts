@@ -9,7 +9,7 @@ import type {
 } from '../records/payment';
 import type { DataReply, Id, IsSuccessReply, SuccessReply } from '../records/replies';
 
-type Position = [longitude: number, latitude: number];
+export type Position = [longitude: number, latitude: number];
 
 /** An answer that comes after the donor has stopped waiting still brings the receipt. */
 const paying = { takesRefusals: true, patience: 15 * 60_000 };
@@ -67,19 +67,6 @@ export const payment = {
       takesRefusals: true,
       result: ({ status, data }) => (status < 400 ? (data ?? {}) : { ...(data ?? {}), IsSuccess: false }),
     },
-  ),
-  GetDonorRequest: get('api/Collector/GetDonorRequest?DonorId={donorId}'),
-  GetAgentInformation: get<unknown, [agentId: Id, ...Position]>(
-    'api/Collector/GetAgentInformation?DonorId={donorId}&AgentId={0}&Longitude={1}&Latitude={2}',
-  ),
-  GetDonorNearestAgents: get<unknown, [...Position, requestId: Id]>(
-    'api/Collector/GetDonorNearestAgents?DonorId={donorId}&Long={0}&Lat={1}&RequestId={2}',
-  ),
-  DonorReview: getOnce<unknown, [requestId: Id, stars: number, reviewId: Id]>(
-    'api/Collector/DonorReview?DonorId={donorId}&RequestId={0}&Stars={1}&ReviewId={2}',
-  ),
-  DonorCancelRequest: getOnce<unknown, [requestId: Id]>(
-    'api/Collector/DonorCancelRequest?DonorId={donorId}&RequestId={0}',
   ),
   GetCollectorMessages: get<DataReply>('api/collector/GetCollectorMessages?languageId={language}'),
 

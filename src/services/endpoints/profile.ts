@@ -26,9 +26,6 @@ export const profile = {
   GetDonorProfileDataFull: get<DonorProfile, [ignored?: boolean]>(
     'api/Account/GetCompactDonorProfileData?DonorId={donorId}',
   ),
-  GetDonorProfileData: get<unknown, [getMainAccount: boolean]>(
-    'api/Account/GetDonorProfileData?DonorId={donorId}&GetMainAccount={0}',
-  ),
   GetGeneralDonorPayments: get<DataReply<DonorPayment[]>, [paidThroughId: Id]>(
     'api/Account/GetGeneralDonorPayments?DonorId={donorId}&PaidThroughId={0}&LanguageId={language}',
   ),
@@ -79,21 +76,6 @@ export const profile = {
     }),
     'error',
   ),
-  ChangeAccountPassword: post<unknown, [{ donorId: Id; password: string }]>(
-    'api/Account/NewChangePassword',
-    ({ language }, { donorId, password }) => ({ DonorId: donorId, NewPassword: password, LanguageId: language }),
-    'errorBody',
-  ),
-  ChangeUsernameSetPassword: post<unknown, [{ donorId: Id; username: string; password: string }]>(
-    'api/Account/NewChangePasswordAndUserName',
-    ({ language }, { donorId, username, password }) => ({
-      DonorId: donorId,
-      NewUserName: username,
-      NewPassword: password,
-      LanguageId: language,
-    }),
-    'errorBody',
-  ),
   editUserNameAPI: post<IsSuccessReply, [oldUserName: string, newUserName: string]>(
     '/api/Account/ChangeDonorUserName?languageId={language}',
     ({ donorId }, OldUserName, NewUserName) => ({ OldUserName, NewUserName, DonorId: donorId }),
@@ -114,9 +96,6 @@ export const profile = {
   resendActivationEmailAPI: post<IsSuccessReply, [ignored?: unknown]>(
     '/api/Account/ResendVerificationEmail?donorId={donorId}&languageId={language}',
     ({ donorId }) => ({ DonorId: donorId }),
-  ),
-  RemoveDeviceToken: get<unknown, [donorId: Id, deviceTokenId: string]>(
-    'api/Account/RemoveDeviceToken?DonorId={0}&deviceTokenId={1}',
   ),
   DeactivateDonor: post('api/account/DeactivateDonor?DonorId={donorId}&LanguageId={language}', () => '', 'error'),
 };

@@ -55,7 +55,6 @@ export const search = {
   >(
     'api/generalsearch/GetSearchCardsNew?txtSearch={0}&MainCategoryId={1}&SubCategoryTypeId={2}&CountryId={3=0}&MinAmount=null&MaxAmount=null&pageIndex={6}&pageSize={7}&langId={language}&sortOrder={8}&mostwaiting={9}&month={10}&gender={11}&IsMirel={12}&EnableZakaa={13}',
   ),
-  GetGeneralSearchTabs: get('/api/Generalsearch/GetGeneralSearchTabs?langId={language}'),
   GetGeneralSearchCards: adapt(
     get<
       unknown,
@@ -124,43 +123,7 @@ export const search = {
   >(
     'api/Search/FillDonationSearchItems?MainAccountId={0}&CampaignId={1}&TypeId={2}&ProjectTypeId={3}&LanguageId={language}',
   ),
-  GetMainDonationItems: get<unknown, [campaignId: Id]>(
-    'api/Search/GetMainDonationItems?campaignId={0}&LanguageId={language}',
-  ),
-  GetAssistanceCasesTypes: get('api/Search/GetAssistanceCasesTypes?LanguageId={language}'),
-  GetProjectTypes: get<unknown, [projectTypeId: Optional, main: Optional]>(
-    'api/Search/GetProjectTypes?ProjectTypeId={0}&Main={1}&LanguageId={language}',
-  ),
-  GetSearchMainDonationCountryItems: get<unknown, [mainAccountId: Optional, campaignId: Optional]>(
-    'api/Search/GetMainDonationCountryItems?MainAccountId={0}&campaignId={1}&LanguageId={language}',
-  ),
   GetSponsorshipCategory: get<{ CategoryName: string }[]>('api/Search/GetSponsorshipCategory?LanguageId={language}'),
-  GetSponsorshipPrices: get<unknown, [sponsorshipsCategoryId: Optional]>(
-    'api/Search/GetSponsorshipPrices?sponsorshipsCategoryId={0}',
-  ),
-  GetSponsorshipPricesWithCountryCode: get<unknown, [sponsorshipsCategoryId: Optional, countryId: Optional]>(
-    'api/Search/GetSponsorshipPrices?sponsorshipsCategoryId={0}&countryId={1}',
-  ),
-  SerachNonSponosoredAll: get<
-    unknown,
-    [
-      typeId: Optional,
-      subTypeId: Optional,
-      sponsorshipsCategoryId: Optional,
-      countryId: Optional,
-      price: Optional,
-      year: Optional,
-      month: Optional,
-      day: Optional,
-      gender: Optional,
-      mostWaiting: Optional,
-      ageMax: Optional,
-      ageMin: Optional,
-      pageSize: Optional,
-    ]
-  >(
-    'api/Search/SerachNonSponosored?DonorId={donorId}&LanguageId={language}&TypeId={0}&SubTypeId={1}&SponoshipsCategoryId={2}&CountryId={3}&Price={4}&Year={5}&Month={6}&Day={7}&Gender={8}&MostWaiting={9}&AgeMax={10}&AgeMin={11}&PageSize={12}',
-  ),
   SerachNonSponosored: get<
     DonationItem[],
     [typeId: Optional, subTypeId: Optional, sponsorshipsCategoryId: Optional, countryId: Optional, gender: Optional]
@@ -174,16 +137,7 @@ export const search = {
   GetAdhaSeasonalCountries: get<SuccessReply<SeasonalCountry[]>, [typeId: Id]>(
     'api/Donations/GetAdhaSeasonalCountries?typeId={0}&languageId={language}',
   ),
-  GetSeasonalProjectsCountries: get<unknown, [categoryId: Id]>(
-    'api/Donation/GetSeasonalProjectsCountries?CategoryId={0}',
-  ),
   GetSeasonalProjectsAmount: get<unknown, [countryId: Id]>('api/Donation/GetSeasonalProjectsAmount?CountryId={0}'),
-  GetProjectSeasonalAdahyDefaultFilters: get('api/Donation/GetProjectSeasonalAdahyDefaultFilters?appVersion={version}'),
-  /** Only the filter that has changed is sent as chosen: 1 the country, 3 the price. */
-  GetProjectSeasonalAdahyFilters: get<unknown, [changed: number, countryId: Id, typeName: string, price: Id]>(
-    changed =>
-      `api/Donation/GetProjectSeasonalAdahyFilters?countryId=${changed === 1 ? '{1}' : 0}&typename={2}&price=${changed === 3 ? '{3}' : 0}&selectedPrice={3}&appVersion={version}`,
-  ),
 
   GetSeasonalCampaignDetails: seasonal<SeasonalCampaignDetails, [{ campaignId: Id }]>(
     get('api/seasonal/getproductcategories?campaignId={0.campaignId}&languageId={language}', 'errorBody'),
