@@ -146,6 +146,9 @@ function endTogether(children) {
   };
   for (const child of children) child.on('exit', end);
   for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => end());
+  // Whoever ends npm ends the shell that it runs this in, and nothing tells.
+  const shell = process.ppid;
+  setInterval(() => process.ppid !== shell && end(), 500);
 }
 
 const commands = {
@@ -180,7 +183,7 @@ const commands = {
   build: () => bundle(['web', ...phones], process.env.RELEASE === '1' ? builds.release : builds.plain),
   preview() {
     refresh(['web']);
-    run('tsx', ['service/main.ts', join(root, 'dist', 'web')]);
+    endTogether([spawn('tsx', ['service/main.ts', join(root, 'dist', 'web')], { cwd: root, env, stdio: 'inherit' })]);
   },
 };
 
