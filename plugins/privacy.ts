@@ -21,8 +21,12 @@ const collected = [
 /** Of this, what attribution joins with what other companies know. */
 const tracked = ['PurchaseHistory', 'DeviceID'];
 
+/** Where that goes. Apple refuses an app that tracks and names no place, and closes them while the donor doesn't agree. */
+const trackers = ['consent.adjust.com'];
+
 export const privacy = (isTracking: boolean): Manifest => ({
   NSPrivacyTracking: isTracking,
+  NSPrivacyTrackingDomains: isTracking ? trackers : [],
   NSPrivacyCollectedDataTypes: collected.map(name => ({
     NSPrivacyCollectedDataType: `NSPrivacyCollectedDataType${name}`,
     NSPrivacyCollectedDataTypeLinked: true,

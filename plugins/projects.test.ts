@@ -43,6 +43,7 @@ test.each([
   ['the app draws over no other', manifest, /SYSTEM_ALERT_WINDOW" tools:node="remove"/],
   ['without attribution nobody is tracked', manifest, /\.AD_ID" tools:node="remove"/, /\.AD_ID"\/>/],
   ['Apple hears of tracking', privacy, /NSPrivacyTracking<\/key>\s*<false/, /NSPrivacyTracking<\/key>\s*<true/],
+  ['Apple hears who tracks', privacy, /TrackingDomains<\/key>\s*<array\/>/, /TrackingDomains<\/key>\s*<array>\s*<string>/],
   ['Apple hears what is collected', privacy, /NSPrivacyCollectedDataTypePurchaseHistory/],
   ['Apple hears of encryption', plist, /ITSAppUsesNonExemptEncryption<\/key>\s*<false/],
 ])('in both projects, %s', (_what, file, plain, withServices = plain) => {
