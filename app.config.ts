@@ -9,6 +9,7 @@ import {
   marketingRepositories,
   withMarketing,
   withNotificationIcon,
+  withPagesOutside,
   withReleaseKey,
   withSendOnce,
 } from './plugins/android';
@@ -213,6 +214,7 @@ const config: ExpoConfig = {
 const ownPlugins: ConfigPlugin[] = [
   config => withoutPackages(config, absent),
   withSendOnce,
+  withPagesOutside,
   withReleaseKey,
   ...(hasFirebase ? [withFirebaseStart] : []),
   ...(hasPush ? [withNotificationIcon] : []),

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { tiles } from '../service/data/tiles';
-import { appStrings } from '../src/localization/strings';
+import { appStrings, legacyStrings } from '../src/localization/strings';
 import { startApp } from './app';
 import type { Donor } from './donor';
 
@@ -62,4 +62,15 @@ test('a list over the whole app leaves with its page when a link opens another, 
   await donor.press(kit.close);
   await donor.press(kit.back);
   await donor.control('radio').waitFor();
+});
+
+test('nobody listens for a search any more once a link has opened another page', async () => {
+  const { press, follow } = await app.openAgain('en');
+  await press(legacyStrings.search);
+  await press(kit.voiceSearch);
+  await follow('campaign/701');
+  await press(kit.menu);
+  await press(kit.close);
+  await press(kit.back);
+  await press(kit.voiceSearch);
 });

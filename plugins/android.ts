@@ -4,6 +4,7 @@ import {
   type ConfigPlugin,
   withAppBuildGradle,
   withDangerousMod,
+  withMainActivity,
   withMainApplication,
   withSettingsGradle,
 } from 'expo/config-plugins';
@@ -58,6 +59,25 @@ export const withSendOnce: ConfigPlugin = config =>
       return application;
     },
   );
+
+/** A web address that is no app's own finds the browser. */
+const openOutside = `  override fun startActivity(intent: Intent) {
+    if (intent.resolveActivity(packageManager)?.packageName == packageName && intent.scheme == "https") {
+      intent.selector = Intent(Intent.ACTION_VIEW, Uri.fromParts("https", "", null)).addCategory(Intent.CATEGORY_BROWSABLE)
+    }
+    super.startActivity(intent)
+  }
+
+`;
+
+/** The web site's links open this app. Those that it opens itself, to pay for one, are meant for the browser. */
+export const withPagesOutside: ConfigPlugin = config =>
+  withMainActivity(config, activity => {
+    const { modResults } = activity;
+    change(modResults, /(?=import android.os.Build\n)/, 'import android.content.Intent\nimport android.net.Uri\n');
+    change(modResults, /(?<=class MainActivity : ReactActivity\(\) \{\n)/, openOutside);
+    return activity;
+  });
 
 /** What a release is signed with is told when it is built, and stands in no file. */
 const releaseKey = `

@@ -39,11 +39,12 @@ test.each([
   ['Apple takes a second upload', plist, /CFBundleVersion<\/key>\s*<string>7</],
   ['a release has a key of its own', gradle, /release \{[^}]*signingConfig signingConfigs\.release/],
   ['Android sends an order once', `${main}/java/org/halvera/app/MainApplication.kt`, /SendOnce\(\)/],
+  ['the site that opens the app opens from it', `${main}/java/org/halvera/app/MainActivity.kt`, /intent\.selector = /],
   ['dialler and mail can be found', manifest, /scheme="tel"[\s\S]*scheme="mailto"/],
   ['the app draws over no other', manifest, /SYSTEM_ALERT_WINDOW" tools:node="remove"/],
   ['without attribution nobody is tracked', manifest, /\.AD_ID" tools:node="remove"/, /\.AD_ID"\/>/],
   ['Apple hears of tracking', privacy, /NSPrivacyTracking<\/key>\s*<false/, /NSPrivacyTracking<\/key>\s*<true/],
-  ['Apple hears who tracks', privacy, /TrackingDomains<\/key>\s*<array\/>/, /TrackingDomains<\/key>\s*<array>\s*<string>/],
+  ['Apple hears who tracks', privacy, /Domains<\/key>\s*<array\/>/, /Domains<\/key>\s*<array>\s*<string>/],
   ['Apple hears what is collected', privacy, /NSPrivacyCollectedDataTypePurchaseHistory/],
   ['Apple hears of encryption', plist, /ITSAppUsesNonExemptEncryption<\/key>\s*<false/],
 ])('in both projects, %s', (_what, file, plain, withServices = plain) => {

@@ -1,5 +1,5 @@
 import { Fragment, useRef, useState } from 'react';
-import { Animated, Modal, Pressable, StyleSheet } from 'react-native';
+import { Animated, Pressable, StyleSheet } from 'react-native';
 import {
   GestureDetector,
   GestureHandlerRootView,
@@ -18,6 +18,7 @@ import { MovingView } from './motion/MovingView';
 import { glide } from './motion/motion';
 import { Pause } from './motion/Pause';
 import { Picture } from './Picture';
+import { AppLayer } from './sheet/AppLayer';
 import { toggled, whole, within, type Zoom } from './zoom';
 
 interface PictureViewerProps {
@@ -32,20 +33,13 @@ const SETTLE = 200;
 
 /** A picture over the whole screen, which two fingers or a double tap bring closer. */
 export const PictureViewer = ({ picture, pictures, onClose }: PictureViewerProps) => (
-  <Modal
-    transparent
-    statusBarTranslucent
-    navigationBarTranslucent
-    animationType="fade"
-    visible={picture !== undefined}
-    onRequestClose={onClose}
-  >
+  <AppLayer animationType="fade" visible={picture !== undefined} onRequestClose={onClose}>
     <GestureHandlerRootView style={[StyleSheet.absoluteFill, styles.dark]}>
       {picture && <Slides key={picture} first={picture} pictures={pictures} onClose={onClose} />}
       <CloseButton onPress={onClose} />
       <Pause />
     </GestureHandlerRootView>
-  </Modal>
+  </AppLayer>
 );
 
 const CloseButton = ({ onPress }: { onPress: () => void }) => {

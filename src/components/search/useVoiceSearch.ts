@@ -52,6 +52,8 @@ export function useVoiceSearch({ setText, onSearch }: VoiceSearchOptions) {
       return () => {
         clearTimeout(beginning.current);
         giveBack();
+        setListening(false);
+        setOpen(false);
       };
     }, []),
   );

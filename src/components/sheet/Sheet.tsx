@@ -1,11 +1,11 @@
-import { useIsFocused } from '@react-navigation/native';
 import { type ReactNode, useEffect, useMemo, useRef, useState } from 'react';
-import { Animated, Modal, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Animated, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { PageLayer } from '../../contexts/PageLayers';
 import { windowSize } from '../../platform/windowSize';
 import { glide } from '../motion/motion';
 import { Pause } from '../motion/Pause';
+import { AppLayer } from './AppLayer';
 import { SheetLayers } from './SheetLayers';
 import { SLIDE, useInSight } from './useInSight';
 
@@ -36,8 +36,8 @@ export function Sheet({ isPartOfPage = false, label, ...panel }: SheetProps) {
   const content = <Panel {...panel} isInSight={isInSight} />;
   if (!isPartOfPage)
     return (
-      <AppLayer label={label} isInSight={isInSight} onClose={onClose}>
-        {content}
+      <AppLayer aria-label={label} visible={isInSight} onRequestClose={onClose}>
+        <GestureHandlerRootView style={StyleSheet.absoluteFill}>{content}</GestureHandlerRootView>
       </AppLayer>
     );
   return (
@@ -48,24 +48,6 @@ export function Sheet({ isPartOfPage = false, label, ...panel }: SheetProps) {
     )
   );
 }
-
-interface AppLayerProps extends Pick<SheetProps, 'label' | 'onClose' | 'children'> {
-  isInSight: boolean;
-}
-
-/** Lies over the whole app, but not over another page that comes to the front. */
-const AppLayer = ({ label, isInSight, onClose, children }: AppLayerProps) => (
-  <Modal
-    aria-label={label}
-    transparent
-    statusBarTranslucent
-    navigationBarTranslucent
-    visible={useIsFocused() && isInSight}
-    onRequestClose={onClose}
-  >
-    <GestureHandlerRootView style={StyleSheet.absoluteFill}>{children}</GestureHandlerRootView>
-  </Modal>
-);
 
 interface PanelProps extends Omit<SheetProps, 'label' | 'isPartOfPage'> {
   isInSight: boolean;

@@ -1,6 +1,7 @@
-import { Modal, Pressable, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Pause } from '../../components/motion/Pause';
+import { AppLayer } from '../../components/sheet/AppLayer';
 import { Touch } from '../../components/Touch';
 import { appStrings, legacyStrings } from '../../localization/strings';
 import { Box, Text } from '../../theme/kit';
@@ -24,7 +25,7 @@ export function PageMenu({ isOpen, onClose, actions }: PageMenuProps) {
     [legacyStrings.share, actions.share],
   ] as const;
   return (
-    <Modal aria-label={appStrings.kit.menu} visible={isOpen} transparent animationType="fade" onRequestClose={onClose}>
+    <AppLayer aria-label={appStrings.kit.menu} visible={isOpen} animationType="fade" onRequestClose={onClose}>
       <Box flex={1}>
         <Pressable
           style={StyleSheet.absoluteFill}
@@ -61,6 +62,6 @@ export function PageMenu({ isOpen, onClose, actions }: PageMenuProps) {
         </Box>
         <Pause />
       </Box>
-    </Modal>
+    </AppLayer>
   );
 }
