@@ -63,3 +63,21 @@ test('a page that breaks takes nothing else down: it can be opened anew, and lef
   await press(appStrings.kit.back);
   await page.getByRole('button', { name: new RegExp(`^${AboutHV}`, 'i') }).waitFor();
 });
+
+test("a browser's way back closes what lies open, then the page, and stays in the app", async () => {
+  const { page, press, control, sees } = await app.openAgain('en');
+  const { bottomTabBar, kit } = appStrings;
+  const goBack = () => page.evaluate(() => history.back());
+  await press(legacyStrings.search);
+  await press(kit.voiceSearch);
+  const panel = page.getByRole('dialog', { name: kit.voiceSearch });
+  await panel.waitFor();
+  await goBack();
+  await panel.waitFor({ state: 'hidden' });
+  await control('searchbox').waitFor();
+  await goBack();
+  await press(bottomTabBar.Profile);
+  await sees(appStrings.ProfileStrings.Signin);
+  await goBack();
+  await press(legacyStrings.search);
+});

@@ -1,11 +1,19 @@
 import { registerRootComponent } from 'expo';
 import { App, store } from './App';
+import { stayInside } from './platform/backKey';
 import { keepLaunchScreen } from './platform/launchScreen';
 import { marketing } from './platform/marketing';
 import { messaging } from './platform/messaging';
+import { container } from './router/navigation';
 import { startAhead } from './router/prepare';
 
 keepLaunchScreen();
+
+stayInside(() => {
+  const hasPages = container.canGoBack();
+  if (hasPages) container.goBack();
+  return hasPages;
+});
 
 // Runs without any screen, while the app is in the background or closed.
 messaging.setBackgroundHandler(({ data }) => {

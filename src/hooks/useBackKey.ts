@@ -1,6 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useEffectEvent } from 'react';
-import { BackHandler } from 'react-native';
+import { hearBackKey } from '../platform/backKey';
 
 /** While something lies open over its screen, Android's back key closes that, and the screen stays. */
 export function useBackKey(isOpen: boolean, close: () => void): void {
@@ -9,11 +9,10 @@ export function useBackKey(isOpen: boolean, close: () => void): void {
 
   useEffect(() => {
     if (!isOpen) return;
-    const back = BackHandler.addEventListener('hardwareBackPress', () => {
+    return hearBackKey(() => {
       if (navigation && !navigation.isFocused()) return false;
       closeLatest();
       return true;
     });
-    return () => back.remove();
   }, [isOpen, navigation]);
 }
