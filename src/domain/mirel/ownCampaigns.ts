@@ -22,7 +22,7 @@ function tellWhichForm({ showToast }: Run): void {
   showToast({ type: 'info', title: campaignAsSent, message: campaignAsSentText });
 }
 
-const creation = (after?: (run: Run, projectId: Id, form: MirelForm) => void) =>
+export const creation = (after?: (run: Run, projectId: Id, form: MirelForm) => void) =>
   submission(
     'Mirel_Create_Campaign_FETCH',
     run =>
@@ -55,9 +55,6 @@ export const CreateMirelCampaignAction = actHere(
     await dispatch(createAndGive(form, made));
   },
 );
-
-/** Creates a campaign and stays on the page. */
-export const fetchCreateMirelCampaign = creation();
 
 export const fetchDonorMirel = request(
   'Mirel_Donor_Campaign_FETCH',
@@ -96,26 +93,4 @@ export const fetchEditMirelCampaign = submission(
       else tellUnsure(run, editUnsure, editUnsureText);
     },
   },
-);
-
-export const fetchGetMirelContributed = request(
-  'Mirel_Contributed_FETCH',
-  ({ api }) => api.GetMirelContributed,
-  ({ Data }) => ({ mirelContributed: Data }),
-);
-export const fetchMirelContributedDetails = request(
-  'Mirel_Project_Details_FETCH',
-  ({ api }) => api.GetMirelContributedDetails,
-  ({ Data }) => ({ project: Data }),
-  { accepts: ({ Success }) => Success },
-);
-export const fetchGetMirelSponsorProject = request(
-  'Mirel_Sponsor_Project_FETCH',
-  ({ api }) => api.GetMirelSponsorProject,
-  ({ Data }) => ({ projects: Data }),
-);
-export const fetchGetCreateMirelCampaignCauses = request(
-  'Mirel_Sponsor_Project_FETCH',
-  ({ api }) => api.GetCreateMirelCampaignCauses,
-  ({ Data }) => ({ projects: Data }),
 );

@@ -48,7 +48,7 @@ const route = act(async (run, text: string | null | undefined, find: FindRule, o
 export const openLink = (text: string | null | undefined, options?: LinkOptions) =>
   route(text, link => ruleOf(words, link) ?? (isOnSite(link) ? openSitePage : undefined), options);
 
-/** The same for the links of older campaigns. */
+/** The same for the links of older campaigns. No page follows them; callers outside of the pages may. */
 export const openOlderLink = (text: string | null | undefined) => route(text, link => ruleOf(olderWords, link));
 
 /** Opens the screen that a category's tile stands for. */
