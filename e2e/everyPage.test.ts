@@ -14,8 +14,8 @@ const AT_ONCE = 4;
 /** How long a page may take. */
 const PATIENCE = 15_000;
 
-/** The folder for a picture of each page, where somebody wants to see them. */
-const { PICTURES } = process.env;
+/** The one route to open, and the folder for a picture of each page, where somebody wants them. */
+const { PAGE, PICTURES } = process.env;
 /** Of the pictures on a page. */
 const SETTLING = 1000;
 
@@ -186,7 +186,9 @@ test.each<Language>(['en', 'ar'])(
     await phone.grantPermissions(['geolocation']);
     await phone.setGeolocation({ latitude: 25.286, longitude: 51.534 });
 
-    const entries = Object.entries(entriesOf(await openingsAt(app.address(), language === 'ar')));
+    const all = Object.entries(entriesOf(await openingsAt(app.address(), language === 'ar')));
+    const entries = all.filter(([name]) => !PAGE || name.split('/').at(-1) === PAGE);
+    expect(entries.length, `routes named ${PAGE}`).toBeGreaterThan(0);
     const found: Record<string, string[]> = {};
     async function lookThrough() {
       const page = await phone.newPage();
@@ -201,7 +203,7 @@ test.each<Language>(['en', 'ar'])(
         if (problems.length > 0) found[name] = problems;
       }
     }
-    await Promise.all(Array.from({ length: AT_ONCE }, lookThrough));
+    await Promise.all(Array.from({ length: Math.min(AT_ONCE, entries.length) }, lookThrough));
     expect(found).toEqual({});
   },
   120_000,

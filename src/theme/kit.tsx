@@ -46,9 +46,12 @@ export const boxOf = <Props extends { style?: StyleProp<ViewStyle> }>(Component:
 
 export const Box = boxOf<ViewProps>(View);
 
-/** Texts keep the size that the screens are drawn for, whatever the system's font size. */
-export function Text({ style, ...props }: Themed<TextStyleProps, TextProps>) {
-  const [themed, { children, ...rest }] = styleText(props);
+/**
+ * Texts keep the size that the screens are drawn for, whatever the system's font size. Without a variant they are body
+ * text, also within another text.
+ */
+export function Text({ style, variant = 'bodyRegular', ...props }: Themed<TextStyleProps, TextProps>) {
+  const [themed, { children, ...rest }] = styleText({ ...props, variant });
   const look = [themed, style];
   return (
     <NativeText allowFontScaling={false} {...rest} style={look}>

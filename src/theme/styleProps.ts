@@ -143,7 +143,8 @@ function styleOf(props: Values, scales: Scales): Values {
   return style;
 }
 
-const variantOf = (name: unknown): Values => theme.textVariants[(name as TextVariant | undefined) ?? 'defaults'];
+/** Boxes have none. */
+const variantOf = (name: unknown): Values => theme.textVariants[name as TextVariant] ?? {};
 
 /**
  * Parts properties into a style and the rest. Boxes that ask for the same share one style: what a screen is made of

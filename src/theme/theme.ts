@@ -31,7 +31,6 @@ const variant = (weight: Weight, fontSize: number, leftToRight: number, rightToL
 });
 
 const textVariants = {
-  defaults: {},
   large_1_Regular: variant('Regular', 36, 44, 48),
   large_1_Meduim: variant('Meduim', 36, 44, 48),
   large_1_SemiBold: variant('SemiBold', 36, 44, 48),
@@ -72,7 +71,7 @@ export const theme = {
 };
 
 export type Theme = typeof theme;
-export type TextVariant = Exclude<keyof typeof textVariants, 'defaults'>;
+export type TextVariant = keyof typeof textVariants;
 
 /** Designs are drawn on a screen of 375 by 812 points. */
 const REFERENCE = { width: 375, height: 812 };

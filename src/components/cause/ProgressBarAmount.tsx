@@ -30,7 +30,10 @@ interface PaidOfTotalProps extends Amounts {
 export const PaidOfTotal = ({ paidAmount, totalAmount, variant = 'bodyMeduim', word = '' }: PaidOfTotalProps) => (
   <Text variant={variant} flexShrink={1}>
     {money(paidAmount)}
-    <Text color="Muted">{` ${word}${word && ' '}${appStrings.campain.of.trim()} ${money(totalAmount)}`}</Text>
+    <Text
+      variant={variant}
+      color="Muted"
+    >{` ${word}${word && ' '}${appStrings.campain.of.trim()} ${money(totalAmount)}`}</Text>
   </Text>
 );
 

@@ -38,7 +38,7 @@ export function ProgressItemAmount(item: ProgressItemAmountProps) {
         {units && (
           <Text variant={variant} color="Secondary_500">
             {units.paid}
-            <Text color="Muted">{` / ${units.needed}`}</Text>
+            <Text variant={variant} color="Muted">{` / ${units.needed}`}</Text>
           </Text>
         )}
       </Box>

@@ -45,7 +45,7 @@ const Progress = ({ IconPath, UnitTitle, UnitName, TotalCompletedCount = 0, Tota
       <Text variant="Caption_1_Meduim">{UnitTitle}</Text>
       <Text variant="bodyRegular">
         <RollingNumber value={TotalCompletedCount} variant="title_2_SemiBold" />
-        <Text color="Muted">{` ${UnitName ?? ''} `}</Text>
+        <Text variant="bodyRegular" color="Muted">{` ${UnitName ?? ''} `}</Text>
         {`${appStrings.campain.of.trim()} ${amountWithCama(TotalApprovedCount)}`}
       </Text>
     </Box>
