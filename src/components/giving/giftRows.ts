@@ -4,7 +4,7 @@ import type { GiftForm } from '../../store/slices/gift';
 
 export const phoneOf = (countryCode: string, number: string): string => leftToRight(`+${countryCode}  ${number}`);
 
-/** What the summary on a donation page tells of a gift. */
+/** Who gets a gift, and the words that go with it, as a donation page shows them. */
 export function giftRows({ RecieverName, RecieverCountryCode, RecieverMobileNumber, Message }: GiftForm) {
   const { RecipientName, RecipientPhone, YourMessage } = appStrings.addToBasket;
   return [

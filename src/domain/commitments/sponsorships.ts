@@ -57,10 +57,9 @@ export const mySponsershipPaymentsToBasket = insertLine(
     press: (_line, press) => press,
     key: line => keyOf(line),
     mark: ({ ItemId }, { price }) => ({ itemId: ItemId, amount: price }),
-    ending: (run, reply, { PaidThroughId }, { payNow, price }) => ({
+    ending: (run, reply, { PaidThroughId }, { price }) => ({
       amount: costOf(reply, price),
       ids: String(reply.BasketId ?? reply.BasketIds ?? reply.ItemId ?? ''),
-      payNow,
       signIn: { cartItems: [reply], PaidThroughId, isSkip: !needsAccount({ PaidThroughId }) },
       added() {
         showThanks(run, legacyStrings.itemAddedToBasketSuccessfully);

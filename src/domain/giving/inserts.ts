@@ -81,12 +81,11 @@ export const AddProductToBasketAction = insertLine(
         category: String(line.PaidThroughId),
         amount: Number(line.Amount),
       }),
-    ending(run, reply, line, { payNow, gift: form, product, opensHome, closeSheet }) {
+    ending(run, reply, line, { gift: form, product, opensHome, closeSheet }) {
       const gift = wrapFor(form, reply.BasketIds);
       return {
         amount: lineTotal(line),
         ids: idsOf(reply),
-        payNow,
         gift: gift && { ...gift, opensHome },
         checkout: { checkBoxCredit: Number(line.PaidThroughId) === SPONSORSHIP },
         signIn: { isSkip: !needsAccount(line) },
@@ -135,13 +134,12 @@ const insertSadaka = insertLine(
         category: String(item.PaidThroughId),
         amount,
       }),
-    ending(run, reply, item, amount, { payNow, gift: form, countryId }) {
+    ending(run, reply, item, amount, { gift: form, countryId }) {
       const gift = wrapFor(form, reply.BasketIds);
       const isOnce = item.PopupType === ONCE;
       return {
         amount,
         ids: idsOf(reply),
-        payNow,
         gift,
         checkout: { checkBoxCredit: !isOnce },
         signIn: { cartItems: [reply], PaidThroughId: 3, isSkip: !needsAccount({ IsRecurrent: !isOnce }) },
@@ -210,10 +208,9 @@ export const AddProjectInstalmentToBasket = insertLine(
         category: '4',
         amount: Deposit,
       }),
-    ending: (run, { Data }, { Deposit, projectItem, projectName }, { payNow }) => ({
+    ending: (run, { Data }, { Deposit, projectItem, projectName }) => ({
       amount: costOf(Data ?? {}, Deposit),
       ids: idsOf(Data ?? {}),
-      payNow,
       checkout: { checkBoxCredit: true },
       added() {
         run.navigation.pop(3);
@@ -235,10 +232,9 @@ export const AddAdahyToBasket = insertLine(
     key: (cost, accountTypeId, count, countryId) => [cost, accountTypeId, count, countryId],
     mark: (cost, _account, count) => ({ amount: lineTotal({ Amount: cost, Count: count }) }),
     intent: (run, _cost, _account, _count, _country, { payNow }) => reportPress(run, payNow),
-    ending: (run, reply, cost, _account, count, _country, { payNow, gift }) => ({
+    ending: (run, reply, cost, _account, count, _country, { gift }) => ({
       amount: lineTotal({ Amount: cost, Count: count }),
       ids: idsOf(reply),
-      payNow,
       gift: wrapFor(gift, reply.BasketIds),
       checkout: { checkBoxCredit: false },
       signIn: { cartItems: [reply], isSkip: true },
@@ -269,10 +265,9 @@ const mirelInsert = <Donation extends Pick<MirelDonation, 'Amount'>>(
     key: ({ Amount }) => Amount,
     mark: ({ Amount }) => ({ amount: roundMoney(Amount) }),
     intent: (run, _donation, { payNow }) => reportPress(run, payNow),
-    ending: (run, { Data }, { Amount }, { payNow, item, listingItem }) => ({
+    ending: (run, { Data }, { Amount }, { item, listingItem }) => ({
       amount: costOf(Data ?? {}, Amount),
       ids: idsOf(Data ?? {}),
-      payNow,
       added() {
         thankForAddition(run);
         run.navigation.pop(pages);

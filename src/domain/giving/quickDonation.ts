@@ -26,12 +26,11 @@ export const addQuickDonationToBasket = insertLine(
     key: line => keyOf(line),
     mark: line => markOf(line),
     intent: (run, _line, { gift }) => gift && setBusy(run, true),
-    ending(run, reply, line, { payNow, gift }) {
+    ending(run, reply, line, { gift }) {
       setBusy(run, false);
       return {
         amount: lineTotal(line),
         ids: idsOf(reply),
-        payNow,
         signIn: { isSkip: !needsAccount({ PaidThroughId: line.PaidThroughId }) },
         added() {
           if (gift) {

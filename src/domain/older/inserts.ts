@@ -46,8 +46,7 @@ interface Way {
 
 const tellRefusal = (run: Run, reply?: InsertReply) => tell(run, reply?.Message || legacyStrings.anErrorOcuured);
 
-const endingOf = (run: Run, { payNow, paidThroughId, mustSignIn, leaves }: Way) => ({
-  payNow,
+const endingOf = (run: Run, { paidThroughId, mustSignIn, leaves }: Omit<Way, 'payNow' | 'total'>) => ({
   signIn: {
     PaidThroughId: paidThroughId,
     isSkip: !(mustSignIn ?? needsAccount({ PaidThroughId: paidThroughId })),
@@ -71,6 +70,7 @@ const olderInsert = <Args extends unknown[]>(
 ) =>
   insertLine(types, call, {
     accepts,
+    press: (...args) => way(args),
     mark: (...args) => ({ amount: way(args).total }),
     payload: (_run, reply) => payload?.(reply) ?? {},
     ending(run, reply, ...args) {
@@ -138,10 +138,7 @@ export const addSponseredGiftSadakaToBasket = press(
     const lines = people.map(person => giftLine(run, person, amount));
     const { refused, loss, ...charge } = await run.dispatch(insertLines(lines));
     if (loss || refused.length) tellRefusal(run, refused[0]);
-    else
-      await run.dispatch(
-        finishDonation({ ...charge, ...endingOf(run, { payNow, total: charge.amount, paidThroughId: 3 }) }),
-      );
+    else await run.dispatch(finishDonation({ ...charge, payNow, ...endingOf(run, { paidThroughId: 3 }) }));
   },
 );
 

@@ -37,7 +37,7 @@ interface Insertion<Args extends unknown[], Reply> {
   intent?: (run: Run, ...args: Args) => void;
   press?: (...args: Args) => Press;
   /** What the donation itself costs, and how it ends. */
-  ending: (run: Run, reply: Reply, ...args: Args) => Ending;
+  ending: (run: Run, reply: Reply, ...args: Args) => Omit<Ending, 'payNow'>;
   /** In place of the usual message. A refusal comes with its answer. */
   failed?: (run: Run, reply: InsertReply | undefined, args: Args) => void;
 }
@@ -69,7 +69,7 @@ export function insertLine<Args extends unknown[], Reply extends InsertReply>(
   const { started, success, failed: failure } = family(types);
   return press(
     (run, ...args: Args) => {
-      const { attempt, addOns, gift } = pressOf(...args);
+      const { payNow, attempt, addOns, gift } = pressOf(...args);
       intent?.(run, ...args);
       return give(run, {
         attempt,
@@ -88,7 +88,7 @@ export function insertLine<Args extends unknown[], Reply extends InsertReply>(
             onTaken: reply => run.dispatch({ type: success, ...payload?.(run, reply, args) }),
           },
         ],
-        ending: reply => ending(run, reply, ...args),
+        ending: reply => ({ ...ending(run, reply, ...args), payNow }),
         failed(reason, refusal) {
           if (failure) run.dispatch({ type: failure, data: reason || appStrings.addToBasket.anErrorOcuured });
           failed(run, refusal, args);
