@@ -6,6 +6,14 @@ import type { DataReply, Id, IsSuccessReply, Optional } from '../records/replies
 const textsAt = (args: readonly unknown[], places: Record<string, number>): FormPart[] =>
   Object.entries(places).map(([name, place]) => ({ name, data: String(args[place]) }));
 
+type Occasion = [
+  campaignName: string,
+  eventName: string,
+  eventDate: string,
+  endDate: string,
+  donorId: Id | null | undefined,
+];
+
 /** Campaigns that donors start for an event of their own. */
 export const personalCampaigns = {
   GetRecentFinishedCampaigns: get<DataReply<unknown[]>, [donorId: Id | null | undefined, isComplete: boolean]>(
@@ -32,11 +40,7 @@ export const personalCampaigns = {
   CreateNewPersonalCampaign: upload<
     IsSuccessReply,
     [
-      campaignName: string,
-      eventName: string,
-      eventDate: string,
-      endDate: string,
-      donorId: Id | null | undefined,
+      ...occasion: Occasion,
       mobile: string,
       callingCode: string,
       accountTypeName: string,
@@ -67,18 +71,7 @@ export const personalCampaigns = {
   ]),
   EditPersonalCampaign: upload<
     IsSuccessReply,
-    [
-      campaignName: string,
-      eventName: string,
-      eventDate: string,
-      endDate: string,
-      donorId: Id | null | undefined,
-      amount: Id,
-      description: string,
-      isPublic: boolean,
-      picture: FormPicture,
-      campaignId: Id,
-    ]
+    [...occasion: Occasion, amount: Id, description: string, isPublic: boolean, picture: FormPicture, campaignId: Id]
   >(
     'api/PersonalCampaign/EditPersonalCampaign?campaignId={9}&donorId={4}&languageId={language}',
     (_values, ...args) => [
