@@ -6,8 +6,8 @@ import { Box, Text } from '../../theme/kit';
 import { DonateButton } from '../DonateButton';
 import { Drawing } from '../Drawing';
 import { BusyCover } from '../page/BusyCover';
-import { FocusAwareStatusBar } from '../page/FocusAwareStatusBar';
 import { Header } from '../page/Header';
+import { LightPage } from '../page/LightPage';
 import { FormScroll } from './FormScroll';
 
 interface PageButton {
@@ -51,8 +51,7 @@ export function FormPage({
 }: FormPageProps) {
   const { bottom } = useSafeAreaInsets();
   return (
-    <Box flex={1} backgroundColor="White">
-      <FocusAwareStatusBar barStyle="dark-content" />
+    <LightPage>
       <KeyboardAvoidingView behavior="padding" style={styles.whole}>
         <Header onBack={onBack} title={title} end={end} />
         <FormScroll onMove={onMove}>
@@ -73,7 +72,7 @@ export function FormPage({
         )}
       </KeyboardAvoidingView>
       {isBusy && <BusyCover />}
-    </Box>
+    </LightPage>
   );
 }
 

@@ -5,8 +5,8 @@ import { Box } from '../../theme/kit';
 import { FormScroll } from '../form/FormScroll';
 import { BusyCover } from '../page/BusyCover';
 import { DetailPage } from '../page/DetailPage';
-import { FocusAwareStatusBar } from '../page/FocusAwareStatusBar';
 import { BAR_HEIGHT } from '../page/Header';
+import { LightPage } from '../page/LightPage';
 import { useShownEnd } from '../page/useScroll';
 import { DonationTotal, type TotalOptions } from './DonationTotal';
 import type { Donation } from './useDonation';
@@ -48,8 +48,7 @@ interface FrameProps {
 }
 
 const UnderBar = ({ header, top, scroll, covered, sheet, cover, children }: BarProps & FrameProps) => (
-  <Box flex={1} backgroundColor="White">
-    <FocusAwareStatusBar barStyle="dark-content" />
+  <LightPage>
     {header}
     <Box flex={1}>
       <FormScroll ref={scroll} covered={covered}>
@@ -61,7 +60,7 @@ const UnderBar = ({ header, top, scroll, covered, sheet, cover, children }: BarP
       {sheet}
       {cover}
     </Box>
-  </Box>
+  </LightPage>
 );
 
 function UnderPicture({ scroll, covered, sheet, cover, children, ...head }: PictureProps & FrameProps) {

@@ -6,8 +6,8 @@ import { useLoaded } from '../../hooks/useLoaded';
 import type { CategoryTab } from '../../services/records/catalogue';
 import type { Id } from '../../services/records/replies';
 import { Box } from '../../theme/kit';
-import { FocusAwareStatusBar } from '../page/FocusAwareStatusBar';
 import type { BarButton } from '../page/Header';
+import { LightPage } from '../page/LightPage';
 import { WhenLoaded } from '../page/WhenLoaded';
 import { CardPlaceholders } from './CardSkeletons';
 import { CausesPage, type CausesPageProps } from './CausesPage';
@@ -40,8 +40,7 @@ export function CampaignCausesPage({ onTabs, onlyCards, ...page }: CampaignCause
   });
   if (tabs.state === 'there' && tabs.data.length > 0) return <Causes {...page} tabs={tabs.data} />;
   return (
-    <Box flex={1} backgroundColor="Background">
-      <FocusAwareStatusBar barStyle="dark-content" />
+    <LightPage backgroundColor="Background">
       {page.bar()}
       {page.header}
       <Box flex={1}>
@@ -54,7 +53,7 @@ export function CampaignCausesPage({ onTabs, onlyCards, ...page }: CampaignCause
         </WhenLoaded>
         {page.floating}
       </Box>
-    </Box>
+    </LightPage>
   );
 }
 

@@ -2,8 +2,8 @@ import { type ReactNode, useState } from 'react';
 import type { CountryRow } from '../../domain/catalogue/catalogueFilters';
 import { sessionRecording } from '../../platform/sessionRecording';
 import { Box } from '../../theme/kit';
-import { FocusAwareStatusBar } from '../page/FocusAwareStatusBar';
 import type { BarButton } from '../page/Header';
+import { LightPage } from '../page/LightPage';
 import { filterButton, useDesignButton } from '../search/listButtons';
 import { ProductFilterSheet } from '../search/ProductFilterSheet';
 import type { ProductFilter } from '../search/useProductFilter';
@@ -55,8 +55,7 @@ export function CausesPage({
     sheet.open();
   }
   return (
-    <Box flex={1} backgroundColor="Background">
-      <FocusAwareStatusBar barStyle="dark-content" />
+    <LightPage backgroundColor="Background">
       {bar(designButton, canFilter ? filterButton({ isMarked: isFiltered, onOpen: openFilter }) : undefined)}
       {tabs}
       <Box flex={1}>
@@ -65,6 +64,6 @@ export function CausesPage({
       </Box>
       {children}
       <ProductFilterSheet {...sheet.props} filter={filter} countries={countries} onShowResults={onShowResults} />
-    </Box>
+    </LightPage>
   );
 }

@@ -4,8 +4,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { DrawingName } from '../../assets/drawings';
 import { Box } from '../../theme/kit';
 import { DonateButton } from '../DonateButton';
-import { FocusAwareStatusBar } from './FocusAwareStatusBar';
 import { Header } from './Header';
+import { LightPage } from './LightPage';
 import { PictureMessage } from './PictureMessage';
 
 interface ResultPageProps {
@@ -24,8 +24,7 @@ interface ResultPageProps {
 export function ResultPage({ onBack, drawing, title, text, buttons, children }: ResultPageProps) {
   const { top, bottom } = useSafeAreaInsets();
   return (
-    <Box flex={1} backgroundColor="White" style={{ paddingTop: onBack ? 0 : top, paddingBottom: Math.max(bottom, 24) }}>
-      <FocusAwareStatusBar barStyle="dark-content" />
+    <LightPage style={{ paddingTop: onBack ? 0 : top, paddingBottom: Math.max(bottom, 24) }}>
       {onBack && <Header onBack={onBack} />}
       <ScrollView contentContainerStyle={{ flexGrow: 1 }}>
         <PictureMessage drawing={drawing} title={title} text={text}>
@@ -42,6 +41,6 @@ export function ResultPage({ onBack, drawing, title, text, buttons, children }: 
           />
         ))}
       </Box>
-    </Box>
+    </LightPage>
   );
 }

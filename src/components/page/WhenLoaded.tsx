@@ -4,8 +4,8 @@ import { Box } from '../../theme/kit';
 import { CauseGone } from '../cause/CauseGone';
 import { LoadingSpinner } from '../motion/LoadingSpinner';
 import { FailedToLoad, type FailureWords } from './FailedToLoad';
-import { FocusAwareStatusBar } from './FocusAwareStatusBar';
 import { Header } from './Header';
+import { LightPage } from './LightPage';
 
 interface WhenLoadedProps<Data> {
   page: Loaded<Data>;
@@ -31,12 +31,11 @@ export function WhenLoaded<Data>({ page, waiting = <Turning />, failure, onBack,
   const content = page.state === 'waiting' ? waiting : <FailedToLoad {...failure} onRetry={page.again} />;
   if (!onBack) return content;
   return (
-    <Box flex={1} backgroundColor="White">
-      <FocusAwareStatusBar barStyle="dark-content" />
+    <LightPage>
       <Box position="absolute" top={0} start={0} end={0} zIndex={1}>
         <Header onBack={onBack} />
       </Box>
       {content}
-    </Box>
+    </LightPage>
   );
 }

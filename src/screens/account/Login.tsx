@@ -3,8 +3,8 @@ import { useContext, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { Drawing } from '../../components/Drawing';
 import { BusyCover } from '../../components/page/BusyCover';
-import { FocusAwareStatusBar } from '../../components/page/FocusAwareStatusBar';
 import { Header } from '../../components/page/Header';
+import { LightPage } from '../../components/page/LightPage';
 import { QuickSignIn } from '../../components/signIn/QuickSignIn';
 import { SocialLogins } from '../../components/signIn/SocialLogins';
 import { TextButton } from '../../components/TextButton';
@@ -63,8 +63,7 @@ export default function Login(params: LoginMainPageParams) {
   };
 
   return (
-    <Box flex={1} backgroundColor="White">
-      <FocusAwareStatusBar barStyle="dark-content" />
+    <LightPage>
       <Header
         onClose={goBack}
         title={texts.login}
@@ -93,7 +92,7 @@ export default function Login(params: LoginMainPageParams) {
         </Box>
       </ScrollView>
       {isBusy && <BusyCover />}
-    </Box>
+    </LightPage>
   );
 }
 

@@ -4,8 +4,8 @@ import { IconButton } from '../../components/IconButton';
 import { VirtualList } from '../../components/list/VirtualList';
 import { Money } from '../../components/Money';
 import { FailedToLoad } from '../../components/page/FailedToLoad';
-import { FocusAwareStatusBar } from '../../components/page/FocusAwareStatusBar';
 import { Header } from '../../components/page/Header';
+import { LightPage } from '../../components/page/LightPage';
 import { TextButton } from '../../components/TextButton';
 import { basketTotals, canBePaid } from '../../domain/checkout/basketLines';
 import { idOf } from '../../domain/giving/basket';
@@ -163,8 +163,7 @@ export default function Cart() {
   const isFilled = !isLoading && lines.length > 0;
 
   return (
-    <Box flex={1} backgroundColor="White">
-      <FocusAwareStatusBar barStyle="dark-content" />
+    <LightPage>
       {isFilled ? <BasketBar {...basket} /> : <Bar />}
       {isFilled ? (
         <Lines basket={basket} />
@@ -175,6 +174,6 @@ export default function Cart() {
       ) : (
         <EmptyCart />
       )}
-    </Box>
+    </LightPage>
   );
 }

@@ -3,9 +3,9 @@ import { Choice } from '../../components/form/Choice';
 import { Appearing } from '../../components/giving/Appearing';
 import { BusyCover } from '../../components/page/BusyCover';
 import { Divider } from '../../components/page/Divider';
-import { FocusAwareStatusBar } from '../../components/page/FocusAwareStatusBar';
 import { Header } from '../../components/page/Header';
 import { Heading } from '../../components/page/Heading';
+import { LightPage } from '../../components/page/LightPage';
 import { PartMissing } from '../../components/page/PartMissing';
 import { PictureMessage } from '../../components/page/PictureMessage';
 import { TextButton } from '../../components/TextButton';
@@ -154,8 +154,7 @@ function Page(params: CheckoutParams) {
   const { phase } = state;
 
   return (
-    <Box flex={1} backgroundColor="White">
-      <FocusAwareStatusBar barStyle="dark-content" />
+    <LightPage>
       <Header onBack={back} title={appStrings.CartStrings.checkout} />
       {phase === 'open' || phase === 'paying' || phase === 'paid' ? (
         <Order params={params} checkout={checkout} state={state} isRead={isRead} />
@@ -165,7 +164,7 @@ function Page(params: CheckoutParams) {
       {isBusy && <BusyCover />}
       <CheckoutSheets checkout={checkout} state={state} />
       <PaymentWebView page={state.cardPage} />
-    </Box>
+    </LightPage>
   );
 }
 

@@ -6,8 +6,8 @@ import { TotalCard, TotalRow } from '../../components/giving/TotalCard';
 import { LocateButton } from '../../components/map/LocateButton';
 import { PIN_HEIGHT, Pin } from '../../components/map/markers';
 import { BusyCover } from '../../components/page/BusyCover';
-import { FocusAwareStatusBar } from '../../components/page/FocusAwareStatusBar';
 import { Header } from '../../components/page/Header';
+import { LightPage } from '../../components/page/LightPage';
 import { orderCollector } from '../../domain/checkout/collectors';
 import { useAppDispatch, useAppSelector } from '../../hooks/store';
 import { useIsLate } from '../../hooks/useIsLate';
@@ -65,8 +65,7 @@ export default function OrderHomeCollector({ amount = 0, withDetails = false, ..
   });
 
   return (
-    <Box flex={1} backgroundColor="White">
-      <FocusAwareStatusBar barStyle="dark-content" />
+    <LightPage>
       <MapView
         label={places.map}
         view={view}
@@ -98,7 +97,7 @@ export default function OrderHomeCollector({ amount = 0, withDetails = false, ..
         <DonateButton text={{ title: CartStrings.orderCollector }} onPress={form.send} />
       </RisingSheet>
       {form.isBusy && <BusyCover />}
-    </Box>
+    </LightPage>
   );
 }
 

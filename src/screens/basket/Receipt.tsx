@@ -2,9 +2,9 @@ import { ScrollView } from 'react-native';
 import { DonateButton } from '../../components/DonateButton';
 import { Drawing } from '../../components/Drawing';
 import { Icon } from '../../components/Icon';
-import { FocusAwareStatusBar } from '../../components/page/FocusAwareStatusBar';
 import { Header } from '../../components/page/Header';
 import { Heading } from '../../components/page/Heading';
+import { LightPage } from '../../components/page/LightPage';
 import { WhenLoaded } from '../../components/page/WhenLoaded';
 import { usePageMenu } from '../../components/sheet/Menu';
 import { useToast } from '../../components/toast/toastContext';
@@ -80,8 +80,7 @@ export default function DonationInvoice(params: InvoiceParams) {
   ]);
 
   return (
-    <Box flex={1} backgroundColor="White">
-      <FocusAwareStatusBar barStyle="dark-content" />
+    <LightPage>
       <Header title={CartStrings.invoice} buttons={[button]} />
       <ScrollView
         showsVerticalScrollIndicator={false}
@@ -113,6 +112,6 @@ export default function DonationInvoice(params: InvoiceParams) {
         </Box>
       </ScrollView>
       {menu}
-    </Box>
+    </LightPage>
   );
 }

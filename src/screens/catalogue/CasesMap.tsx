@@ -3,8 +3,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LocateButton } from '../../components/map/LocateButton';
 import { CountMarker } from '../../components/map/markers';
 import { LoadingSpinner } from '../../components/motion/LoadingSpinner';
-import { FocusAwareStatusBar } from '../../components/page/FocusAwareStatusBar';
 import { Header } from '../../components/page/Header';
+import { LightPage } from '../../components/page/LightPage';
 import { TextButton } from '../../components/TextButton';
 import type { CaseArea } from '../../domain/catalogue/cases';
 import type { Loaded } from '../../hooks/useLoaded';
@@ -39,8 +39,7 @@ export default function AssistanceCasesMap(_: object) {
   }
 
   return (
-    <Box flex={1} backgroundColor="White">
-      <FocusAwareStatusBar barStyle="dark-content" />
+    <LightPage>
       <MapView
         label={appStrings.places.map}
         view={view}
@@ -68,7 +67,7 @@ export default function AssistanceCasesMap(_: object) {
         </Box>
         {isStripOpen && area?.id && <CaseStrip area={area.id} />}
       </Box>
-    </Box>
+    </LightPage>
   );
 }
 

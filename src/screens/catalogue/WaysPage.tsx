@@ -3,8 +3,8 @@ import { ScrollView } from 'react-native';
 import type { DrawingName } from '../../assets/drawings';
 import { Drawing } from '../../components/Drawing';
 import { EmptyResults } from '../../components/list/EmptyResults';
-import { FocusAwareStatusBar } from '../../components/page/FocusAwareStatusBar';
 import { Header } from '../../components/page/Header';
+import { LightPage } from '../../components/page/LightPage';
 import { Skeleton } from '../../components/page/Skeleton';
 import { WhenLoaded } from '../../components/page/WhenLoaded';
 import { fetchCustomSubCategory } from '../../domain/catalogue/catalogueLists';
@@ -40,8 +40,7 @@ export function WaysPage({ category, onBack, drawing, title, text, renderWay }: 
     return sections ? (sections[0]?.DonationCategories ?? []) : undefined;
   });
   return (
-    <Box flex={1} backgroundColor="White">
-      <FocusAwareStatusBar barStyle="dark-content" />
+    <LightPage>
       <Header onBack={onBack} />
       <ScrollView contentContainerStyle={{ flexGrow: 1, padding: 24, paddingTop: 8, gap: 16 }}>
         {parts.state !== 'failed' && (
@@ -61,6 +60,6 @@ export function WaysPage({ category, onBack, drawing, title, text, renderWay }: 
           {found => (found.length > 0 ? found.map(renderWay) : <EmptyResults isPart />)}
         </WhenLoaded>
       </ScrollView>
-    </Box>
+    </LightPage>
   );
 }

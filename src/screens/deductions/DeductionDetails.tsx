@@ -8,9 +8,9 @@ import { Money } from '../../components/Money';
 import { Picture } from '../../components/Picture';
 import { BusyCover } from '../../components/page/BusyCover';
 import { Card, CardLine } from '../../components/page/Card';
-import { FocusAwareStatusBar } from '../../components/page/FocusAwareStatusBar';
 import { FootBar } from '../../components/page/FootBar';
 import { Header } from '../../components/page/Header';
+import { LightPage } from '../../components/page/LightPage';
 import { whyMissing } from '../../components/page/whyMissing';
 import { useSheet } from '../../components/sheet/Sheet';
 import { YesNoSheet } from '../../components/sheet/YesNoSheet';
@@ -49,8 +49,7 @@ export default function DeductionDetails({ item }: { item: DeductionRecord }) {
     showToast({ type: 'info', message: texts.nothingOverdue });
   }
   return (
-    <Box flex={1} backgroundColor="Background">
-      <FocusAwareStatusBar barStyle="dark-content" />
+    <LightPage backgroundColor="Background">
       <Header onBack={goBack} title={legacyStrings.estektaaty} backgroundColor="White" />
       <ScrollView contentContainerStyle={styles.page}>
         <Card paddingBottom="ss">
@@ -87,7 +86,7 @@ export default function DeductionDetails({ item }: { item: DeductionRecord }) {
       {arrears && hasArrears({ arrears }) && <OverdueMonths arrears={arrears} {...months.props} />}
       <YesNoSheet isOpen={question !== undefined} question={asked.current} onClose={drop} onYes={accept} />
       {(stage.name === 'sending' || stage.name === 'cancelling') && <BusyCover />}
-    </Box>
+    </LightPage>
   );
 }
 

@@ -6,8 +6,8 @@ import { IconTile } from '../../components/IconTile';
 import { CardRow, CardRowSkeletons } from '../../components/list/CardRow';
 import { Money } from '../../components/Money';
 import { FailedToLoad } from '../../components/page/FailedToLoad';
-import { FocusAwareStatusBar } from '../../components/page/FocusAwareStatusBar';
 import { Header } from '../../components/page/Header';
+import { LightPage } from '../../components/page/LightPage';
 import { Touch } from '../../components/Touch';
 import { ALL_PAYMENT_TYPES, fetchMyDeductions } from '../../domain/commitments/deductions';
 import { useAppDispatch, useAppSelector } from '../../hooks/store';
@@ -51,8 +51,7 @@ export default function MyDeductions() {
     />
   );
   return (
-    <Box flex={1} backgroundColor="Background">
-      <FocusAwareStatusBar barStyle="dark-content" />
+    <LightPage backgroundColor="Background">
       <Header onBack={goBack} title={legacyStrings.estektaaty} backgroundColor="White" />
       <Box padding="l" backgroundColor="White">
         <SelectField
@@ -75,7 +74,7 @@ export default function MyDeductions() {
           </Box>
         </ScrollView>
       )}
-    </Box>
+    </LightPage>
   );
 }
 

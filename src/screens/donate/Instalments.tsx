@@ -2,9 +2,9 @@ import { Chip } from '../../components/cause/Chip';
 import { DonateButton } from '../../components/DonateButton';
 import { FormScroll } from '../../components/form/FormScroll';
 import AmountCard from '../../components/giving/AmountCard';
-import { FocusAwareStatusBar } from '../../components/page/FocusAwareStatusBar';
 import { HeaderWithPhoto } from '../../components/page/HeaderWithPhoto';
 import { Heading } from '../../components/page/Heading';
+import { LightPage } from '../../components/page/LightPage';
 import { Surface } from '../../components/Touch';
 import { donationTypes } from '../../domain/common/kinds';
 import type { ListedItem, LoadedItem } from '../../domain/giving/cause';
@@ -105,8 +105,7 @@ export default function Instalments({ item, project: shown }: InstalmentsProps) 
   const { InstallemntStrings: texts, projects } = appStrings;
   const half = planFigures(amount, { months: 6 });
   return (
-    <Box flex={1} backgroundColor="White">
-      <FocusAwareStatusBar barStyle="dark-content" />
+    <LightPage>
       <HeaderWithPhoto title={title} image={image} onBack={back} />
       <FormScroll>
         <Box paddingHorizontal="l" paddingTop="m" gap="l">
@@ -145,6 +144,6 @@ export default function Instalments({ item, project: shown }: InstalmentsProps) 
           </Surface>
         </Box>
       </FormScroll>
-    </Box>
+    </LightPage>
   );
 }

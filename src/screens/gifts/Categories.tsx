@@ -1,8 +1,8 @@
 import { ScrollView } from 'react-native';
 import { EmptyResults } from '../../components/list/EmptyResults';
-import { FocusAwareStatusBar } from '../../components/page/FocusAwareStatusBar';
 import { Header } from '../../components/page/Header';
 import { Heading } from '../../components/page/Heading';
+import { LightPage } from '../../components/page/LightPage';
 import { Skeleton } from '../../components/page/Skeleton';
 import { WhenLoaded } from '../../components/page/WhenLoaded';
 import { Touch } from '../../components/Touch';
@@ -40,8 +40,7 @@ export default function Categories(road: Road) {
   const texts = appStrings.giftStrings;
   useScreenVisit(PAGE);
   return (
-    <Box flex={1} backgroundColor="White">
-      <FocusAwareStatusBar barStyle="dark-content" />
+    <LightPage>
       <Header onBack={back} title={texts.sendAGift} buttons={[share]} />
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={{ flexGrow: 1, padding: 24, gap: 24 }}>
         <Box gap="s">
@@ -71,6 +70,6 @@ export default function Categories(road: Road) {
           }
         </WhenLoaded>
       </ScrollView>
-    </Box>
+    </LightPage>
   );
 }

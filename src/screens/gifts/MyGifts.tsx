@@ -7,8 +7,8 @@ import { Tabs } from '../../components/list/Tabs';
 import { Money } from '../../components/Money';
 import { Picture } from '../../components/Picture';
 import { Divider } from '../../components/page/Divider';
-import { FocusAwareStatusBar } from '../../components/page/FocusAwareStatusBar';
 import { Header } from '../../components/page/Header';
+import { LightPage } from '../../components/page/LightPage';
 import { PictureMessage } from '../../components/page/PictureMessage';
 import { Skeleton } from '../../components/page/Skeleton';
 import { Touch } from '../../components/Touch';
@@ -147,8 +147,7 @@ export default function MyGifts() {
     side === 'received' ? { title: noneReceived, text: noneReceivedText } : { title: noneSent, text: noneSentText };
   useScreenVisit('My Gifts');
   return (
-    <Box flex={1} backgroundColor="White">
-      <FocusAwareStatusBar barStyle="dark-content" />
+    <LightPage>
       <Header onBack={goBack} title={legacyStrings.myGift} />
       <Tabs
         tabs={[
@@ -177,7 +176,7 @@ export default function MyGifts() {
           }
         />
       </Box>
-    </Box>
+    </LightPage>
   );
 }
 

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { EmptyResults } from '../../components/list/EmptyResults';
 import { Tabs } from '../../components/list/Tabs';
-import { FocusAwareStatusBar } from '../../components/page/FocusAwareStatusBar';
+import { LightPage } from '../../components/page/LightPage';
 import { WhenLoaded } from '../../components/page/WhenLoaded';
 import { SearchBar } from '../../components/search/SearchBar';
 import { useNavigation } from '../../hooks/useNavigation';
@@ -11,7 +11,6 @@ import { pick } from '../../localization/pick';
 import { marketing } from '../../platform/marketing';
 import { trackScreen } from '../../platform/reports';
 import type { DonationClassification, DonationIcon } from '../../services/records/catalogue';
-import { Box } from '../../theme/kit';
 import { CategorySections } from './CategorySections';
 import { SectionsSkeleton } from './SectionsSkeleton';
 import { isRecommendation, sectionTabs, shownTab } from './sectionTabs';
@@ -52,8 +51,7 @@ export default function AllSections() {
   const { top } = useSafeAreaInsets();
   const { navigate } = useNavigation();
   return (
-    <Box flex={1} backgroundColor="White">
-      <FocusAwareStatusBar barStyle="dark-content" />
+    <LightPage>
       <SearchBar
         typingEnabled={false}
         onPress={() => navigate('LandingSearchPage')}
@@ -62,6 +60,6 @@ export default function AllSections() {
       <WhenLoaded page={useHomePage()} waiting={<SectionsSkeleton />}>
         {sections => <Fields sections={sections} />}
       </WhenLoaded>
-    </Box>
+    </LightPage>
   );
 }

@@ -3,8 +3,8 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { Icon } from '../../components/Icon';
 import { IconTile } from '../../components/IconTile';
 import { Divider } from '../../components/page/Divider';
-import { FocusAwareStatusBar } from '../../components/page/FocusAwareStatusBar';
 import { Header } from '../../components/page/Header';
+import { LightPage } from '../../components/page/LightPage';
 import { useSheet } from '../../components/sheet/Sheet';
 import { YesNoSheet } from '../../components/sheet/YesNoSheet';
 import { TextButton } from '../../components/TextButton';
@@ -48,8 +48,7 @@ export default function Favourites() {
   const leaving = useSheet();
   const toggle = (id: number) => setPicks(current => togglePick(current, id));
   return (
-    <Box flex={1} backgroundColor="White">
-      <FocusAwareStatusBar barStyle="dark-content" />
+    <LightPage>
       <Header
         onBack={() => (picks.length > 0 ? leaving.open() : goBack())}
         end={<TextButton title="Save" paddingHorizontal="s" />}
@@ -93,7 +92,7 @@ export default function Favourites() {
         ))}
       </ScrollView>
       <YesNoSheet {...leaving.props} question="Leave and drop your picks?" onYes={goBack} />
-    </Box>
+    </LightPage>
   );
 }
 

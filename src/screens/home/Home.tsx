@@ -2,13 +2,12 @@ import { useCallback, useDeferredValue, useMemo, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { RefreshControl } from '../../components/list/RefreshControl';
 import { FailedToLoad } from '../../components/page/FailedToLoad';
-import { FocusAwareStatusBar } from '../../components/page/FocusAwareStatusBar';
+import { LightPage } from '../../components/page/LightPage';
 import { TrendBar } from '../../components/page/TrendBar';
 import { fetchCode, readyCode } from '../../hooks/useCode';
 import { appStrings } from '../../localization/strings';
 import { device } from '../../platform/device';
 import { showNativeToast } from '../../platform/nativeToast';
-import { Box } from '../../theme/kit';
 import { CampaignBanner } from './CampaignBanner';
 import { HomeHeader } from './HomeHeader';
 import { useHub, usePopUpAdvert, useVoiceTip } from './hub/useHub';
@@ -74,11 +73,10 @@ export default function Home() {
   // The bars come first, and their page a moment later.
   const hasBars = useDeferredValue(true, false);
   return (
-    <Box flex={1} backgroundColor="White">
-      <FocusAwareStatusBar barStyle="dark-content" />
+    <LightPage>
       <HomeHeader />
       {hasBars && <Content />}
-    </Box>
+    </LightPage>
   );
 }
 

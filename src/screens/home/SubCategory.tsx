@@ -1,12 +1,11 @@
-import { FocusAwareStatusBar } from '../../components/page/FocusAwareStatusBar';
 import { Header } from '../../components/page/Header';
+import { LightPage } from '../../components/page/LightPage';
 import { useNavigation } from '../../hooks/useNavigation';
 import { useScreenFocus } from '../../hooks/useScreenFocus';
 import { pick } from '../../localization/pick';
 import { inLanguage, trackScreen } from '../../platform/reports';
 import { sessionRecording } from '../../platform/sessionRecording';
 import type { DonationIcon } from '../../services/records/catalogue';
-import { Box } from '../../theme/kit';
 import { CategorySections } from './CategorySections';
 
 interface SubCategoryProps {
@@ -22,11 +21,10 @@ function Page({ item }: SubCategoryProps) {
     goBack();
   }
   return (
-    <Box flex={1} backgroundColor="White">
-      <FocusAwareStatusBar barStyle="dark-content" />
+    <LightPage>
       <Header onBack={leave} title={pick(item, 'CategoryName')} />
       <CategorySections item={item} subCategory />
-    </Box>
+    </LightPage>
   );
 }
 

@@ -1,8 +1,8 @@
 import { type ReactNode, useState } from 'react';
 import { ScrollView } from 'react-native';
-import { FocusAwareStatusBar } from '../../components/page/FocusAwareStatusBar';
 import { Header } from '../../components/page/Header';
 import { Heading } from '../../components/page/Heading';
+import { LightPage } from '../../components/page/LightPage';
 import { WhenLoaded } from '../../components/page/WhenLoaded';
 import { WayCard } from '../../components/WayCard';
 import { loadThanks } from '../../domain/giving/suggestions';
@@ -43,13 +43,12 @@ export default function ThankYou({ hideheader = false }: ThankYouProps) {
     if (thanks.state === 'there') thanks.again();
   });
   return (
-    <Box flex={1} backgroundColor="White">
-      <FocusAwareStatusBar barStyle="dark-content" />
+    <LightPage>
       {!hideheader && <Header onBack={goBack} />}
       <WhenLoaded page={thanks} waiting={<ThanksSkeleton />}>
         {blocks => <Content visit={visit} {...blocks} />}
       </WhenLoaded>
-    </Box>
+    </LightPage>
   );
 }
 

@@ -5,8 +5,8 @@ import { CardRowSkeletons } from '../../components/list/CardRow';
 import { ListPage } from '../../components/list/ListPage';
 import { Picture } from '../../components/Picture';
 import { Card } from '../../components/page/Card';
-import { FocusAwareStatusBar } from '../../components/page/FocusAwareStatusBar';
 import { Header } from '../../components/page/Header';
+import { LightPage } from '../../components/page/LightPage';
 import { PictureMessage } from '../../components/page/PictureMessage';
 import { Menu } from '../../components/sheet/Menu';
 import { useSheet } from '../../components/sheet/Sheet';
@@ -76,8 +76,7 @@ export default function MyCampaigns() {
   const open = ({ ProjectId, Name }: MirelCampaignRecord) =>
     navigate('MyFeMirelProjectDetails', { projectId: ProjectId, title: Name });
   return (
-    <Box flex={1} backgroundColor="Background">
-      <FocusAwareStatusBar barStyle="dark-content" />
+    <LightPage backgroundColor="Background">
       <Header onBack={goBack} title={appStrings.CreateMirelStrings.myCampaigns} backgroundColor="White" />
       <ListPage
         list={campaigns}
@@ -110,7 +109,7 @@ export default function MyCampaigns() {
             : []
         }
       />
-    </Box>
+    </LightPage>
   );
 }
 

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { CardRowSkeletons } from '../../components/list/CardRow';
 import { ListPage, type ListPageProps } from '../../components/list/ListPage';
-import { FocusAwareStatusBar } from '../../components/page/FocusAwareStatusBar';
 import { type BarButton, Header } from '../../components/page/Header';
+import { LightPage } from '../../components/page/LightPage';
 import { useNavigation } from '../../hooks/useNavigation';
 import { Box } from '../../theme/kit';
 import type { OlderCause } from './olderCauses';
@@ -18,13 +18,12 @@ interface OlderListProps extends Pick<ListPageProps<OlderCause>, 'list' | 'rende
 export function OlderList({ title, buttons, lead = <Box height={16} />, children, ...list }: OlderListProps) {
   const { goBack } = useNavigation();
   return (
-    <Box flex={1} backgroundColor="Background">
-      <FocusAwareStatusBar barStyle="dark-content" />
+    <LightPage backgroundColor="Background">
       <Header backgroundColor="White" onBack={goBack} title={title} buttons={buttons} />
       {children}
       <Box flex={1}>
         <ListPage {...list} lead={lead} skeleton={<CardRowSkeletons height={226} />} />
       </Box>
-    </Box>
+    </LightPage>
   );
 }

@@ -1,10 +1,9 @@
 import type { ReactNode } from 'react';
 import { ScrollView } from 'react-native';
 import { BusyCover } from '../../components/page/BusyCover';
-import { FocusAwareStatusBar } from '../../components/page/FocusAwareStatusBar';
 import { Header } from '../../components/page/Header';
+import { LightPage } from '../../components/page/LightPage';
 import { useBack } from '../../hooks/useBack';
-import { Box } from '../../theme/kit';
 import { MenuList } from './MenuList';
 import type { MenuSection } from './menu';
 
@@ -22,14 +21,13 @@ interface MenuPageProps {
 export function MenuPage({ name, title, sections, isBusy, children }: MenuPageProps) {
   const goBack = useBack(name);
   return (
-    <Box flex={1} backgroundColor="White">
-      <FocusAwareStatusBar barStyle="dark-content" />
+    <LightPage>
       <Header onBack={goBack} title={title} />
       <ScrollView contentContainerStyle={{ paddingBottom: 40 }}>
         {children}
         <MenuList sections={sections} />
       </ScrollView>
       {isBusy && <BusyCover />}
-    </Box>
+    </LightPage>
   );
 }

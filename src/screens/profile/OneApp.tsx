@@ -3,8 +3,8 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { DonateButton } from '../../components/DonateButton';
 import { Picture } from '../../components/Picture';
 import { Divider } from '../../components/page/Divider';
-import { FocusAwareStatusBar } from '../../components/page/FocusAwareStatusBar';
 import { Header } from '../../components/page/Header';
+import { LightPage } from '../../components/page/LightPage';
 import { useNavigation } from '../../hooks/useNavigation';
 import { legacyStrings } from '../../localization/strings';
 import { device } from '../../platform/device';
@@ -27,8 +27,7 @@ export default function OneApp({ item }: { item: OtherApp; title?: string }) {
     openApp(link ?? '', { ios: IOSID, android: AndroidID }).catch(() => {});
   }
   return (
-    <Box flex={1} backgroundColor="Background">
-      <FocusAwareStatusBar barStyle="dark-content" />
+    <LightPage backgroundColor="Background">
       <Header onBack={goBack} title={AppName} backgroundColor="White" />
       <ScrollView contentContainerStyle={{ padding: 24 }}>
         <Box alignItems="center" gap="l" padding="l" borderRadius="card" backgroundColor="White" style={styles.card}>
@@ -40,7 +39,7 @@ export default function OneApp({ item }: { item: OtherApp; title?: string }) {
           <DonateButton text={{ title: legacyStrings.downloadApp }} onPress={open} style={{ alignSelf: 'stretch' }} />
         </Box>
       </ScrollView>
-    </Box>
+    </LightPage>
   );
 }
 

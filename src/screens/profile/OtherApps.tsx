@@ -2,8 +2,8 @@ import { StyleSheet } from 'react-native';
 import { CardRow, CardRowSkeletons } from '../../components/list/CardRow';
 import { ListPage } from '../../components/list/ListPage';
 import { Picture } from '../../components/Picture';
-import { FocusAwareStatusBar } from '../../components/page/FocusAwareStatusBar';
 import { Header } from '../../components/page/Header';
+import { LightPage } from '../../components/page/LightPage';
 import { PictureMessage } from '../../components/page/PictureMessage';
 import { fetchOtherApps } from '../../domain/account/profile';
 import { useAppDispatch } from '../../hooks/store';
@@ -22,8 +22,7 @@ export default function OtherApps() {
   const list = usePages('', async () => (await dispatch(fetchOtherApps()))?.Data);
   useScreenVisit('Other Apps');
   return (
-    <Box flex={1} backgroundColor="Background">
-      <FocusAwareStatusBar barStyle="dark-content" />
+    <LightPage backgroundColor="Background">
       <Header onBack={goBack} title={appStrings.donorPages.otherApps} backgroundColor="White" />
       <ListPage
         list={list}
@@ -31,7 +30,7 @@ export default function OtherApps() {
         skeleton={<CardRowSkeletons height={84} />}
         renderRow={app => <AppRow app={app} onPress={() => navigate('SingleApp', { item: app, title: app.AppName })} />}
       />
-    </Box>
+    </LightPage>
   );
 }
 

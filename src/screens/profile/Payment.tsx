@@ -3,8 +3,8 @@ import { ScrollView } from 'react-native';
 import { Money } from '../../components/Money';
 import { Card, CardLine } from '../../components/page/Card';
 import { Divider } from '../../components/page/Divider';
-import { FocusAwareStatusBar } from '../../components/page/FocusAwareStatusBar';
 import { Header } from '../../components/page/Header';
+import { LightPage } from '../../components/page/LightPage';
 import { useNavigation } from '../../hooks/useNavigation';
 import { appStrings, legacyStrings } from '../../localization/strings';
 import type { DonorPayment } from '../../services/records/profile';
@@ -22,8 +22,7 @@ export default function Payment({ item }: { item: DonorPayment }) {
     [appStrings.donorPages.receiptNumber, item.ReceiptNo],
   ] as const;
   return (
-    <Box flex={1} backgroundColor="Background">
-      <FocusAwareStatusBar barStyle="dark-content" />
+    <LightPage backgroundColor="Background">
       <Header onBack={goBack} title={texts.paymentDetails} backgroundColor="White" />
       <ScrollView contentContainerStyle={{ padding: 24 }}>
         <Card>
@@ -41,6 +40,6 @@ export default function Payment({ item }: { item: DonorPayment }) {
           ))}
         </Card>
       </ScrollView>
-    </Box>
+    </LightPage>
   );
 }

@@ -3,8 +3,8 @@ import { Animated, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FormScroll } from '../../components/form/FormScroll';
 import { CollapsingBar } from '../../components/page/CollapsingBar';
-import { FocusAwareStatusBar } from '../../components/page/FocusAwareStatusBar';
 import { heads } from '../../components/page/heads';
+import { LightPage } from '../../components/page/LightPage';
 import { PartMissing } from '../../components/page/PartMissing';
 import { StretchingPicture } from '../../components/page/StretchingPicture';
 import { useShare } from '../../components/share/useShare';
@@ -43,8 +43,7 @@ export default function Profile() {
   } as const;
 
   return (
-    <Box flex={1} backgroundColor="White">
-      <FocusAwareStatusBar barStyle="dark-content" />
+    <LightPage>
       <StretchingPicture y={y} head={head}>
         <Box flex={1} overflow="hidden" style={styles.ground}>
           <Dawn />
@@ -57,7 +56,7 @@ export default function Profile() {
       </FormScroll>
       <CollapsingBar y={y} head={head} title={appStrings.ProfileStrings.Profile} buttons={[settings]} ink="Black" />
       <QuickLogin />
-    </Box>
+    </LightPage>
   );
 }
 

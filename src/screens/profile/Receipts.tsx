@@ -5,9 +5,9 @@ import { CardRow, CardRowSkeletons } from '../../components/list/CardRow';
 import { ListPage } from '../../components/list/ListPage';
 import { Tabs } from '../../components/list/Tabs';
 import { Money } from '../../components/Money';
-import { FocusAwareStatusBar } from '../../components/page/FocusAwareStatusBar';
 import { Header } from '../../components/page/Header';
 import { Heading } from '../../components/page/Heading';
+import { LightPage } from '../../components/page/LightPage';
 import { PictureMessage } from '../../components/page/PictureMessage';
 import { Skeleton } from '../../components/page/Skeleton';
 import { useSheet } from '../../components/sheet/Sheet';
@@ -39,8 +39,7 @@ export default function Receipts() {
   const texts = appStrings.donorPages;
   const tabs = (Object.keys(kinds) as ReceiptKind[]).map(id => ({ id, title: texts[id] }));
   return (
-    <Box flex={1} backgroundColor="Background">
-      <FocusAwareStatusBar barStyle="dark-content" />
+    <LightPage backgroundColor="Background">
       <Header onBack={goBack} title={texts.receipts} backgroundColor="White" />
       <ListPage
         list={list}
@@ -65,7 +64,7 @@ export default function Receipts() {
           void load(picked);
         }}
       />
-    </Box>
+    </LightPage>
   );
 }
 

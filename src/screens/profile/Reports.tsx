@@ -3,8 +3,8 @@ import { IconTile } from '../../components/IconTile';
 import { CardRow, CardRowSkeletons } from '../../components/list/CardRow';
 import { ListPage } from '../../components/list/ListPage';
 import { Tabs } from '../../components/list/Tabs';
-import { FocusAwareStatusBar } from '../../components/page/FocusAwareStatusBar';
 import { Header } from '../../components/page/Header';
+import { LightPage } from '../../components/page/LightPage';
 import { PictureMessage } from '../../components/page/PictureMessage';
 import { getReports } from '../../domain/account/profile';
 import { useAppDispatch } from '../../hooks/store';
@@ -43,8 +43,7 @@ export default function Reports() {
   const { none } = kinds.find(({ id }) => id === selected) ?? kinds[0];
   const open = (report: DonorReport) => navigate('WebView', { url: report.ReportPath, title: pick(report, 'Name') });
   return (
-    <Box flex={1} backgroundColor="Background">
-      <FocusAwareStatusBar barStyle="dark-content" />
+    <LightPage backgroundColor="Background">
       <Header onBack={goBack} title={legacyStrings.report} backgroundColor="White" />
       <Box backgroundColor="White">
         <Tabs
@@ -60,7 +59,7 @@ export default function Reports() {
         empty={<PictureMessage drawing="emptyList" title={appStrings.ProfileStrings[none]} />}
         renderRow={report => <ReportRow report={report} onPress={() => open(report)} />}
       />
-    </Box>
+    </LightPage>
   );
 }
 

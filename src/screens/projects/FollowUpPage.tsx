@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { TabPages } from '../../components/list/TabPages';
 import { Tabs } from '../../components/list/Tabs';
 import { PictureViewer } from '../../components/PictureViewer';
-import { FocusAwareStatusBar } from '../../components/page/FocusAwareStatusBar';
 import { Header } from '../../components/page/Header';
+import { LightPage } from '../../components/page/LightPage';
 import { useNavigation } from '../../hooks/useNavigation';
 import { useScreenVisit } from '../../hooks/useScreenVisit';
 import { appStrings, legacyStrings } from '../../localization/strings';
@@ -35,8 +35,7 @@ export default function FollowUpPage({ item, isMyProject = false, tabIndex = 0 }
   const { projectDetails, projectFlow, projectPictures, projectReceips } = legacyStrings;
   const tabs = [projectDetails, projectFlow, projectPictures, projectReceips].map((title, id) => ({ id, title }));
   return (
-    <Box flex={1} backgroundColor="Background">
-      <FocusAwareStatusBar barStyle="dark-content" />
+    <LightPage backgroundColor="Background">
       <Header onBack={goBack} title={appStrings.ownProjects.projectDetails} backgroundColor="White" />
       <Box backgroundColor="White">
         <Tabs tabs={tabs} selected={tab} onSelect={({ id }) => setTab(id)} />
@@ -48,6 +47,6 @@ export default function FollowUpPage({ item, isMyProject = false, tabIndex = 0 }
         <Receipts receipts={receipts} />
       </TabPages>
       <PictureViewer picture={picture} onClose={() => openPicture(undefined)} />
-    </Box>
+    </LightPage>
   );
 }

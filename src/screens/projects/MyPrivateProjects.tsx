@@ -1,9 +1,8 @@
-import { FocusAwareStatusBar } from '../../components/page/FocusAwareStatusBar';
 import { Header } from '../../components/page/Header';
+import { LightPage } from '../../components/page/LightPage';
 import { useSheet } from '../../components/sheet/Sheet';
 import { useNavigation } from '../../hooks/useNavigation';
 import { appStrings } from '../../localization/strings';
-import { Box } from '../../theme/kit';
 import { ProjectFilter } from './ProjectFilter';
 import { ProjectList } from './ProjectList';
 import { useProjectActions } from './useProjectActions';
@@ -16,12 +15,11 @@ export default function MyPrivateProjects() {
   const projects = useProjects(true);
   const filter = useSheet();
   return (
-    <Box flex={1} backgroundColor="Background">
-      <FocusAwareStatusBar barStyle="dark-content" />
+    <LightPage backgroundColor="Background">
       <Header onBack={goBack} title={appStrings.ownProjects.privateProjects} backgroundColor="White" />
       <ProjectList projects={projects} actions={actions} onOpenFilter={filter.open} />
       <ProjectFilter {...filter.props} isFull onShowResults={projects.ask} />
       {menu}
-    </Box>
+    </LightPage>
   );
 }

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { TabPages } from '../../components/list/TabPages';
 import { Tabs } from '../../components/list/Tabs';
-import { FocusAwareStatusBar } from '../../components/page/FocusAwareStatusBar';
 import { Header } from '../../components/page/Header';
+import { LightPage } from '../../components/page/LightPage';
 import { useSheet } from '../../components/sheet/Sheet';
 import { useNavigation } from '../../hooks/useNavigation';
 import { useScreenVisit } from '../../hooks/useScreenVisit';
@@ -27,8 +27,7 @@ export default function MyProjects() {
   const texts = appStrings.ownProjects;
   const tabs = [texts.privateProjects, texts.contributions].map((title, id) => ({ id, title }));
   return (
-    <Box flex={1} backgroundColor="Background">
-      <FocusAwareStatusBar barStyle="dark-content" />
+    <LightPage backgroundColor="Background">
       <Header onBack={goBack} title={texts.myProjects} backgroundColor="White" />
       <Box backgroundColor="White">
         <Tabs tabs={tabs} selected={tab} onSelect={({ id }) => setTab(id)} />
@@ -40,6 +39,6 @@ export default function MyProjects() {
       <ProjectFilter {...ownFilter.props} isFull onShowResults={own.ask} />
       <ProjectFilter {...sharedFilter.props} isFull={false} onShowResults={shared.ask} />
       {menu}
-    </Box>
+    </LightPage>
   );
 }

@@ -6,8 +6,8 @@ import { Tabs } from '../../components/list/Tabs';
 import { tiles } from '../../components/list/tabLooks';
 import { PictureViewer } from '../../components/PictureViewer';
 import { Block } from '../../components/page/Block';
-import { FocusAwareStatusBar } from '../../components/page/FocusAwareStatusBar';
 import { Header } from '../../components/page/Header';
+import { LightPage } from '../../components/page/LightPage';
 import { loadProjectDetails, loadProjectPhases } from '../../domain/commitments/projects';
 import { useAppDispatch } from '../../hooks/store';
 import { useLoaded } from '../../hooks/useLoaded';
@@ -17,7 +17,7 @@ import { webServices } from '../../services/client';
 import type { MyProjectRecord } from '../../services/records/commitments';
 import type { Id } from '../../services/records/replies';
 import { Colors } from '../../theme/colors';
-import { Box, Text } from '../../theme/kit';
+import { Text } from '../../theme/kit';
 import { About } from './About';
 import { Phases } from './Phases';
 import { ProjectCostGraph } from './ProjectCostGraph';
@@ -60,8 +60,7 @@ export default function OlderProject({ item, isMyProject = false }: OlderProject
     { id: PHASES, title: texts.phases, color: Colors.Secondary, count: phases.data?.length },
   ];
   return (
-    <Box flex={1} backgroundColor="Background">
-      <FocusAwareStatusBar barStyle="dark-content" />
+    <LightPage backgroundColor="Background">
       <Header onBack={goBack} title={texts.projectDetails} backgroundColor="White" />
       <Tabs tabs={tabs} selected={tab} onSelect={({ id }) => setTab(id)} look={tiles} />
       <TabPages selected={tab} onSelect={setTab}>
@@ -92,7 +91,7 @@ export default function OlderProject({ item, isMyProject = false }: OlderProject
         pictures={picturesOf(project, phases.data)}
         onClose={() => openPicture(undefined)}
       />
-    </Box>
+    </LightPage>
   );
 }
 

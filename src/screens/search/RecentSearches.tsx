@@ -1,8 +1,8 @@
 import { ScrollView } from 'react-native';
 import { IconButton } from '../../components/IconButton';
-import { FocusAwareStatusBar } from '../../components/page/FocusAwareStatusBar';
 import { Header } from '../../components/page/Header';
 import { Heading } from '../../components/page/Heading';
+import { LightPage } from '../../components/page/LightPage';
 import { ClearSearches } from '../../components/search/ClearSearches';
 import { useRecentSearches } from '../../components/search/useRecentSearches';
 import { useBack } from '../../hooks/useBack';
@@ -19,8 +19,7 @@ export default function RecentSearches() {
     trackScreen({ recording: 'Recent_Search_{language}', analytics: 'Recent_Search', marketing: 'Recent Search' }),
   );
   return (
-    <Box flex={1} backgroundColor="White">
-      <FocusAwareStatusBar barStyle="dark-content" />
+    <LightPage>
       <Header
         onBack={leave}
         end={recent.length > 0 && <ClearSearches title={legacyStrings.clearAll} onClear={clear} />}
@@ -54,6 +53,6 @@ export default function RecentSearches() {
           </Box>
         ))}
       </ScrollView>
-    </Box>
+    </LightPage>
   );
 }

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { FocusAwareStatusBar } from '../../components/page/FocusAwareStatusBar';
 import { Header } from '../../components/page/Header';
+import { LightPage } from '../../components/page/LightPage';
 import { ListHeader } from '../../components/search/ListHeader';
 import { filterButton, useDesignButton } from '../../components/search/listButtons';
 import { SearchBar } from '../../components/search/SearchBar';
@@ -8,7 +8,6 @@ import { useDesign } from '../../contexts/DesignContext';
 import { useNavigation } from '../../hooks/useNavigation';
 import { useScreenFocus } from '../../hooks/useScreenFocus';
 import { reportBack } from '../../platform/reports';
-import { Box } from '../../theme/kit';
 import type { Place, ResultsPage } from './resultsPages';
 
 export interface ResultsFrameProps extends Place {
@@ -35,8 +34,7 @@ export function ResultsFrame({ page, searchText, filter, children, ...place }: R
   };
   const onBack = () => leave('arrow', page.pagesBack);
   return (
-    <Box flex={1} backgroundColor="Background">
-      <FocusAwareStatusBar barStyle="dark-content" />
+    <LightPage backgroundColor="Background">
       {page.isPlainList ? (
         <ListHeader
           title={place.countryName ?? ''}
@@ -58,6 +56,6 @@ export function ResultsFrame({ page, searchText, filter, children, ...place }: R
         </Header>
       )}
       {children}
-    </Box>
+    </LightPage>
   );
 }

@@ -1,11 +1,10 @@
 import type { ReactNode } from 'react';
-import { FocusAwareStatusBar } from '../../components/page/FocusAwareStatusBar';
+import { LightPage } from '../../components/page/LightPage';
 import { ClearSearches } from '../../components/search/ClearSearches';
 import { SearchEntry } from '../../components/search/SearchEntry';
 import { useBack } from '../../hooks/useBack';
 import { useScreenVisits } from '../../hooks/useScreenVisit';
 import { legacyStrings } from '../../localization/strings';
-import { Box } from '../../theme/kit';
 import { reportSearch } from './searchReports';
 
 interface SearchTextProps {
@@ -32,8 +31,7 @@ export function SearchText({ show, onRepeat, control, children }: SearchTextProp
     search(text);
   };
   return (
-    <Box flex={1} backgroundColor="White">
-      <FocusAwareStatusBar barStyle="dark-content" />
+    <LightPage>
       <SearchEntry
         hasSuggestions
         onCancel={leave}
@@ -43,6 +41,6 @@ export function SearchText({ show, onRepeat, control, children }: SearchTextProp
       >
         {children}
       </SearchEntry>
-    </Box>
+    </LightPage>
   );
 }

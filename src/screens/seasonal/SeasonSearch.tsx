@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ListPage } from '../../components/list/ListPage';
-import { FocusAwareStatusBar } from '../../components/page/FocusAwareStatusBar';
+import { LightPage } from '../../components/page/LightPage';
 import { useBasketButton } from '../../components/page/useBasketButton';
 import { ListHeader } from '../../components/search/ListHeader';
 import { filterButton } from '../../components/search/listButtons';
@@ -47,8 +47,7 @@ export default function SeasonSearch({ searchText, comapignDetails = {} }: Seaso
     marketing.visitList([CampaignDetails?.CampaignName ?? '']);
   });
   return (
-    <Box flex={1} backgroundColor="White">
-      <FocusAwareStatusBar barStyle="dark-content" />
+    <LightPage>
       <ListHeader
         title=""
         onBack={goBack}
@@ -71,6 +70,6 @@ export default function SeasonSearch({ searchText, comapignDetails = {} }: Seaso
         countries={countriesOf(comapignDetails)}
         onShowResults={() => setAsked({ countryId, sortOrder })}
       />
-    </Box>
+    </LightPage>
   );
 }

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { CountBadge } from '../../components/CountBadge';
 import { Checkbox } from '../../components/form/Checkbox';
 import { ListPage } from '../../components/list/ListPage';
-import { FocusAwareStatusBar } from '../../components/page/FocusAwareStatusBar';
 import { Header } from '../../components/page/Header';
+import { LightPage } from '../../components/page/LightPage';
 import { PictureMessage } from '../../components/page/PictureMessage';
 import { Menu } from '../../components/sheet/Menu';
 import { useSheet } from '../../components/sheet/Sheet';
@@ -68,8 +68,7 @@ export default function MySponsorships(only: MySponsorshipsProps) {
   const { open, menu } = usePersonMenu();
   useScreenVisit('My Sponsorships');
   return (
-    <Box flex={1} backgroundColor="White">
-      <FocusAwareStatusBar barStyle="dark-content" />
+    <LightPage>
       {selection.isOpen ? (
         <Header
           start={
@@ -116,6 +115,6 @@ export default function MySponsorships(only: MySponsorshipsProps) {
       </Box>
       {list.rows.length > 0 && selection.selected.length > 0 && <ActionBar isJoint persons={selection.selected} />}
       {menu}
-    </Box>
+    </LightPage>
   );
 }

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Tabs } from '../../components/list/Tabs';
-import { FocusAwareStatusBar } from '../../components/page/FocusAwareStatusBar';
 import { Header } from '../../components/page/Header';
+import { LightPage } from '../../components/page/LightPage';
 import { fetchSponseredItemDetails } from '../../domain/commitments/sponsorships';
 import { useAppDispatch } from '../../hooks/store';
 import { useLoaded } from '../../hooks/useLoaded';
@@ -30,8 +30,7 @@ export default function SponsoredPerson({ item }: { item: sponsoredItem }) {
   });
   useScreenVisit('Sponsorship details');
   return (
-    <Box flex={1} backgroundColor="Background">
-      <FocusAwareStatusBar barStyle="dark-content" />
+    <LightPage backgroundColor="Background">
       <Header onBack={goBack} title={legacyStrings.sponsershipDetails} backgroundColor="White" />
       <Box backgroundColor="White">
         <Tabs
@@ -41,6 +40,6 @@ export default function SponsoredPerson({ item }: { item: sponsoredItem }) {
         />
       </Box>
       {parts.map(({ id, Part }) => id === selected && <Part key={id} person={item} details={details} />)}
-    </Box>
+    </LightPage>
   );
 }

@@ -4,8 +4,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IconButton } from '../../components/IconButton';
 import { LoadingSpinner } from '../../components/motion/LoadingSpinner';
 import { FailedToLoad } from '../../components/page/FailedToLoad';
-import { FocusAwareStatusBar } from '../../components/page/FocusAwareStatusBar';
 import { BarTitle, Header } from '../../components/page/Header';
+import { LightPage } from '../../components/page/LightPage';
 import { PictureMessage } from '../../components/page/PictureMessage';
 import { ShareSheet } from '../../components/share/ShareSheet';
 import { useNavigation } from '../../hooks/useNavigation';
@@ -29,8 +29,7 @@ export default function WebPage({ url, title }: WebPageProps) {
   const address = webAddress(url);
   useUnrecorded();
   return (
-    <Box flex={1} backgroundColor="White">
-      <FocusAwareStatusBar barStyle="dark-content" />
+    <LightPage>
       {address ? (
         <Browser key={address} asked={address} title={title || headingOf(address)} />
       ) : (
@@ -39,7 +38,7 @@ export default function WebPage({ url, title }: WebPageProps) {
           <PictureMessage drawing="failedToLoad" title={appStrings.kit.failedToLoad} />
         </>
       )}
-    </Box>
+    </LightPage>
   );
 }
 

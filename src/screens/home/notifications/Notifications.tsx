@@ -1,9 +1,9 @@
 import { CountBadge } from '../../../components/CountBadge';
 import { IconButton } from '../../../components/IconButton';
 import { ListPage } from '../../../components/list/ListPage';
-import { FocusAwareStatusBar } from '../../../components/page/FocusAwareStatusBar';
 import { Header } from '../../../components/page/Header';
 import { Heading } from '../../../components/page/Heading';
+import { LightPage } from '../../../components/page/LightPage';
 import { PictureMessage } from '../../../components/page/PictureMessage';
 import { Menu } from '../../../components/sheet/Menu';
 import { useSheet } from '../../../components/sheet/Sheet';
@@ -28,8 +28,7 @@ export default function Notifications() {
   useScreenVisit('Notifications');
   const texts = appStrings.notifications;
   return (
-    <Box flex={1} backgroundColor="White">
-      <FocusAwareStatusBar barStyle="dark-content" />
+    <LightPage>
       <Header onClose={leave} title={legacyStrings.notifications} />
       <ListPage
         list={list}
@@ -76,6 +75,6 @@ export default function Notifications() {
           },
         ]}
       />
-    </Box>
+    </LightPage>
   );
 }

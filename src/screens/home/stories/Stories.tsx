@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { ListPage } from '../../../components/list/ListPage';
-import { FocusAwareStatusBar } from '../../../components/page/FocusAwareStatusBar';
 import { Header } from '../../../components/page/Header';
+import { LightPage } from '../../../components/page/LightPage';
 import { PictureMessage } from '../../../components/page/PictureMessage';
 import { ShareSheet } from '../../../components/share/ShareSheet';
 import { deeplinkRoutes } from '../../../components/share/shareItem';
@@ -14,7 +14,6 @@ import { appStrings } from '../../../localization/strings';
 import { marketing } from '../../../platform/marketing';
 import { trackScreen } from '../../../platform/reports';
 import type { GoodnessFeedStory } from '../../../services/records/startUp';
-import { Box } from '../../../theme/kit';
 import { StoryCard, StorySkeletons } from './StoryCard';
 
 /** What became of donations, told by the people whom they reached. */
@@ -35,8 +34,7 @@ export default function Stories() {
     sheet.open();
   }
   return (
-    <Box flex={1} backgroundColor="White">
-      <FocusAwareStatusBar barStyle="dark-content" />
+    <LightPage>
       <Header title={appStrings.AllSections.goodnessFeed} />
       <ListPage
         list={stories}
@@ -52,6 +50,6 @@ export default function Stories() {
           deeplinkParams={`${shared.StoryId}/${shared.ArName}/${shared.EnName}`}
         />
       )}
-    </Box>
+    </LightPage>
   );
 }

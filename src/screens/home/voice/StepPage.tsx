@@ -3,7 +3,7 @@ import type { Animated } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DonateButton } from '../../../components/DonateButton';
 import { MovingView } from '../../../components/motion/MovingView';
-import { FocusAwareStatusBar } from '../../../components/page/FocusAwareStatusBar';
+import { LightPage } from '../../../components/page/LightPage';
 import { TextButton } from '../../../components/TextButton';
 import { useNavigation } from '../../../hooks/useNavigation';
 import { appStrings } from '../../../localization/strings';
@@ -80,8 +80,7 @@ export function StepFrame({ at, onNext, children }: StepFrameProps) {
   const finish = () => navigate('MainPage');
   const isLast = at === steps.length - 1;
   return (
-    <Box flex={1} backgroundColor="White" style={{ paddingTop: top, paddingBottom: Math.max(bottom, 24) }}>
-      <FocusAwareStatusBar barStyle="dark-content" />
+    <LightPage style={{ paddingTop: top, paddingBottom: Math.max(bottom, 24) }}>
       <TextButton title={appStrings.authStrings.skip} onPress={finish} alignSelf="flex-end" paddingHorizontal="l" />
       <Box flex={1}>{children}</Box>
       <Box flexDirection="row" alignItems="center" gap="s" paddingHorizontal="l">
@@ -102,6 +101,6 @@ export function StepFrame({ at, onNext, children }: StepFrameProps) {
           onPress={isLast ? finish : onNext}
         />
       </Box>
-    </Box>
+    </LightPage>
   );
 }
