@@ -48,37 +48,15 @@ type Switchable<Table> = Table & { setLanguage(language: Language): void };
 const inLanguage = ([english, arabic]: Texts[string], language: Language) =>
   language === 'ar' ? (arabic ?? english) : english;
 
-const sectionIn = (texts: Texts, language: Language) =>
+const textsIn = (texts: Texts, language: Language) =>
   Object.fromEntries(Object.entries(texts).map(([key, text]) => [key, inLanguage(text, language)]));
-
-/** What stands under a name is put into the active language when it is first read: a start needs little of it. */
-function switchable<Source extends object, Table extends object>(
-  source: Source,
-  read: (found: Source[keyof Source], language: Language) => unknown,
-): Switchable<Table> {
-  let active: Language = isRTL ? 'ar' : 'en';
-  let ready: Partial<Record<keyof Source, unknown>> = {};
-  const reader = {
-    setLanguage(language: Language) {
-      active = language;
-      ready = {};
-    },
-  };
-  for (const name of Object.keys(source) as (keyof Source)[]) {
-    const get = () => {
-      ready[name] ??= read(source[name], active);
-      return ready[name];
-    };
-    Object.defineProperty(reader, name, { get, enumerable: true });
-  }
-  return reader as Switchable<Table>;
-}
 
 const supportNumber = settings.supportPhone.replace(/^974/, '');
 
+/** The texts of a section are put together when one of them is first read: a start needs few sections. */
 const sections = {
-  campain: { ...campain, ...unread.campain },
-  addToBasket: {
+  campain: () => ({ ...campain, ...unread.campain }),
+  addToBasket: () => ({
     ...addToBasket,
     ...unread.addToBasket,
     // The English one ends with the "+" already.
@@ -87,44 +65,51 @@ const sections = {
       settings.supportPhone,
       leftToRight(`+${settings.supportPhone}`),
     ),
-  },
-  projects: { ...projects, ...unread.projects },
-  componentsStrings: { ...componentsStrings, ...unread.componentsStrings },
-  donationDetails: { ...donationDetails, ...unread.donationDetails },
-  bottomTabBar,
-  UrgentProject: { ...UrgentProject, ...unread.UrgentProject },
-  AllSections: { ...AllSections, ...unread.AllSections },
-  authStrings: { ...authStrings, ...unread.authStrings },
-  CartStrings: { ...CartStrings, ...unread.CartStrings, HV_phone: withEnding(CartStrings.HV_phone, supportNumber) },
-  giftStrings,
-  ProfileStrings: { ...ProfileStrings, ...unread.ProfileStrings },
-  donorPages,
-  ChangeEmailStrings: { ...ChangeEmailStrings, ...unread.ChangeEmailStrings },
-  InstallemntStrings: { ...InstallemntStrings, ...unread.InstallemntStrings },
-  CreateMirelStrings: { ...CreateMirelStrings, ...unread.CreateMirelStrings },
-  CustomizedATTPermissionStrings: { ...CustomizedATTPermissionStrings, ...unread.CustomizedATTPermissionStrings },
-  Recommendation: { ...Recommendation, ...unread.Recommendation },
-  SiriOnboarding: { ...SiriOnboarding, ...unread.SiriOnboarding },
-  kit,
-  filter,
-  search,
-  season,
-  notifications,
-  stories,
-  ownProjects,
-  older,
-  deductions,
-  checkout,
-  giving,
-  seasonCampaigns,
-  myGifts,
-  start,
-  places,
-  sponsorships,
+  }),
+  projects: () => ({ ...projects, ...unread.projects }),
+  componentsStrings: () => ({ ...componentsStrings, ...unread.componentsStrings }),
+  donationDetails: () => ({ ...donationDetails, ...unread.donationDetails }),
+  bottomTabBar: () => bottomTabBar,
+  UrgentProject: () => ({ ...UrgentProject, ...unread.UrgentProject }),
+  AllSections: () => ({ ...AllSections, ...unread.AllSections }),
+  authStrings: () => ({ ...authStrings, ...unread.authStrings }),
+  CartStrings: () => ({
+    ...CartStrings,
+    ...unread.CartStrings,
+    HV_phone: withEnding(CartStrings.HV_phone, supportNumber),
+  }),
+  giftStrings: () => giftStrings,
+  ProfileStrings: () => ({ ...ProfileStrings, ...unread.ProfileStrings }),
+  donorPages: () => donorPages,
+  ChangeEmailStrings: () => ({ ...ChangeEmailStrings, ...unread.ChangeEmailStrings }),
+  InstallemntStrings: () => ({ ...InstallemntStrings, ...unread.InstallemntStrings }),
+  CreateMirelStrings: () => ({ ...CreateMirelStrings, ...unread.CreateMirelStrings }),
+  CustomizedATTPermissionStrings: () => ({
+    ...CustomizedATTPermissionStrings,
+    ...unread.CustomizedATTPermissionStrings,
+  }),
+  Recommendation: () => ({ ...Recommendation, ...unread.Recommendation }),
+  SiriOnboarding: () => ({ ...SiriOnboarding, ...unread.SiriOnboarding }),
+  kit: () => kit,
+  filter: () => filter,
+  search: () => search,
+  season: () => season,
+  notifications: () => notifications,
+  stories: () => stories,
+  ownProjects: () => ownProjects,
+  older: () => older,
+  deductions: () => deductions,
+  checkout: () => checkout,
+  giving: () => giving,
+  seasonCampaigns: () => seasonCampaigns,
+  myGifts: () => myGifts,
+  start: () => start,
+  places: () => places,
+  sponsorships: () => sponsorships,
 };
 const flat = { ...legacy, ...unread.legacy, supportNumber: [supportNumber, supportNumber] as const };
 
-type Sections = { readonly [Name in keyof typeof sections]: Read<(typeof sections)[Name]> };
+type Sections = { readonly [Name in keyof typeof sections]: Read<ReturnType<(typeof sections)[Name]>> };
 
 function withEnding(
   [english, arabic]: readonly [string, string],
@@ -137,13 +122,35 @@ function withEnding(
 forceRTL(isRTL);
 allowRTL(isRTL);
 
+const language: Language = isRTL ? 'ar' : 'en';
+
+function createSections(): Switchable<Sections> {
+  let active = language;
+  let ready: Partial<Record<string, object>> = {};
+  const table = {
+    setLanguage(other: Language) {
+      active = other;
+      ready = {};
+    },
+  };
+  for (const [name, textsOf] of Object.entries(sections))
+    Object.defineProperty(table, name, {
+      get: () => (ready[name] ??= textsIn(textsOf(), active)),
+      enumerable: true,
+    });
+  return table as Switchable<Sections>;
+}
+
 /** The app's texts by section and key, in the active language. */
-export const appStrings: Switchable<Sections> = switchable(sections, sectionIn);
+export const appStrings = createSections();
 
 /** The flat texts of the older screens. */
-export const legacyStrings: Switchable<Read<typeof flat>> = switchable(flat, inLanguage);
+export const legacyStrings = {
+  ...textsIn(flat, language),
+  setLanguage: (other: Language) => void Object.assign(legacyStrings, textsIn(flat, other)),
+} as Switchable<Read<typeof flat>>;
 
-export function setLanguage(language: Language): void {
-  appStrings.setLanguage(language);
-  legacyStrings.setLanguage(language);
+export function setLanguage(other: Language): void {
+  appStrings.setLanguage(other);
+  legacyStrings.setLanguage(other);
 }
