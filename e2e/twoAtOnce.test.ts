@@ -69,6 +69,31 @@ async function fromTwoPhones(before: () => void = () => {}) {
   return [answer, await heard(second)];
 }
 
+/** Taps a button, and once more in the moment in which a message shows. */
+async function tapTwice({ page, control }: Donor, name: string) {
+  const button = control('button', name);
+  const place = await button.boundingBox();
+  const secondTap = page.evaluate(
+    ([x = 0, y = 0]) =>
+      new Promise<void>(done => {
+        const tap = () => {
+          document.elementFromPoint(x, y)?.dispatchEvent(new MouseEvent('click', { bubbles: true }));
+          done();
+        };
+        const watch = new MutationObserver(() => {
+          if (!document.querySelector('[role=alert]')) return;
+          watch.disconnect();
+          setTimeout(tap, 50);
+        });
+        watch.observe(document.body, { childList: true, subtree: true });
+      }),
+    [(place?.x ?? 0) + 30, (place?.y ?? 0) + 20],
+  );
+  await button.click();
+  await secondTap;
+  await page.waitForTimeout(500);
+}
+
 interface Case {
   /** What happens; gives what the donors read at its end. */
   play(): Promise<unknown[]>;
@@ -87,6 +112,18 @@ const cases: Record<string, Case> = {
   'the same donation from two phones, the second of which is not heard': {
     play: () => fromTwoPhones(() => app.control.fail({ path: 'api/DonorBasket/InsertWithValidation', status: 504 })),
     told: [addToBasket.AnoouncementAddBasketSucces, appStrings.giving.unsure],
+    waiting: ['75'],
+  },
+  'a second tap, as the app says that nobody knows what became of the first': {
+    async play() {
+      const donor = await takePhone(fund);
+      await chooseSum(donor, '75');
+      app.control.fail({ path: 'api/DonorBasket/InsertWithValidation', status: 504, carryOut: true });
+      app.control.fail({ path: 'api/DonorBasket/GetDonorBasket', status: 504 });
+      await tapTwice(donor, legacyStrings.addToBasket);
+      return [await heard(donor)];
+    },
+    told: [appStrings.giving.unsure],
     waiting: ['75'],
   },
   'a gift that comes back from the checkout, and goes there again': {

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { callerOf } from '../service/testClient';
 import { appStrings, legacyStrings } from '../src/localization/strings';
 import { donations, startApp } from './app';
 import { cards, type Donor } from './donor';
@@ -27,6 +28,16 @@ async function replaceCard({ page }: Donor) {
   const payer = await page.evaluate(() => localStorage.getItem('encryptDonor') ?? '');
   const address = `${app.address()}en/qa/donorprofile/editcarddetailsmob?DonorId=${encodeURIComponent(payer)}`;
   await fetch(address, { method: 'POST', body: new URLSearchParams({ number: '4000 0000 0000 1111' }) });
+}
+
+/** Somebody else gives more than the well still needs. */
+async function completeWell(amount: number) {
+  const { call } = callerOf(app.address());
+  const { body: guest } = await call<number>('api/Account/GetNewTempDonorId');
+  const line = { ...donations.well, Count: 1, Amount: amount, IsNew: '0', TempDonorId: guest };
+  const { body: added } = await call('api/Basket/InsertForUnregisteredDonor', line);
+  const order = { DonorId: 0, DonationIds: added.BasketIds, DonationAmount: amount };
+  await call('api/Donations/PayByWallet', { ...order, GooglePayToken: 'theirs', PaymentTypeId: 11 });
 }
 
 interface Case {
@@ -101,6 +112,34 @@ const cases: Record<string, Case> = {
     },
     told: checkout.cardChanged,
     goOn: pay,
+  },
+  'others complete a cause while the checkout is open': {
+    async happens(donor) {
+      await donor.press(CartStrings.checkout);
+      await completeWell(1_000_000);
+      await pay(donor);
+      await donor.press(CartStrings.ReturnCheckout);
+    },
+    told: checkout.changed,
+    paid: [1_000_000],
+  },
+  'a second tap follows the one on "Proceed"': {
+    async happens(donor) {
+      await donor.press(CartStrings.checkout);
+      // The form's buttons lie where the one was that has opened it.
+      const meetsForm = donor.page.evaluate(
+        () =>
+          new Promise(tell => {
+            const look = (form: EventTarget) => tell(document.elementFromPoint(180, 400) === form);
+            const listen = ({ target }: Event) => target instanceof HTMLIFrameElement && setTimeout(look, 50, target);
+            document.addEventListener('load', listen, { capture: true });
+          }),
+      );
+      await donor.choose('newCreditCard');
+      expect(await meetsForm).toBe(false);
+    },
+    told: CartStrings.paymentMethod,
+    goOn: donor => donor.payByCard(),
   },
   'a second tap follows the one on "Checkout"': {
     async happens({ page, press, control }) {

@@ -3,6 +3,7 @@ import { KeyboardAvoidingView, type ScrollViewInstance, StyleSheet } from 'react
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Box } from '../../theme/kit';
 import { FormScroll } from '../form/FormScroll';
+import { Pause } from '../motion/Pause';
 import { BusyCover } from '../page/BusyCover';
 import { DetailPage } from '../page/DetailPage';
 import { BAR_HEIGHT } from '../page/Header';
@@ -91,7 +92,8 @@ export function DonationPage({ donation, total, showsEndAfter, children, ...head
     scroll: useShownEnd(showsEndAfter),
     covered: donation.total > 0 ? SHEET : 0,
     sheet: <DonationTotal {...donation} {...total} />,
-    cover: donation.isBusy && <BusyCover />,
+    // A second tap that outlasts the first one's answer has not read it.
+    cover: donation.isBusy ? <BusyCover /> : <Pause />,
     children: (
       <Box key={donation.identity} gap="xl" paddingHorizontal="l">
         {children}

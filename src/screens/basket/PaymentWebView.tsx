@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Modal } from 'react-native';
 import { LoadingSpinner } from '../../components/motion/LoadingSpinner';
+import { Pause } from '../../components/motion/Pause';
 import { Header } from '../../components/page/Header';
 import type { CardPage } from '../../domain/checkout/till';
 import { appStrings } from '../../localization/strings';
@@ -40,6 +41,7 @@ function Page({ address, follow, submit, close }: CardPage) {
         onLoadEnd={endLoad}
         onFail={() => setLoading(false)}
       />
+      <Pause key={String(isLoading)} />
     </Box>
   );
 }
