@@ -480,6 +480,15 @@ test('the donor’s own choice outlasts defaults that come late; a guest is aske
   expect(GetDonorFavPaymentMethod).not.toHaveBeenCalled();
 });
 
+test('the payment page is told who pays, not that the service refused to say so', async () => {
+  const answers = [{ Success: false, Message: 'Later' }, 'donor'];
+  const { checkout } = await visit({ api: { EncryptDonor: async () => answers.shift() } });
+  checkout.pick(methodIds.newCard);
+  void checkout.pay();
+  await pass(0);
+  expect(checkout.get().cardPage?.address).toContain('donorid=donor&');
+});
+
 test.each([0, 1000])(
   'who signs in above a checkout that is %d ms old is not charged as the guest before',
   async age => {

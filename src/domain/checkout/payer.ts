@@ -9,10 +9,10 @@ async function fetchPayer({ api, getState, storage }: Run): Promise<string> {
   if (kept) return kept;
   const owner = donorIdOf(getState());
   const reply = await api.EncryptDonor();
-  // Whoever has signed in meanwhile pays under another id.
-  if (!reply || donorIdOf(getState()) !== owner) return '';
-  await storage.set(KEY, String(reply)).catch(() => undefined);
-  return String(reply);
+  // Whoever has signed in meanwhile pays under another id; a refusal is no id at all.
+  if (typeof reply !== 'string' || donorIdOf(getState()) !== owner) return '';
+  await storage.set(KEY, reply).catch(() => undefined);
+  return reply;
 }
 
 /** Who the payment pages charge, encrypted; empty when nobody says. Whoever signs in above an open checkout pays it. */

@@ -123,10 +123,13 @@ describe('several lines at once', () => {
     expect(await store.dispatch(insertLines(lines.slice(0, 2)))).toMatchObject({ amount: 60.5 });
   });
 
-  test('a guest without an id posts nothing that would belong to nobody', async () => {
-    const store = openStore({ api: { GetNewTempDonorId: async () => undefined } });
+  test.each([
+    ['no answer', undefined],
+    ['a refusal', { Success: false, Message: 'Later' }],
+  ])('a guest who gets %s for an id posts nothing that would belong to nobody', async (_what, id) => {
+    const store = openStore({ api: { GetNewTempDonorId: async () => id } });
     expect(await store.dispatch(insertLines(lines))).toMatchObject({ loss: 'missing', ids: '' });
-    expect(store.posted).toEqual([]);
+    expect([store.posted, store.device.size]).toEqual([[], 0]);
   });
 
   test('a package is paid by a guest without a sign-in', async () => {

@@ -101,7 +101,8 @@ export const getNewTempDonorId = request(
     async () => {
       if (isSignedIn(getState()) || getState().auth.tempDonorId) return undefined;
       const id = await api.GetNewTempDonorId();
-      return id ? String(id) : undefined;
+      // A refusal comes as an ordinary answer too, and would be kept for every basket to come.
+      return Number(id) > 0 ? String(id) : undefined;
     },
   tempDonorId => ({ tempDonorId }),
   { after: (run, tempDonorId) => keepGuestId(run, tempDonorId) },
