@@ -19,7 +19,7 @@ export function TextButton({ title, icon, leadsOn = false, color = 'Primary', di
   return (
     <Touch flexDirection="row" alignItems="center" minHeight={44} gap="ss" disabled={disabled} {...touch}>
       {icon && <Icon name={icon} size={18} color={ink} />}
-      <Text variant="bodyMeduim" color={ink}>
+      <Text variant="bodyMeduim" color={ink} textAlign="center">
         {title}
       </Text>
       {leadsOn && <Icon name="chevronForward" size={16} color={ink} />}

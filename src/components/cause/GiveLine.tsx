@@ -37,11 +37,7 @@ export function GiveLine({ item, isCreateMirelCampaign, isSmall = false, onGive,
           <Text variant={isSmall ? 'bodyMeduim' : 'title_3_SemiBold'} numberOfLines={1}>
             {cost.amount}
           </Text>
-          {cost.advance && (
-            <Text variant={isSmall ? 'Caption_2_Regular' : 'Caption_1_Regular'} numberOfLines={1}>
-              {cost.advance}
-            </Text>
-          )}
+          {cost.advance && <Text variant={isSmall ? 'Caption_2_Regular' : 'Caption_1_Regular'}>{cost.advance}</Text>}
         </Box>
       )}
       <DonateButton

@@ -61,6 +61,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', direction: 'ltr', justifyContent: 'center', gap: 8 },
   box: {
     width: 44,
+    flexShrink: 1,
     height: 52,
     alignItems: 'center',
     justifyContent: 'center',
