@@ -6,5 +6,8 @@ import type { Id } from '../../services/records/replies';
 /** One of the donor's campaigns: an answer about another one never comes in its place. */
 export function useCampaign(projectId: Id) {
   const dispatch = useAppDispatch();
-  return useLoaded(String(projectId), async () => (await dispatch(fetchMirelDetails(projectId)))?.Data.Project);
+  return useLoaded(String(projectId), async () => {
+    const reply = await dispatch(fetchMirelDetails(projectId));
+    return reply ? reply.Data.Project : reply;
+  });
 }
