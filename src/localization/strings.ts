@@ -53,63 +53,63 @@ const textsIn = (texts: Texts, language: Language) =>
 
 const supportNumber = settings.supportPhone.replace(/^974/, '');
 
-/** The texts of a section are put together when one of them is first read: a start needs few sections. */
 const sections = {
-  campain: () => ({ ...campain, ...unread.campain }),
-  addToBasket: () => ({
-    ...addToBasket,
-    ...unread.addToBasket,
+  campain,
+  addToBasket,
+  projects,
+  componentsStrings,
+  donationDetails,
+  bottomTabBar,
+  UrgentProject,
+  AllSections,
+  authStrings,
+  CartStrings,
+  giftStrings,
+  ProfileStrings,
+  donorPages,
+  ChangeEmailStrings,
+  InstallemntStrings,
+  CreateMirelStrings,
+  CustomizedATTPermissionStrings,
+  Recommendation,
+  SiriOnboarding,
+  kit,
+  filter,
+  search,
+  season,
+  notifications,
+  stories,
+  ownProjects,
+  older,
+  deductions,
+  checkout,
+  giving,
+  seasonCampaigns,
+  myGifts,
+  start,
+  places,
+  sponsorships,
+};
+
+/** What no page shows, for whichever section. */
+const further: Partial<Record<string, Texts>> = unread;
+
+/** What ends with the charity's number. */
+const numbered: Partial<Record<string, Texts>> = {
+  addToBasket: {
     // The English one ends with the "+" already.
     anErrorOcuured: withEnding(
       addToBasket.anErrorOcuured,
       settings.supportPhone,
       leftToRight(`+${settings.supportPhone}`),
     ),
-  }),
-  projects: () => ({ ...projects, ...unread.projects }),
-  componentsStrings: () => ({ ...componentsStrings, ...unread.componentsStrings }),
-  donationDetails: () => ({ ...donationDetails, ...unread.donationDetails }),
-  bottomTabBar: () => bottomTabBar,
-  UrgentProject: () => ({ ...UrgentProject, ...unread.UrgentProject }),
-  AllSections: () => ({ ...AllSections, ...unread.AllSections }),
-  authStrings: () => ({ ...authStrings, ...unread.authStrings }),
-  CartStrings: () => ({
-    ...CartStrings,
-    ...unread.CartStrings,
-    HV_phone: withEnding(CartStrings.HV_phone, supportNumber),
-  }),
-  giftStrings: () => giftStrings,
-  ProfileStrings: () => ({ ...ProfileStrings, ...unread.ProfileStrings }),
-  donorPages: () => donorPages,
-  ChangeEmailStrings: () => ({ ...ChangeEmailStrings, ...unread.ChangeEmailStrings }),
-  InstallemntStrings: () => ({ ...InstallemntStrings, ...unread.InstallemntStrings }),
-  CreateMirelStrings: () => ({ ...CreateMirelStrings, ...unread.CreateMirelStrings }),
-  CustomizedATTPermissionStrings: () => ({
-    ...CustomizedATTPermissionStrings,
-    ...unread.CustomizedATTPermissionStrings,
-  }),
-  Recommendation: () => ({ ...Recommendation, ...unread.Recommendation }),
-  SiriOnboarding: () => ({ ...SiriOnboarding, ...unread.SiriOnboarding }),
-  kit: () => kit,
-  filter: () => filter,
-  search: () => search,
-  season: () => season,
-  notifications: () => notifications,
-  stories: () => stories,
-  ownProjects: () => ownProjects,
-  older: () => older,
-  deductions: () => deductions,
-  checkout: () => checkout,
-  giving: () => giving,
-  seasonCampaigns: () => seasonCampaigns,
-  myGifts: () => myGifts,
-  start: () => start,
-  places: () => places,
-  sponsorships: () => sponsorships,
+  },
+  CartStrings: { HV_phone: withEnding(CartStrings.HV_phone, supportNumber) },
 };
 const flat = { ...legacy, ...unread.legacy, supportNumber: [supportNumber, supportNumber] as const };
 
-type Sections = { readonly [Name in keyof typeof sections]: Read<ReturnType<(typeof sections)[Name]>> };
+type Unread<Name> = Name extends keyof typeof unread ? Read<(typeof unread)[Name]> : unknown;
+type Sections = { readonly [Name in keyof typeof sections]: Read<(typeof sections)[Name]> & Unread<Name> };
 
 function withEnding(
   [english, arabic]: readonly [string, string],
@@ -124,6 +124,7 @@ allowRTL(isRTL);
 
 const language: Language = isRTL ? 'ar' : 'en';
 
+/** The texts of a section are put together when one of them is first read: a start needs few sections. */
 function createSections(): Switchable<Sections> {
   let active = language;
   let ready: Partial<Record<string, object>> = {};
@@ -133,9 +134,9 @@ function createSections(): Switchable<Sections> {
       ready = {};
     },
   };
-  for (const [name, textsOf] of Object.entries(sections))
+  for (const [name, texts] of Object.entries<Texts>(sections))
     Object.defineProperty(table, name, {
-      get: () => (ready[name] ??= textsIn(textsOf(), active)),
+      get: () => (ready[name] ??= textsIn({ ...texts, ...further[name], ...numbered[name] }, active)),
       enumerable: true,
     });
   return table as Switchable<Sections>;
