@@ -49,6 +49,13 @@ test('a list that is loaded again keeps its rows until the new ones come, and ta
   expect(asked[3].page).toBe(1);
 });
 
+test('a refusal in place of rows is a page that failed', async () => {
+  const refusal = { IsSuccess: false, Message: 'No' } as unknown as string[];
+  const { get, reload } = createPages(async () => refusal);
+  await reload();
+  expect(get()).toMatchObject({ rows: [], hasFailed: true });
+});
+
 test('a list without a page size is there with its first answer', async () => {
   const { asked, get, reload } = slowList();
   reload();

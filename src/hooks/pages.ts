@@ -18,7 +18,7 @@ export interface Pages<Row> extends PagesState<Row> {
   reload(): Promise<unknown>;
 }
 
-/** Pages are counted from 0; one that yields nothing has failed. */
+/** Pages are counted from 0; one that yields no rows has failed, whatever the service says in their place. */
 export type LoadPage<Row> = (page: number) => Promise<readonly Row[] | null | undefined>;
 
 /**
@@ -38,7 +38,7 @@ export function createPages<Row>(load: LoadPage<Row>, pageSize = Number.POSITIVE
     set({ isLoading: true, hasFailed: false });
     const rows = await load(page).catch(() => undefined);
     if (newest !== turn) return;
-    if (!rows) return set({ isLoading: false, hasFailed: true });
+    if (!Array.isArray(rows)) return set({ isLoading: false, hasFailed: true });
     next = page + 1;
     set({
       rows: page === 0 ? rows : [...get().rows, ...rows],

@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
+import { refused } from '../services/refused';
 import { useScreenFocus } from './useScreenFocus';
 
 type Answer<Data> = { state: 'waiting' | 'failed'; data?: undefined } | { state: 'there'; data: Data };
@@ -21,7 +22,7 @@ interface Known<Data> {
 
 /**
  * What a page shows, by the identity of what it is about: another identity is another page, and only the newest answer
- * counts. `load` yields nothing when it fails, and null for what the service doesn't know; a donor who comes back to a
+ * counts. `load` yields nothing or a refusal when it fails, and null for what the service doesn't know; a donor who comes back to a
  * failed page has it loaded again.
  */
 export function useLoaded<Data>(
@@ -48,7 +49,10 @@ export function useLoaded<Data>(
       }));
     };
     setKnown(now => ({ identity, data: now?.identity === identity ? now.data : undefined, isLoading: true }));
-    request.current().then(end, () => end());
+    request.current().then(
+      data => end(refused(Object(data)) ? undefined : data),
+      () => end(),
+    );
   }, [identity]);
   useEffect(() => {
     again();

@@ -1,3 +1,4 @@
+import { refused } from '../services/refused';
 import { ServiceError } from '../services/webServices';
 import { type Family, family, type Stem } from './family';
 import type { Run } from './run';
@@ -16,7 +17,7 @@ export type Payload<Args extends unknown[], Reply> = (reply: Reply, args: Args) 
 interface Steps<Args extends unknown[], Reply> {
   /** Fields that go out with the started action. */
   started?: (args: Args) => Fields;
-  /** Any answer is a success unless this says otherwise. */
+  /** Any answer but a refusal is a success unless this says otherwise. */
   accepts?: (reply: Reply) => unknown;
   /** After the success action. */
   after?: (run: Run, reply: Reply, args: Args) => unknown;
@@ -45,6 +46,8 @@ async function answerTo<Reply>(call: () => Promise<Reply | Absent>) {
   }
 }
 
+const isYes = (reply: unknown) => !refused(Object(reply));
+
 function fieldsOf<Reply>(reply: Reply, accepts: (reply: Reply) => unknown, payload: (reply: Reply) => Fields) {
   try {
     return accepts(reply) ? payload(reply) : undefined;
@@ -58,7 +61,7 @@ function creator<Args extends unknown[], Reply>(
   types: Family,
   call: Call<Args, Reply>,
   payload: Payload<NoInfer<Args>, NoInfer<Reply>>,
-  { accepts = () => true, ...steps }: Steps<NoInfer<Args>, NoInfer<Reply>>,
+  { accepts = isYes, ...steps }: Steps<NoInfer<Args>, NoInfer<Reply>>,
   place?: string,
 ) {
   return actHere(async (run, ...args: Args): Promise<Reply | Absent> => {

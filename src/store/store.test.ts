@@ -111,7 +111,7 @@ test('an absent, refused, rejected or malformed answer is one failure; an empty 
     [async () => null, 'FAILED'],
     [async () => Promise.reject(new Error('offline')), 'FAILED'],
     [async () => Promise.reject({ Message: 'No' }), 'FAILED', { Message: 'No' }],
-    [async () => ({ IsSuccess: false }), 'FAILED', { IsSuccess: false }],
+    [async () => ({ IsSuccess: false, Data: [] }), 'FAILED', { IsSuccess: false, Data: [] }],
     [async () => ({ IsSuccess: true }), 'FAILED', { IsSuccess: true }],
     [async () => ({ IsSuccess: true, Data: [] }), 'SUCESS'],
   ];
@@ -122,7 +122,7 @@ test('an absent, refused, rejected or malformed answer is one failure; an empty 
       'COUNTRIES_FETCH',
       () => method as () => Promise<{ IsSuccess: boolean; Data: object[] }>,
       ({ Data }) => ({ countries: Data.map(row => row) }),
-      { accepts: reply => reply.IsSuccess, failed: (_run, reply) => heard.push(reply) },
+      { failed: (_run, reply) => heard.push(reply) },
     );
     await store.dispatch(load());
     expect(store.types()).toEqual(['COUNTRIES_FETCH_STARTED', `COUNTRIES_FETCH_${end}`]);

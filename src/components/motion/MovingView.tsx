@@ -58,6 +58,7 @@ export function MovingView({ style, ...view }: Omit<ComponentProps<typeof Animat
     unfollow.current?.();
     unfollow.current = () => {
       for (const value of values) value.__removeChild(follower);
+      unfollow.current = undefined;
     };
   });
   useLayoutEffect(() => () => unfollow.current?.(), []);

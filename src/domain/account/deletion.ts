@@ -1,8 +1,8 @@
 import { appStrings } from '../../localization/strings';
+import { refusalIn, refused } from '../../services/refused';
 import type { Run } from '../../store/run';
 import { isSignedIn } from '../../store/selectors';
 import { actHere } from '../../store/visit';
-import { refusalIn, refused } from '../common/refused';
 import { showFailure, showUnsure } from '../common/toasts';
 import { copyKeys, loginPropChanged, ownsCopy, type Step, tokenExpired, userLogout } from '../session/session';
 import { getDonorProfile } from './profile';

@@ -3,6 +3,7 @@ import type { FilePart } from '../../platform/http';
 import { isRTL } from '../../platform/layoutDirection';
 import type { TextPart } from '../../services/records/profile';
 import type { IsSuccessReply } from '../../services/records/replies';
+import { refusalIn, refused } from '../../services/refused';
 import { settings } from '../../settings';
 import type { Stem } from '../../store/family';
 import { pagedList } from '../../store/pagedList';
@@ -10,7 +11,6 @@ import { request, submission } from '../../store/request';
 import type { Run } from '../../store/run';
 import { isSignedIn } from '../../store/selectors';
 import { actHere } from '../../store/visit';
-import { refusalIn, refused } from '../common/refused';
 import { showFailure, showRefusal, showUnsure, tell } from '../common/toasts';
 import { keepName } from '../session/session';
 
@@ -122,7 +122,6 @@ export const changePasswordAction = submission(
     },
   undefined,
   {
-    accepts: reply => !refused(reply),
     after: ({ navigation }) => navigation.navigate('PasswordChangeSuccess'),
     failed(run, reply) {
       const { changePasswordFailed, announcementError } = appStrings.ProfileStrings;
@@ -148,7 +147,6 @@ export const changePersonalData = submission(
       api.ProfileChangeData(fullName, address, photo, userName, emailOptIn, smsOptIn),
   undefined,
   {
-    accepts: reply => !refused(reply),
     after({ dispatch, showToast }) {
       const { success, successProfile } = appStrings.ProfileStrings;
       showToast({ title: success, message: successProfile, type: 'success' });

@@ -5,7 +5,6 @@ import type { Id } from '../../services/records/replies';
 import { request, submission } from '../../store/request';
 import { act, type Run } from '../../store/run';
 import { actHere } from '../../store/visit';
-import { refused } from '../common/refused';
 import { showFailure, showRefusal, showThanks, showUnsure } from '../common/toasts';
 import { resetPersistData } from '../session/home';
 import { keepPhoneNumber, loginPropChanged, otpVerificationFailed } from '../session/session';
@@ -215,7 +214,7 @@ export const loadNationalities = (failed?: (run: Run, reply: { Message?: string 
     'GET_COUNTRIES_DATA',
     ({ api }) => api.getCountriesData,
     ({ Data }) => ({ payload: Data.map(country => ({ ...country, label: country.Name, key: country.CountryId })) }),
-    { accepts: reply => !refused(reply), failed: (run, reply) => failed?.(run, reply) },
+    { failed: (run, reply) => failed?.(run, reply) },
   );
 
 export const fetchCountriesData = loadNationalities();

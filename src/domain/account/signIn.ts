@@ -1,11 +1,11 @@
 import { appStrings } from '../../localization/strings';
 import type { AccountSession, MobileAccount } from '../../services/records/account';
 import type { Id } from '../../services/records/replies';
+import { refused } from '../../services/refused';
 import type { Navigation, Routes } from '../../store/ports';
 import type { Run } from '../../store/run';
 import { isSignedIn } from '../../store/selectors';
 import { actHere } from '../../store/visit';
-import { refused } from '../common/refused';
 import { showFailure, showRefusal } from '../common/toasts';
 import { updateCartFocusIndicator } from '../giving/basket';
 import { CHECKOUT } from '../giving/giving';

@@ -1,8 +1,8 @@
 import type { Place } from '../../platform/map/place';
 import type { AssistanceArea } from '../../services/records/catalogue';
 import type { Id } from '../../services/records/replies';
+import { refused } from '../../services/refused';
 import { act } from '../../store/run';
-import { refused } from '../common/refused';
 
 /** People who wait for help are shown by the area they live in, never by their address. */
 export interface CaseArea {

@@ -4,7 +4,6 @@ import type { Id } from '../../services/records/replies';
 import { request } from '../../store/request';
 import { act } from '../../store/run';
 import { getInsiderProductId, getProductName } from '../common/productIdentity';
-import { refused } from '../common/refused';
 
 /** The price of one unit, as marketing knows it. */
 function getUnitPrice(item: ProjectItem, paidThroughId: Id | undefined): number | undefined {
@@ -73,7 +72,6 @@ const scanDonation = request(
   'GENERAL_DONATIONS_FETCH',
   ({ api }) => api.GetScanGeneralDonation,
   payload => ({ payload }),
-  { accepts: fund => !refused(fund) },
 );
 
 /** The donation behind a scanned code. It is also the project on screen, unless another was opened meanwhile. */

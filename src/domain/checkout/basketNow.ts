@@ -1,8 +1,8 @@
 import type { BasketLine } from '../../services/records/basket';
+import { refusalIn } from '../../services/refused';
 import type { Run } from '../../store/run';
 import { isSignedIn } from '../../store/selectors';
 import { roundMoney } from '../../theme/format';
-import { refusalIn } from '../common/refused';
 import { loadBasket } from '../giving/basket';
 import { type Charge, idsIn } from '../giving/giving';
 import { basketTotals, linesOf } from './basketLines';

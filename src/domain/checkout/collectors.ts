@@ -5,7 +5,6 @@ import { act, type Run } from '../../store/run';
 import { isSignedIn } from '../../store/selectors';
 import { actHere } from '../../store/visit';
 import type { PhoneCheck } from '../account/registration';
-import { refused } from '../common/refused';
 import { showRefusal } from '../common/toasts';
 import { otpVerificationFailed } from '../session/session';
 
@@ -49,7 +48,6 @@ export const orderCollector = submission(
   ({ api }) => api.DonorRequestAgent,
   ({ Data }) => ({ messages: Data }),
   {
-    accepts: reply => !refused(reply),
     after: ({ navigation }) => navigation.navigate('OrderHomeCollectorSuccess'),
     failure: reply => ({ isLost: !reply }),
     failed: (run, reply) => reply && showRefusal(run, reply.Message || appStrings.CartStrings.errorOccured),

@@ -1,11 +1,11 @@
 import { appStrings } from '../../localization/strings';
 import type { ProjectItem } from '../../services/records/catalogue';
 import type { DeductionRecord, LatePayments } from '../../services/records/commitments';
+import { refused } from '../../services/refused';
 import { request } from '../../store/request';
 import { act } from '../../store/run';
 import { donorIdOf } from '../../store/selectors';
 import { actHere, type Visit } from '../../store/visit';
-import { refused } from '../common/refused';
 import { showRefusal } from '../common/toasts';
 
 /** The donor's recurring donations: those that run, and the others. */

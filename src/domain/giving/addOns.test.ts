@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
-import { type AddOnChoice, givenWith, lowered, offered, raised, toggled } from './addOns';
+import { createTestStore } from '../../store/testStore';
+import { type AddOnChoice, givenWith, loadAddOns, lowered, offered, raised, toggled } from './addOns';
 
 const row = offered({ DonationPackageItemId: 7, Name: 'A meal', TotalAmount: 10 });
 const type = (amount: number) => (choice: AddOnChoice) => ({ ...choice, amount });
@@ -12,4 +13,9 @@ test.each<[string, ((choice: AddOnChoice) => AddOnChoice)[], number[]]>([
 ])('an add-on %s', (_, steps, amounts) => {
   const after = steps.map((_step, count) => steps.slice(0, count + 1).reduce((choice, step) => step(choice), row));
   expect(after.map(givenWith)).toEqual(amounts);
+});
+
+test('a refusal in place of add-ons offers none', async () => {
+  const store = createTestStore({ api: { GetDonationPackageAddOns: async () => ({ IsSuccess: false }) } });
+  expect(await store.dispatch(loadAddOns(294))).toEqual([]);
 });

@@ -15,7 +15,7 @@ export const offered = (addOn: DonationAddOn): AddOnChoice => ({ addOn, isChosen
 /** What a donor can add to a donation; a list that doesn't load offers nothing. */
 export const loadAddOns = act(async ({ api }, packageId: Id | null | undefined): Promise<AddOnChoice[]> => {
   const addOns = await api.GetDonationPackageAddOns(packageId).catch(() => undefined);
-  return (addOns ?? []).map(offered);
+  return Array.isArray(addOns) ? addOns.map(offered) : [];
 });
 
 /** A choice taken back forgets its amount. */

@@ -1,5 +1,6 @@
 import { appStrings, legacyStrings } from '../../localization/strings';
 import type { AccountSession, CreateUserRecord } from '../../services/records/account';
+import { refused } from '../../services/refused';
 import { submission } from '../../store/request';
 import { act, type Run } from '../../store/run';
 import { isSignedIn } from '../../store/selectors';
@@ -16,7 +17,6 @@ import {
   socialUser,
 } from '../account/registration';
 import { beginSession, sessionOf, startLogin } from '../account/signIn';
-import { refused } from '../common/refused';
 import { tell } from '../common/toasts';
 
 interface Refusal {
@@ -137,7 +137,6 @@ const LOST = 'Something Wrong !';
 const tellFailure = (run: Run, reply: Refusal | undefined) => (reply ? tellRefusal(run, reply) : tell(run, LOST, true));
 
 export const sendCodePhone = submission('SEND_VERIFICATION_CODE', ({ api }) => api.SendMobileVerification, undefined, {
-  accepts: reply => !refused(reply),
   after: run => tell(run, legacyStrings.activationCodeSendSuccess),
   failed: tellFailure,
 });
@@ -160,7 +159,7 @@ export const changePhoneNum = submission(
     ({ mobile, callingCode, code }: PhoneChange) =>
       api.SaveNewMobile(mobile, callingCode, code),
   undefined,
-  { accepts: reply => !refused(reply), after: (run, _reply, [form]) => keepNumber(run, form), failed: tellFailure },
+  { after: (run, _reply, [form]) => keepNumber(run, form), failed: tellFailure },
 );
 
 export const completeNewData = submission(
@@ -172,5 +171,5 @@ export const completeNewData = submission(
       return country && api.ComplateNewData(mobile, country.CountryId, callingCode, code, email);
     },
   undefined,
-  { accepts: reply => !refused(reply), after: (run, _reply, [form]) => keepNumber(run, form), failed: tellFailure },
+  { after: (run, _reply, [form]) => keepNumber(run, form), failed: tellFailure },
 );
