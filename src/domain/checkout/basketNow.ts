@@ -1,31 +1,16 @@
 import type { BasketLine } from '../../services/records/basket';
-import { refusalIn } from '../../services/refused';
 import type { Run } from '../../store/run';
-import { isSignedIn } from '../../store/selectors';
 import { roundMoney } from '../../theme/format';
 import { loadBasket } from '../giving/basket';
 import { type Charge, idsIn } from '../giving/giving';
+import { hasSessionEnded } from '../session/ended';
 import { basketTotals, linesOf } from './basketLines';
 import { inTime } from './patience';
-
-const UNKNOWN_DONOR = 401;
-/** Whoever refuses the basket for this reason refuses the card as quickly. */
-const LONGEST_QUESTION = 5000;
-
-/** The service doesn't know the donor any more. */
-async function isSignedOut({ api, getState, wait }: Run): Promise<boolean> {
-  if (!isSignedIn(getState())) return false;
-  const refusal = api.GetDonorFourDigitCredit().then(
-    () => undefined,
-    error => refusalIn(error)?.status,
-  );
-  return (await Promise.race([refusal, wait(LONGEST_QUESTION)])) === UNKNOWN_DONOR;
-}
 
 /** The donor's or guest's basket as it is now; nothing when the service does not say. */
 export async function readBasket(run: Run): Promise<BasketLine[] | 'signedOut' | undefined> {
   const basket = await inTime(run, loadBasket(run));
-  return basket ?? ((await isSignedOut(run)) ? 'signedOut' : undefined);
+  return basket ?? ((await hasSessionEnded(run)) ? 'signedOut' : undefined);
 }
 
 /**

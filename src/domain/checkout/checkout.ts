@@ -11,8 +11,8 @@ import { showRefusal } from '../common/toasts';
 import { fetchCart, idOf } from '../giving/basket';
 import { CHECKOUT, idsIn } from '../giving/giving';
 import { createAttempt } from '../giving/press/attempt';
+import { signInAgain } from '../session/ended';
 import { mergeGuestBasket } from '../session/guest';
-import { tokenExpired } from '../session/session';
 import { leftOf, readBasket } from './basketNow';
 import { loadFailureMessage } from './failure';
 import { createMethodChoice } from './methodChoice';
@@ -168,11 +168,7 @@ function createCheckout(run: Run, params: CheckoutParams, outside: Outside) {
       );
       await check();
     },
-    /** Leads back here, where all is as it was. */
-    signIn() {
-      run.dispatch(tokenExpired());
-      run.navigation.navigate('LoginMainPage', { navigateToCurrentScreenAfterAuthSuccess: true });
-    },
+    signIn: () => signInAgain(run),
     /** Nothing waits for a donor who has gone. */
     leave() {
       state.get().cardPage?.close();

@@ -1,4 +1,4 @@
-import { beforeEach, describe, expect, test } from 'vitest';
+import { beforeEach, describe, expect, test, vi } from 'vitest';
 import type { Fault } from '../../../../service/faults';
 import { connectedApp } from '../../../store/serviceStore';
 import { submitLogin } from '../../account/signIn';
@@ -188,9 +188,12 @@ describe('a donor who comes back from the checkout', () => {
     const charged = page.ids();
     page.dispatch(cartPropChanged('sentOrders', [{ ids: charged, by: 'bank', until: Date.now() + 60_000 }]));
     await page.pay(75);
-    expect([page.ids(), page.basket()]).toEqual([charged, [75]]);
+    expect([page.ids(), page.basket(), page.said()]).toEqual([charged, [75], []]);
+    service.control.fail({ path: INSERT, message: 'Complete' });
     await page.pay(50);
-    expect(page.basket()).toEqual([75, 50]);
+    expect([page.basket(), page.said()]).toEqual([[75], [PART, FAILED, PART]]);
+    await page.pay(50);
+    expect([page.basket(), page.said()]).toEqual([[75, 50], [PART]]);
   });
 
   test('for another sum finds what no answer has named still in the basket: another phone may have put it there', async () => {
@@ -248,6 +251,28 @@ describe('the same donor gives the same sum to the same cause from a second phon
     await second.give(75, []);
     expect([second.said(), second.basket()]).toEqual([[ADDED], [75, 75]]);
   });
+});
+
+test('a donor whose session has ended hears so, signs in again, and gives from the same page', async () => {
+  const page = await openPage();
+  const signIn = () => page.dispatch(submitLogin('amal', 'Amal-2024!', {}));
+  await signIn();
+  page.dispatch((_dispatch, _getState, { navigation }) => navigation.navigate('AddToBasket', {}));
+  for (const path of [
+    'DonorBasket/InsertWithValidation',
+    'DonorBasket/GetDonorBasket',
+    'donations/GetDonorFourDigitCredit',
+  ])
+    service.control.fail({ path: `api/${path}`, status: 401, message: 'Please sign in again', times: 9 });
+  await page.give(75, []);
+  await vi.waitFor(() => expect(page.page()).toBe('LoginMainPage'));
+  expect([page.said(), page.basket()]).toEqual([[FAILED, 'Your session has ended'], []]);
+
+  service.control.reset();
+  await signIn();
+  page.dispatch((_dispatch, _getState, { navigation }) => navigation.navigate('AddToBasket', {}));
+  await page.give(75, []);
+  expect([page.said(), page.basket()]).toEqual([[ADDED], [75]]);
 });
 
 const noor = {

@@ -1,3 +1,4 @@
+import { refusalIn } from '../../../services/refused';
 import type { Run } from '../../../store/run';
 import { createTurns, type Turns } from '../../../store/turns';
 import { ensureBasketOwner, postToBasket } from '../../session/guest';
@@ -107,7 +108,7 @@ async function send<Reply extends InsertReply>(
   attempt.entries = [...attempt.entries, ...entries];
   await Promise.all(
     entries.map(async entry => {
-      const reply = await postToBasket(run, entry.post).catch(() => undefined);
+      const reply = await postToBasket(run, entry.post).catch(refusalIn);
       answered.push(entry);
       if (!reply) return;
       if (entry.accepts(reply)) return take(entry, reply);
@@ -146,14 +147,19 @@ export async function putIn<Reply extends InsertReply>(
   return { ...sent, taken: [...older, ...sent.taken] };
 }
 
-/** An order for the line may still be charged. */
-const isSentOff = ({ getState }: Run, id: string) =>
-  getState().cart.sentOrders?.some(({ ids, until }) => until > Date.now() && idsIn(ids).includes(id)) ?? false;
+/** An order for the lines may still be charged. */
+const isSentOff = ({ getState }: Run, entry: Entry) =>
+  getState().cart.sentOrders?.some(
+    ({ ids, until }) => until > Date.now() && linesOf(entry).some(id => idsIn(ids).includes(id)),
+  ) ?? false;
 
-/** Takes out again what the donation has put in, or what it doesn't want any more. Others' lines stay, as far as one can tell. */
+/**
+ * Takes out again what the donation has put in, or what it doesn't want any more. What is being paid stays, and so do
+ * others' lines, as far as one can tell.
+ */
 export async function withdraw(run: Run, attempt: Attempt, isUnwanted = (_entry: Entry) => true): Promise<Removal> {
   const unwanted = attempt.entries.filter(entry => isHeld(entry) && isUnwanted(entry));
-  const own = unwanted.filter(({ isFound }) => !isFound);
+  const own = unwanted.filter(entry => !entry.isFound && !isSentOff(run, entry));
   const removal = own.length > 0 ? await takeOut(run, own.flatMap(linesOf)) : 'gone';
   if (removal === 'gone') forget(attempt, own);
   return removal === 'gone' && own.length < unwanted.length ? 'left' : removal;
@@ -169,9 +175,5 @@ export async function makeRoom(run: Run, attempt: Attempt, wanted: readonly Post
   if (!lines) return 'unknown';
   const ids = lines.map(idOf);
   attempt.entries = attempt.entries.filter(entry => linesOf(entry).every(id => ids.includes(id)));
-  return withdraw(
-    run,
-    attempt,
-    entry => wanted.every(({ key }) => key !== entry.key) && !linesOf(entry).some(id => isSentOff(run, id)),
-  );
+  return withdraw(run, attempt, entry => wanted.every(({ key }) => key !== entry.key));
 }

@@ -1,4 +1,7 @@
+import { appStrings } from '../../../localization/strings';
 import { actHere, type Visit } from '../../../store/visit';
+import { showRefusal } from '../../common/toasts';
+import { hasSessionEnded, signInAgain } from '../../session/ended';
 import { tellPart, tellRefused, tellShare, tellUnsure } from '../additionToasts';
 import { cartPropChanged } from '../basket';
 import { type Charge, type InsertReply, joinCharges } from '../giving';
@@ -18,7 +21,7 @@ import { chargeOf } from './lines';
 export async function give<Reply extends InsertReply>(run: Visit, donation: Donation<Reply>): Promise<void> {
   const { attempt = createAttempt(), addOns = [], records, ending, failed, reasonOf = wordsOf } = donation;
   const room = await makeRoom(run, attempt, [...addOns, ...records]);
-  if (room === 'unknown') return tellUnsure(run);
+  if (room === 'unknown') return giveUp(run, attempt, room);
   if (room === 'left') tellPart(run);
 
   const extra = await putIn(run, attempt, addOns);
@@ -53,10 +56,22 @@ interface Donation<Reply extends InsertReply> {
 
 const wordsOf = ({ Message }: InsertReply) => Message;
 
-async function giveUp(run: Visit, attempt: Attempt, loss: Loss | undefined, tellWhy: () => void, reason?: string) {
-  if (loss === 'unknown') return tellUnsure(run);
-  tellWhy();
-  if ((await withdraw(run, attempt)) !== 'gone') tellPart(run, reason);
+async function giveUp(run: Visit, attempt: Attempt, loss?: Loss, tellWhy = () => {}, reason?: string) {
+  if (loss === 'unknown') {
+    tellUnsure(run);
+  } else {
+    tellWhy();
+    if ((await withdraw(run, attempt)) !== 'gone') tellPart(run, reason);
+  }
+  void askToSignIn(run);
+}
+
+/** Where the session has ended, nothing can be given: the donor signs in, and comes back to the page as it was. */
+async function askToSignIn(run: Visit): Promise<void> {
+  if (!(await hasSessionEnded(run)) || !run.isHere()) return;
+  const { signedOut, signedOutText } = appStrings.checkout;
+  showRefusal(run, signedOutText, signedOut);
+  signInAgain(run);
 }
 
 /**
