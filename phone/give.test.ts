@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import type { Fault } from '../service/faults';
 import { appStrings } from '../src/localization/strings';
 import { phones } from './app';
 
@@ -30,16 +31,25 @@ test.each(['android', 'ios'] as const)('on %s a donor signs in on the way, and p
   expect(app.payments()).toMatchObject([{ amount: 50, donorId: 610001 }]);
 });
 
-test.each(['android', 'ios'] as const)(
-  'on %s a card is charged once, and the donor told, when the line breaks',
-  async os => {
+/** What becomes of the answer to an order, what the donor reads then, and how often the card was charged. */
+const answers: [string, Partial<Fault>, told: () => string, charged: 0 | 1][] = [
+  ['the line breaks', { silence: 'drop', carryOut: true }, () => appStrings.checkout.gone, 1],
+  ['the answer is lost on its way', { status: 504, carryOut: true }, () => appStrings.checkout.gone, 1],
+  ['the order is lost', { status: 504 }, () => appStrings.checkout.unsure, 0],
+  ['the answer is late', { delayMs: 2000 }, () => appStrings.CartStrings.donationReceipt, 1],
+  ['the bank refuses', { message: 'This card is blocked' }, () => 'This card is blocked', 0],
+];
+
+test.each((['android', 'ios'] as const).flatMap(os => answers.map(answer => [os, ...answer] as const)))(
+  'on %s a donor hears what the charity knows of a saved card when %s',
+  async (os, _what, fault, told, charged) => {
     const donor = app.open(os);
     await donor.start();
     await donor.giveToWell('50');
     await donor.signIn();
-    app.control.fail({ path: 'api/donations/PayByCreditCard', silence: 'drop', carryOut: true });
+    app.control.fail({ path: 'api/donations/PayByCreditCard', ...fault });
     await donor.press(appStrings.CartStrings.DonateNow);
-    await donor.sees(appStrings.checkout.gone);
-    expect(app.payments()).toHaveLength(1);
+    await donor.sees(told());
+    expect(app.payments()).toHaveLength(charged);
   },
 );

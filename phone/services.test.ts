@@ -28,6 +28,17 @@ test.each(['android', 'ios'] as const)('on %s a guest gives by wallet, and all s
   expect(services.filter(name => !donor.calls.some(call => call.startsWith(`${name}.`)))).toEqual([]);
 });
 
+test.each(['android', 'ios'] as const)('on %s a wallet pays once when the line breaks', async os => {
+  const donor = app.open(os);
+  await donor.start();
+  await donor.giveToWell('50');
+  await donor.press(appStrings.authStrings.skip);
+  app.control.fail({ path: 'api/Donations/PayByWallet', silence: 'drop', carryOut: true });
+  await donor.press(/^Pay with/);
+  await donor.sees(appStrings.checkout.gone);
+  expect(app.payments()).toHaveLength(1);
+});
+
 const link = 'halvera://DonationDetails/40001/4/101/false';
 const marketing = ['NOTIFICATION_OPEN', { data: { hv_dl: link } }] as const;
 const push = ['onNotificationClicked', { notification: { additionalData: { Url: link } } }] as const;
