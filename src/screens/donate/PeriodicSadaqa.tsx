@@ -49,7 +49,13 @@ export default function PeriodicSadaqa({ item }: { item: SadaqaCategory }) {
       header={<Header onBack={back} backgroundColor="PrimaryLight" />}
       top={
         <Box>
-          <Box backgroundColor="PrimaryLight" alignItems="center" gap="s" style={{ paddingBottom: OVERLAP + 24 }}>
+          <Box
+            backgroundColor="PrimaryLight"
+            alignItems="center"
+            gap="s"
+            paddingHorizontal="l"
+            style={{ paddingBottom: OVERLAP + 24 }}
+          >
             <SvgSupportedImage source={item.ImagePath} style={styles.icon} />
             <Text variant="title_1_SemiBold" textAlign="center" accessibilityRole="header">
               {pick(item, 'CategoryName')}
