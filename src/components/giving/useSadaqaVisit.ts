@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { getInsiderProductId } from '../../domain/common/productIdentity';
-import type { SadaqaCategory } from '../../domain/giving/sadaqa';
+import type { SadaqaCategory } from '../../domain/giving/ways/sadaqa';
 import { useBack } from '../../hooks/useBack';
 import { useScreenFocus } from '../../hooks/useScreenFocus';
 import { pick } from '../../localization/pick';

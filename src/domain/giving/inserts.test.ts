@@ -13,7 +13,7 @@ import {
 import { createAttempt } from './press/attempt';
 import { finishDonation } from './press/finishDonation';
 import { insertLines } from './press/lines';
-import { addQuickDonationToBasket } from './quickDonation';
+import { addQuickDonationToBasket } from './ways/quickDonation';
 
 const water = { ItemId: 40001, PaidThroughId: 4, CountryId: 101 };
 const meal = { DonationPackageItemId: 7, Name: 'A meal', TotalAmount: 25 };

@@ -3,7 +3,7 @@ import { DonationPage } from '../../components/giving/DonationPage';
 import { GiftBlock } from '../../components/giving/GiftBlock';
 import { useDonation } from '../../components/giving/useDonation';
 import { HeaderWithPhoto } from '../../components/page/HeaderWithPhoto';
-import { anyCase } from '../../domain/giving/anyCase';
+import { anyCase } from '../../domain/giving/ways/anyCase';
 import { useBack } from '../../hooks/useBack';
 import { useScreenVisits } from '../../hooks/useScreenVisit';
 import { appStrings } from '../../localization/strings';

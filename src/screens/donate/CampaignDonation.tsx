@@ -5,7 +5,7 @@ import { EmptyResults } from '../../components/list/EmptyResults';
 import { WordDivider } from '../../components/page/Divider';
 import { HeaderWithPhoto } from '../../components/page/HeaderWithPhoto';
 import { WhenLoaded } from '../../components/page/WhenLoaded';
-import { campaignDonation, partsOfSum } from '../../domain/giving/packages';
+import { campaignDonation, partsOfSum } from '../../domain/giving/ways/packages';
 import { useBack } from '../../hooks/useBack';
 import { useScreenVisits } from '../../hooks/useScreenVisit';
 import { appStrings } from '../../localization/strings';

@@ -2,7 +2,7 @@ import { DonationPage } from '../../components/giving/DonationPage';
 import { ProjectForm } from '../../components/giving/ProjectForm';
 import { useDonation } from '../../components/giving/useDonation';
 import { HeaderWithPhoto } from '../../components/page/HeaderWithPhoto';
-import { agreedFigures, type InstalmentPlan, instalmentDonation } from '../../domain/giving/instalmentDonation';
+import { agreedFigures, type InstalmentPlan, instalmentDonation } from '../../domain/giving/ways/instalmentDonation';
 import { useNavigation } from '../../hooks/useNavigation';
 import { useScreenFocus } from '../../hooks/useScreenFocus';
 import { appStrings } from '../../localization/strings';

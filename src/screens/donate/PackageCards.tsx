@@ -3,7 +3,7 @@ import { DonateButton } from '../../components/DonateButton';
 import { Icon } from '../../components/Icon';
 import { Heading } from '../../components/page/Heading';
 import { Touch } from '../../components/Touch';
-import { priceOf, unitsOf } from '../../domain/giving/packages';
+import { priceOf, unitsOf } from '../../domain/giving/ways/packages';
 import { useNavigation } from '../../hooks/useNavigation';
 import { currency } from '../../localization/money';
 import { appStrings } from '../../localization/strings';

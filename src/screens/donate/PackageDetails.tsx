@@ -15,7 +15,7 @@ import {
   selectAll,
   selectedParts,
   unitsOf,
-} from '../../domain/giving/packages';
+} from '../../domain/giving/ways/packages';
 import { useNavigation } from '../../hooks/useNavigation';
 import { useScreenFocus } from '../../hooks/useScreenFocus';
 import { appStrings } from '../../localization/strings';

@@ -1,5 +1,5 @@
 import { Divider } from '../../components/page/Divider';
-import type { Part } from '../../domain/giving/packages';
+import type { Part } from '../../domain/giving/ways/packages';
 import { currency } from '../../localization/money';
 import { appStrings } from '../../localization/strings';
 import { amountWithCama } from '../../theme/format';

@@ -6,7 +6,7 @@ import { useSadaqaVisit } from '../../components/giving/useSadaqaVisit';
 import { Icon } from '../../components/Icon';
 import { Header } from '../../components/page/Header';
 import { SvgSupportedImage } from '../../components/SvgSupportedImage';
-import { periodicSadaqa, periodOf, type SadaqaCategory } from '../../domain/giving/sadaqa';
+import { periodicSadaqa, periodOf, type SadaqaCategory } from '../../domain/giving/ways/sadaqa';
 import { pick } from '../../localization/pick';
 import { appStrings } from '../../localization/strings';
 import { Box, Text } from '../../theme/kit';

@@ -8,7 +8,7 @@ import { CountBlock } from '../../components/giving/CountBlock';
 import { DonationPage } from '../../components/giving/DonationPage';
 import { type Donation, useDonation } from '../../components/giving/useDonation';
 import { Header } from '../../components/page/Header';
-import { yearlyAmount } from '../../domain/giving/causeDonation';
+import { yearlyAmount } from '../../domain/giving/ways/causeDonation';
 import {
   asLeft,
   asTyped,
@@ -20,7 +20,7 @@ import {
   quickItemDonation,
   unitOf,
   wayOf,
-} from '../../domain/giving/quickItem';
+} from '../../domain/giving/ways/quickItem';
 import { useNavigation } from '../../hooks/useNavigation';
 import { money } from '../../localization/money';
 import { appStrings, legacyStrings } from '../../localization/strings';

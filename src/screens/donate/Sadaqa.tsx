@@ -7,7 +7,7 @@ import { Introduction } from '../../components/giving/Introduction';
 import { useDonation } from '../../components/giving/useDonation';
 import { useSadaqaVisit } from '../../components/giving/useSadaqaVisit';
 import { donationTypes } from '../../domain/common/kinds';
-import { type SadaqaCategory, sadaqaOnce } from '../../domain/giving/sadaqa';
+import { type SadaqaCategory, sadaqaOnce } from '../../domain/giving/ways/sadaqa';
 import { pick } from '../../localization/pick';
 
 const kinds: Partial<Record<number, string>> = {

@@ -1,7 +1,7 @@
 import { Checkbox } from '../../components/form/Checkbox';
 import type { Donation } from '../../components/giving/useDonation';
 import { Heading } from '../../components/page/Heading';
-import { type Choices, yearlyAmount } from '../../domain/giving/causeDonation';
+import { type Choices, yearlyAmount } from '../../domain/giving/ways/causeDonation';
 import { money } from '../../localization/money';
 import { appStrings } from '../../localization/strings';
 import { isRTL } from '../../platform/layoutDirection';

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import type { QuickItem } from '../../domain/giving/quickItem';
+import type { QuickItem } from '../../domain/giving/ways/quickItem';
 import { headline, isOpen, noteOf } from './headline';
 
 const untouched = { AmountRemaining: 0, PaidAmount: 0 };

@@ -1,5 +1,5 @@
 import { planFigures } from '../../domain/giving/instalments';
-import { numberIn, type QuickItem, wayOf } from '../../domain/giving/quickItem';
+import { numberIn, type QuickItem, wayOf } from '../../domain/giving/ways/quickItem';
 import { appStrings, legacyStrings } from '../../localization/strings';
 import { amountWithCama } from '../../theme/format';
 

@@ -1,5 +1,5 @@
-import type { InstalmentProject } from '../../domain/giving/instalmentDonation';
 import type { PlanFigures } from '../../domain/giving/instalments';
+import type { InstalmentProject } from '../../domain/giving/ways/instalmentDonation';
 import { money } from '../../localization/money';
 import { pick } from '../../localization/pick';
 import { appStrings } from '../../localization/strings';

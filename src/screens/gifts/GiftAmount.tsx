@@ -5,7 +5,7 @@ import { GiftBlock } from '../../components/giving/GiftBlock';
 import { useBeginning } from '../../components/giving/useBeginning';
 import { useDonation } from '../../components/giving/useDonation';
 import { Header } from '../../components/page/Header';
-import { giftDonation } from '../../domain/giving/giftDonation';
+import { giftDonation } from '../../domain/giving/ways/giftDonation';
 import { useBack } from '../../hooks/useBack';
 import { useNavigation } from '../../hooks/useNavigation';
 import { useScreenVisit } from '../../hooks/useScreenVisit';

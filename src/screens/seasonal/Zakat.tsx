@@ -7,7 +7,7 @@ import { IconTile } from '../../components/IconTile';
 import { Divider } from '../../components/page/Divider';
 import { Heading } from '../../components/page/Heading';
 import { Touch } from '../../components/Touch';
-import { type SadaqaCategory, zakat } from '../../domain/giving/sadaqa';
+import { type SadaqaCategory, zakat } from '../../domain/giving/ways/sadaqa';
 import { useNavigation } from '../../hooks/useNavigation';
 import { pick } from '../../localization/pick';
 import { appStrings } from '../../localization/strings';

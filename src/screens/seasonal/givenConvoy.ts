@@ -1,6 +1,6 @@
-import { reportAddOn } from '../../domain/giving/causeDonation';
 import { type DonationTable, oneLine } from '../../domain/giving/donation';
 import { basketLine } from '../../domain/giving/giving';
+import { reportAddOn } from '../../domain/giving/ways/causeDonation';
 import { isRTL } from '../../platform/layoutDirection';
 import type { ConvoyBasis, ConvoyStatistics } from '../../services/records/catalogue';
 

@@ -1,11 +1,11 @@
-import { pick } from '../../localization/pick';
-import type { DonationItem, ProjectItem } from '../../services/records/catalogue';
-import type { Id } from '../../services/records/replies';
-import { countryIdOf, itemIdOf, unitPriceOf } from '../common/item';
-import { kindRow } from '../common/kinds';
-import type { LineChanges } from './giving';
-import type { MarketingSource } from './insertReports';
-import type { ReportedLine } from './inserts';
+import { pick } from '../../../localization/pick';
+import type { DonationItem, ProjectItem } from '../../../services/records/catalogue';
+import type { Id } from '../../../services/records/replies';
+import { countryIdOf, itemIdOf, unitPriceOf } from '../../common/item';
+import { kindRow } from '../../common/kinds';
+import type { LineChanges } from '../giving';
+import type { MarketingSource } from '../insertReports';
+import type { ReportedLine } from '../inserts';
 
 /** Fields that some lists and links add to a record. */
 interface Extras {

@@ -1,8 +1,8 @@
-import { appStrings } from '../../localization/strings';
-import { roundMoney } from '../../theme/format';
-import type { DonationTable } from './donation';
-import type { SadakaItem } from './insertReports';
-import { AddSadakaToBasketAction } from './inserts';
+import { appStrings } from '../../../localization/strings';
+import { roundMoney } from '../../../theme/format';
+import type { DonationTable } from '../donation';
+import type { SadakaItem } from '../insertReports';
+import { AddSadakaToBasketAction } from '../inserts';
 
 /** A sadaqa of the home page. */
 export interface SadaqaCategory extends SadakaItem {

@@ -1,6 +1,6 @@
-import type { GeneralGiftAccount } from '../../services/records/gifts';
-import { type DonationTable, oneLine } from './donation';
-import { basketLine } from './giving';
+import type { GeneralGiftAccount } from '../../../services/records/gifts';
+import { type DonationTable, oneLine } from '../donation';
+import { basketLine } from '../giving';
 
 /** By this the charity tells gifts from other donations to the same accounts. */
 const GIFT_MOTIVATOR_ID = 20108;

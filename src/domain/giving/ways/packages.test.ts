@@ -1,8 +1,8 @@
 import { beforeEach, expect, test } from 'vitest';
-import type { FastDonationPackage, FastDonationPackageItem } from '../../services/records/catalogue';
-import { connectedApp } from '../../store/serviceStore';
-import { raised, toggled } from './addOns';
-import { fetchCart } from './basket';
+import type { FastDonationPackage, FastDonationPackageItem } from '../../../services/records/catalogue';
+import { connectedApp } from '../../../store/serviceStore';
+import { raised, toggled } from '../addOns';
+import { fetchCart } from '../basket';
 import { campaignDonation, choiceIn, partsOfSum, reselect, selectAll, unitsOf } from './packages';
 
 const { service, startApp } = connectedApp();

@@ -1,11 +1,11 @@
-import { appStrings, legacyStrings } from '../../localization/strings';
-import { inLanguage } from '../../platform/reports';
-import { act } from '../../store/run';
-import { roundMoney } from '../../theme/format';
+import { appStrings, legacyStrings } from '../../../localization/strings';
+import { inLanguage } from '../../../platform/reports';
+import { act } from '../../../store/run';
+import { roundMoney } from '../../../theme/format';
+import type { DonationTable } from '../donation';
+import { AddProjectInstalmentToBasket } from '../inserts';
+import { longestPeriod, type PlanFigures, planFigures } from '../instalments';
 import type { ListedItem, LoadedItem } from './cause';
-import type { DonationTable } from './donation';
-import { AddProjectInstalmentToBasket } from './inserts';
-import { longestPeriod, type PlanFigures, planFigures } from './instalments';
 import { noProject, type ProjectChoices, projectForm } from './ownProject';
 
 /** Whose cost is spread over months: the row of a list, else the project whose page was loaded. */

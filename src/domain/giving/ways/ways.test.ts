@@ -1,13 +1,13 @@
 import { describe, expect, test } from 'vitest';
-import { createItems } from '../../../service/data/items';
-import { tiles } from '../../../service/data/tiles';
-import { itemCard, itemDetails } from '../../../service/records/items';
-import { tileRecord } from '../../../service/records/tiles';
-import { connectedApp } from '../../store/serviceStore';
+import { createItems } from '../../../../service/data/items';
+import { tiles } from '../../../../service/data/tiles';
+import { itemCard, itemDetails } from '../../../../service/records/items';
+import { tileRecord } from '../../../../service/records/tiles';
+import { connectedApp } from '../../../store/serviceStore';
+import { fetchCart } from '../basket';
+import { type DonationTable, donationParts, donationTotal } from '../donation';
 import { anyCase } from './anyCase';
-import { fetchCart } from './basket';
 import type { ListedItem, LoadedItem } from './cause';
-import { type DonationTable, donationParts, donationTotal } from './donation';
 import { type InstalmentPlan, instalmentDonation } from './instalmentDonation';
 import { periodicSadaqa, sadaqaOnce, zakat } from './sadaqa';
 

@@ -1,5 +1,5 @@
-import { appStrings } from '../../localization/strings';
-import type { DonationTable, Problem } from './donation';
+import { appStrings } from '../../../localization/strings';
+import type { DonationTable, Problem } from '../donation';
 
 /** A project that a donor pays alone gets a name, and somebody it is dedicated to. */
 export interface ProjectChoices {

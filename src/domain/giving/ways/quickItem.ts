@@ -1,12 +1,12 @@
-import { legacyStrings } from '../../localization/strings';
-import type { PaidThroughId } from '../../services/records/catalogue';
-import type { Id } from '../../services/records/replies';
-import { act } from '../../store/run';
-import { generalData, isSignedIn } from '../../store/selectors';
-import { roundMoney } from '../../theme/format';
-import type { DonationTable, Problem } from './donation';
-import { basketLine, type Line } from './giving';
-import { planFigures } from './instalments';
+import { legacyStrings } from '../../../localization/strings';
+import type { PaidThroughId } from '../../../services/records/catalogue';
+import type { Id } from '../../../services/records/replies';
+import { act } from '../../../store/run';
+import { generalData, isSignedIn } from '../../../store/selectors';
+import { roundMoney } from '../../../theme/format';
+import type { DonationTable, Problem } from '../donation';
+import { basketLine, type Line } from '../giving';
+import { planFigures } from '../instalments';
 import { addQuickDonationToBasket } from './quickDonation';
 
 /** What lists hand over to be given to at once. Some of them write numbers as text. */

@@ -1,12 +1,12 @@
-import { legacyStrings } from '../../localization/strings';
-import type { Run } from '../../store/run';
-import { tell } from '../common/toasts';
-import { giftSetter } from './gifts';
-import { type InsertReply, idsOf, type Line, lineTotal, postLine } from './giving';
-import { needsAccount } from './needsAccount';
-import { insertLine, type Press } from './press/insertLine';
-import { keyOf } from './press/lines';
-import { markOf } from './press/mark';
+import { legacyStrings } from '../../../localization/strings';
+import type { Run } from '../../../store/run';
+import { tell } from '../../common/toasts';
+import { giftSetter } from '../gifts';
+import { type InsertReply, idsOf, type Line, lineTotal, postLine } from '../giving';
+import { needsAccount } from '../needsAccount';
+import { insertLine, type Press } from '../press/insertLine';
+import { keyOf } from '../press/lines';
+import { markOf } from '../press/mark';
 
 /** The service's own words follow those about a double, and take their place. */
 async function tellRefusal(run: Run, reply: InsertReply = {}) {

@@ -1,10 +1,10 @@
-import { act, type Run } from '../../store/run';
-import { roundMoney } from '../../theme/format';
-import { donationTypes, type KindRow, kindRow } from '../common/kinds';
-import { getInsiderProductId } from '../common/productIdentity';
+import { act, type Run } from '../../../store/run';
+import { roundMoney } from '../../../theme/format';
+import { donationTypes, type KindRow, kindRow } from '../../common/kinds';
+import { getInsiderProductId } from '../../common/productIdentity';
+import { type DonationTable, oneLine } from '../donation';
+import { basketLine, type Line } from '../giving';
 import type { Cause } from './cause';
-import { type DonationTable, oneLine } from './donation';
-import { basketLine, type Line } from './giving';
 import { noProject, openTerms, type ProjectChoices, projectForm } from './ownProject';
 
 export interface Choices extends ProjectChoices {

@@ -1,13 +1,13 @@
 import { describe, expect, test } from 'vitest';
-import { createItems } from '../../../service/data/items';
-import { itemCard, itemDetails } from '../../../service/records/items';
-import { connectedApp } from '../../store/serviceStore';
-import { DonationType } from '../common/kinds';
-import { type AddOnChoice, addOnLines, offered, raised, toggled } from './addOns';
-import { fetchCart } from './basket';
+import { createItems } from '../../../../service/data/items';
+import { itemCard, itemDetails } from '../../../../service/records/items';
+import { connectedApp } from '../../../store/serviceStore';
+import { DonationType } from '../../common/kinds';
+import { type AddOnChoice, addOnLines, offered, raised, toggled } from '../addOns';
+import { fetchCart } from '../basket';
+import { donationTotal } from '../donation';
 import { causeOf, type ListedItem, type LoadedItem } from './cause';
 import { type Choices, causeDonation } from './causeDonation';
-import { donationTotal } from './donation';
 
 const { startApp } = connectedApp();
 

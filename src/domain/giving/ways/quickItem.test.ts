@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
-import { legacyStrings } from '../../localization/strings';
-import type { BasketInsertRequest } from '../../services/records/basket';
-import { createTestStore } from '../../store/testStore';
+import { legacyStrings } from '../../../localization/strings';
+import type { BasketInsertRequest } from '../../../services/records/basket';
+import { createTestStore } from '../../../store/testStore';
 import { asLeft, asTyped, type QuickChoices, type QuickItem, quickItemDonation, wayOf } from './quickItem';
 
 /** What a press posts, and what the sheet says before. */

@@ -1,5 +1,5 @@
-import { type DonationTable, oneLine } from './donation';
-import { basketLine } from './giving';
+import { type DonationTable, oneLine } from '../donation';
+import { basketLine } from '../giving';
 
 /** The account that pays for whichever case needs it most. */
 const ACCOUNT = 1240;

@@ -1,16 +1,16 @@
-import type { MarketingProduct } from '../../platform/marketing';
+import type { MarketingProduct } from '../../../platform/marketing';
 import type {
   CampaignFastDonation,
   FastDonationPackage,
   FastDonationPackageItem,
-} from '../../services/records/catalogue';
-import { act, type Run } from '../../store/run';
-import { roundMoney } from '../../theme/format';
-import { getInsiderProductId } from '../common/productIdentity';
-import type { AddOnChoice } from './addOns';
-import type { DonationTable } from './donation';
-import { basketLine, type Line } from './giving';
-import { giveLines, type Press } from './press/insertLine';
+} from '../../../services/records/catalogue';
+import { act, type Run } from '../../../store/run';
+import { roundMoney } from '../../../theme/format';
+import { getInsiderProductId } from '../../common/productIdentity';
+import type { AddOnChoice } from '../addOns';
+import type { DonationTable } from '../donation';
+import { basketLine, type Line } from '../giving';
+import { giveLines, type Press } from '../press/insertLine';
 
 /** What one item of a package gets. */
 export interface Part {
