@@ -53,63 +53,57 @@ const textsIn = (texts: Texts, language: Language) =>
 
 const supportNumber = settings.supportPhone.replace(/^974/, '');
 
+/** Each is a function, so that its file is read when a text of it first is: a start needs few. */
 const sections = {
-  campain,
-  addToBasket,
-  projects,
-  componentsStrings,
-  donationDetails,
-  bottomTabBar,
-  UrgentProject,
-  AllSections,
-  authStrings,
-  CartStrings,
-  giftStrings,
-  ProfileStrings,
-  donorPages,
-  ChangeEmailStrings,
-  InstallemntStrings,
-  CreateMirelStrings,
-  CustomizedATTPermissionStrings,
-  Recommendation,
-  SiriOnboarding,
-  kit,
-  filter,
-  search,
-  season,
-  notifications,
-  stories,
-  ownProjects,
-  older,
-  deductions,
-  checkout,
-  giving,
-  seasonCampaigns,
-  myGifts,
-  start,
-  places,
-  sponsorships,
-};
-
-/** What no page shows, for whichever section. */
-const further: Partial<Record<string, Texts>> = unread;
-
-/** What ends with the charity's number. */
-const numbered: Partial<Record<string, Texts>> = {
-  addToBasket: {
+  campain: () => campain,
+  addToBasket: () => ({
+    ...addToBasket,
     // The English one ends with the "+" already.
     anErrorOcuured: withEnding(
       addToBasket.anErrorOcuured,
       settings.supportPhone,
       leftToRight(`+${settings.supportPhone}`),
     ),
-  },
-  CartStrings: { HV_phone: withEnding(CartStrings.HV_phone, supportNumber) },
+  }),
+  projects: () => projects,
+  componentsStrings: () => componentsStrings,
+  donationDetails: () => donationDetails,
+  bottomTabBar: () => bottomTabBar,
+  UrgentProject: () => UrgentProject,
+  AllSections: () => AllSections,
+  authStrings: () => authStrings,
+  CartStrings: () => ({ ...CartStrings, HV_phone: withEnding(CartStrings.HV_phone, supportNumber) }),
+  giftStrings: () => giftStrings,
+  ProfileStrings: () => ProfileStrings,
+  donorPages: () => donorPages,
+  ChangeEmailStrings: () => ChangeEmailStrings,
+  InstallemntStrings: () => InstallemntStrings,
+  CreateMirelStrings: () => CreateMirelStrings,
+  CustomizedATTPermissionStrings: () => CustomizedATTPermissionStrings,
+  Recommendation: () => Recommendation,
+  SiriOnboarding: () => SiriOnboarding,
+  kit: () => kit,
+  filter: () => filter,
+  search: () => search,
+  season: () => season,
+  notifications: () => notifications,
+  stories: () => stories,
+  ownProjects: () => ownProjects,
+  older: () => older,
+  deductions: () => deductions,
+  checkout: () => checkout,
+  giving: () => giving,
+  seasonCampaigns: () => seasonCampaigns,
+  myGifts: () => myGifts,
+  start: () => start,
+  places: () => places,
+  sponsorships: () => sponsorships,
 };
+
 const flat = { ...legacy, ...unread.legacy, supportNumber: [supportNumber, supportNumber] as const };
 
 type Unread<Name> = Name extends keyof typeof unread ? Read<(typeof unread)[Name]> : unknown;
-type Sections = { readonly [Name in keyof typeof sections]: Read<(typeof sections)[Name]> & Unread<Name> };
+type Sections = { readonly [Name in keyof typeof sections]: Read<ReturnType<(typeof sections)[Name]>> & Unread<Name> };
 
 function withEnding(
   [english, arabic]: readonly [string, string],
@@ -124,7 +118,6 @@ allowRTL(isRTL);
 
 const language: Language = isRTL ? 'ar' : 'en';
 
-/** The texts of a section are put together when one of them is first read: a start needs few sections. */
 function createSections(): Switchable<Sections> {
   let active = language;
   let ready: Partial<Record<string, object>> = {};
@@ -134,9 +127,9 @@ function createSections(): Switchable<Sections> {
       ready = {};
     },
   };
-  for (const [name, texts] of Object.entries<Texts>(sections))
+  for (const [name, textsOf] of Object.entries(sections))
     Object.defineProperty(table, name, {
-      get: () => (ready[name] ??= textsIn({ ...texts, ...further[name], ...numbered[name] }, active)),
+      get: () => (ready[name] ??= textsIn({ ...textsOf(), ...(unread as Record<string, Texts>)[name] }, active)),
       enumerable: true,
     });
   return table as Switchable<Sections>;
