@@ -94,6 +94,12 @@ export const answersOf = (tools: Tools): Answers => {
       setValueWithKeyAsync: (value: string, key: string) => void device.keyChain.set(key, value),
       deleteValueWithKeyAsync: (key: string) => void device.keyChain.delete(key),
     },
+    ExpoLocalAuthentication: {
+      isEnrolledAsync: () => device.allowed.has('ExpoLocalAuthentication'),
+      supportedAuthenticationTypesAsync: () => [1, 2],
+      authenticateAsync: () =>
+        device.refused.has('ExpoLocalAuthentication') ? { success: false, error: 'user_cancel' } : { success: true },
+    },
     RNCNetInfo: { getCurrentState: () => connectionOf(device) },
     IntentAndroid: { getInitialURL: () => device.link ?? null },
     LinkingManager: { getInitialURL: () => device.link ?? null },

@@ -160,6 +160,8 @@ export function donorAt(device: Device, phone: () => Phone) {
     },
     /** Doesn't let the app use what this module is for. */
     refuse: (module: string) => device.refused.add(module),
+    /** Has the phone learn the donor's finger and face. */
+    enrol: () => device.allowed.add('ExpoLocalAuthentication'),
     /** Opens the app again on a phone that no longer gives out its secrets. */
     loseSecrets() {
       device.keyChain.get = () => {

@@ -21,6 +21,6 @@ export const DeviceBiometrics: Biometrics = {
       Platform.OS === 'ios' ? { promptMessage: reason } : { promptMessage: title, promptDescription: reason };
     const cancelLabel = appStrings.ProfileStrings.cancel;
     const result = await authenticateAsync({ ...texts, cancelLabel, disableDeviceFallback: true });
-    if (!result.success) throw new Error(result.error);
+    if (!result.success) throw new Error(appStrings.kit.notRecognised);
   },
 };

@@ -7,7 +7,7 @@ export type BiometryKind = 'FaceID' | 'TouchID' | 'Biometrics';
 export interface Biometrics {
   /** What the device offers: "Biometrics" is any kind on Android. Rejects when none can be used. */
   getKind(): Promise<BiometryKind>;
-  /** Resolves when the donor passes the check; a refusal and a cancel reject. */
+  /** Resolves when the donor passes the check; a refusal and a cancel reject, in words for the donor. */
   authenticate(reason: string, title: string): Promise<void>;
 }
 
@@ -18,7 +18,7 @@ export const DeviceBiometrics: Biometrics = {
     new Promise((resolve, reject) => {
       const { cancel, ok } = appStrings.ProfileStrings;
       showAlert(title, reason, [
-        { text: cancel, style: 'cancel', onPress: () => reject(new Error('The donor cancelled')) },
+        { text: cancel, style: 'cancel', onPress: () => reject(new Error(appStrings.kit.notRecognised)) },
         { text: ok, onPress: resolve },
       ]);
     }),

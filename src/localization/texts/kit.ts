@@ -46,6 +46,10 @@ export const kit = {
     'Your quick login has expired. Please sign in another way.',
     'انتهت صلاحية الدخول السريع. يرجى تسجيل الدخول بطريقة أخرى.',
   ],
+  notRecognised: [
+    'You were not signed in. Try again, or sign in another way.',
+    'لم يتم تسجيل دخولك. حاول مرة أخرى، أو سجّل الدخول بطريقة أخرى.',
+  ],
   facebookSilent: [
     'Facebook didn’t tell us who you are. Please sign in another way.',
     'لم يخبرنا فيسبوك من أنت. يرجى تسجيل الدخول بطريقة أخرى.',
