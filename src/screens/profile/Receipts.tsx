@@ -77,7 +77,7 @@ interface SummaryProps {
 }
 
 const Summary = ({ period, total, isLoading, onChoose }: SummaryProps) => (
-  <Box backgroundColor="White" paddingHorizontal="l" paddingTop="s" gap="m">
+  <Box backgroundColor="White" paddingHorizontal="l" paddingVertical="s" gap="m">
     <Box flexDirection="row" alignItems="center">
       <Box flex={1} gap="ss">
         <Heading>{legacyStrings.detailsOfDonationForPeriod}</Heading>
