@@ -1,8 +1,8 @@
 import type { Both } from '../language.ts';
 
 interface EarlierCampaign {
-  /** The project that it collects for. */
-  projectId: number;
+  /** The English title of the project that it collects for. */
+  project: string;
   name: Both;
   inNameOf: Both;
   /** What the donor tells others. */
@@ -16,7 +16,7 @@ interface EarlierCampaign {
 /** Campaigns that the first donor has started before the service began, newest first. */
 export const earlierCampaigns: EarlierCampaign[] = [
   {
-    projectId: 45067,
+    project: 'Two classrooms in Mopti',
     name: ['فصول المعلمة هدى', "Ms Huda's classrooms"],
     inNameOf: ['معلمتي هدى', 'My teacher Huda'],
     about: [
@@ -27,7 +27,7 @@ export const earlierCampaigns: EarlierCampaign[] = [
     phase: 0,
   },
   {
-    projectId: 45036,
+    project: 'A hand-pump well in El Obeid',
     name: ['بئر أمي', "My mother's well"],
     inNameOf: ['أمي الغالية', 'My dear mother'],
     about: [
@@ -38,7 +38,7 @@ export const earlierCampaigns: EarlierCampaign[] = [
     phase: 2,
   },
   {
-    projectId: 45054,
+    project: 'A home for an orphaned family in Mongo',
     name: ['بيت الجد عبد الله', "Grandfather Abdullah's home"],
     inNameOf: ['جدي عبد الله', 'My grandfather Abdullah'],
     about: [

@@ -38,8 +38,8 @@ export function createMirel(items: Item[], firstDonor: number) {
     return campaign;
   }
 
-  for (const { projectId, funded, phase, ...wish } of earlierCampaigns.toReversed()) {
-    const project = items.find(({ id }) => id === projectId) as Item;
+  for (const { project: title, funded, phase, ...wish } of earlierCampaigns.toReversed()) {
+    const project = items.find(item => item.title[1] === title) as Item;
     const campaign = start({ ...wish, donorId: firstDonor, project });
     campaign.phase = phase;
     campaign.item.paid = Math.round(project.target * funded);
