@@ -1,7 +1,6 @@
 import type { FlashListRef } from '@shopify/flash-list';
 import { type ReactElement, type ReactNode, useLayoutEffect, useMemo, useRef } from 'react';
 import type { Pages } from '../../hooks/pages';
-import { useBusy } from '../../hooks/useBusy';
 import { legacyStrings } from '../../localization/strings';
 import { Box, Text } from '../../theme/kit';
 import { BUTTON_HEIGHT, DonateButton } from '../DonateButton';
@@ -9,7 +8,6 @@ import { LoadingSpinner } from '../motion/LoadingSpinner';
 import { FailedToLoad } from '../page/FailedToLoad';
 import { whyMissing } from '../page/whyMissing';
 import { EmptyResults } from './EmptyResults';
-import { RefreshControl } from './RefreshControl';
 import { VirtualList } from './VirtualList';
 
 export interface ListPageProps<Row> {
@@ -32,8 +30,6 @@ export interface ListPageProps<Row> {
   endSpace?: number;
   /** Further pages come by a button with this text, not by scrolling. */
   moreText?: string;
-  /** Pulling the list down loads it again. */
-  canRefresh?: boolean;
 }
 
 const PINNED = Symbol('pinned');
@@ -54,10 +50,8 @@ export function ListPage<Row>({
   lead,
   endSpace = 60,
   moreText,
-  canRefresh = false,
 }: ListPageProps<Row>) {
   const { rows, isFinished, hasFailed, loadMore, reload } = list;
-  const [isRefreshing, run] = useBusy();
   const isFilled = rows.length > 0;
   const isPinned = Boolean(pinned);
   const isLed = isFilled && Boolean(lead);
@@ -82,9 +76,6 @@ export function ListPage<Row>({
       stickyHeaderIndices={isPinned ? [0] : undefined}
       onEndReached={comesByItself ? loadMore : undefined}
       onEndReachedThreshold={0.2}
-      refreshControl={
-        canRefresh ? <RefreshControl refreshing={isRefreshing} onRefresh={() => run(reload)} /> : undefined
-      }
       ListHeaderComponent={header}
       ListFooterComponent={
         isFilled ? (
