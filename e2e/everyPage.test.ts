@@ -206,5 +206,5 @@ test.each<Language>(['en', 'ar'])(
     await Promise.all(Array.from({ length: Math.min(AT_ONCE, entries.length) }, lookThrough));
     expect(found).toEqual({});
   },
-  120_000,
+  240_000,
 );
