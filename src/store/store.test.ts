@@ -30,7 +30,7 @@ test('an action that no slice handles costs next to nothing and changes nothing'
 test('every type is declared once, and the types of a request are found whatever their endings', () => {
   const all = Object.values(ActionTypes);
   expect(new Set(all).size).toBe(all.length);
-  expect(all.length).toBeGreaterThanOrEqual(405);
+  expect(Object.keys(ActionTypes)).toHaveLength(405);
   expect(family('GENERAL_GIFT_FETCH').started).toBe('TGENERAL_GIFT_FETCH_STARTED');
   expect(family('LOGIN_SUBMIT')).toEqual({
     started: 'LOGIN_SUBMIT_START',
