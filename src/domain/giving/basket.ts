@@ -23,25 +23,17 @@ const productOf = (line: BasketLine, isRecurrent: boolean) => ({
   },
 });
 
-const readLines = ({ api, getState }: Run) =>
-  isSignedIn(getState()) ? api.GetDonorBasket() : api.GetUnregisteredDonorBasket();
-
 /** The basket as it is now; a donor's holds what they chose as a guest, too. */
 export async function loadBasket(run: Run): Promise<BasketLine[] | undefined> {
+  const { api, getState } = run;
   await mergeGuestBasket(run);
   if (!(await ensureBasketOwner(run))) return undefined;
-  const lines = await readLines(run);
+  const lines = await (isSignedIn(getState()) ? api.GetDonorBasket() : api.GetUnregisteredDonorBasket());
   return Array.isArray(lines) ? lines : undefined;
 }
 
 /** The same, where the app can do without. */
 export const lookIntoBasket = (run: Run) => loadBasket(run).catch(() => undefined);
-
-/** The lines that the basket holds at this moment, by their ids; nothing when it can't be read. */
-export async function idsNow(run: Run): Promise<readonly string[] | undefined> {
-  const lines = await readLines(run).catch(() => undefined);
-  return Array.isArray(lines) ? lines.map(idOf) : undefined;
-}
 
 export const fetchCart = request(
   'CART_FETCH',

@@ -226,6 +226,16 @@ test('a donation of an earlier day does not pass for one that was lost', async (
   expect([page.said(), page.basket()]).toEqual([[ADDED], [75, 75]]);
 });
 
+test('nor does what a guest has chosen, and a sign-in could not hand over at once', async () => {
+  const page = await openPage();
+  await page.give(75, []);
+  service.control.fail({ path: 'api/Basket/UpdateDonorBasket', status: 504 });
+  await page.dispatch(submitLogin('amal', 'Amal-2024!', {}));
+  service.control.fail({ path: 'api/DonorBasket/InsertWithValidation', status: 504 });
+  await page.give(75, []);
+  expect([page.said(), page.basket()]).toEqual([[ADDED, UNSURE], [75]]);
+});
+
 describe('the same donor gives the same sum to the same cause from a second phone', () => {
   /** Both have opened the page before either gives. */
   async function takePhones() {

@@ -2,7 +2,7 @@ import { refusalIn } from '../../../services/refused';
 import type { Run } from '../../../store/run';
 import { createTurns, type Turns } from '../../../store/turns';
 import { ensureBasketOwner, postToBasket } from '../../session/guest';
-import { idOf, idsNow, lookIntoBasket, type Removal, takeOut } from '../basket';
+import { idOf, lookIntoBasket, type Removal, takeOut } from '../basket';
 import { type InsertReply, idsIn, idsOf } from '../giving';
 import { answerFor, lineFor, type Mark } from './mark';
 
@@ -100,7 +100,7 @@ async function send<Reply extends InsertReply>(
   postings: readonly Posting<Reply>[],
 ): Promise<Outcome<Reply>> {
   if (postings.length === 0) return nothing;
-  const before = idsNow(run);
+  const before = lookIntoBasket(run).then(lines => lines?.map(idOf));
   await Promise.race([before, run.wait(HEAD_START)]);
   const entries = postings.map((posting): Entry => ({ ...posting, before }));
   const answered: Entry[] = [];
