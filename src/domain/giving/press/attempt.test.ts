@@ -261,6 +261,21 @@ describe('the same donor gives the same sum to the same cause from a second phon
     await second.give(75, []);
     expect([second.said(), second.basket()]).toEqual([[ADDED], [75, 75]]);
   });
+
+  test('between a request that was lost and the next press', async () => {
+    const [first, second] = await takePhones();
+    service.control.fail({ path: 'api/DonorBasket/InsertWithValidation', status: 504 });
+    await second.give(75, []);
+    await first.give(75, []);
+    expect([second.said(), first.said()]).toEqual([[FAILED], [ADDED]]);
+    for (const [said, basket] of [
+      [UNSURE, [75]],
+      [ADDED, [75, 75]],
+    ]) {
+      await second.give(75, []);
+      expect([second.said(), second.basket()]).toEqual([[said], basket]);
+    }
+  });
 });
 
 test('a donor whose session has ended hears so, signs in again, and gives from the same page', async () => {

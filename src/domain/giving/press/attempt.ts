@@ -87,6 +87,8 @@ async function find(run: Run, attempt: Attempt, lost: readonly Entry[]): Promise
     else losses.push(found);
     // The donor is sent to the basket, and decides by the next press.
     if (found === 'unknown') forget(attempt, [entry]);
+    // One that comes later may be this one, or another phone's.
+    if (found === 'missing') entry.before = Promise.resolve(undefined);
   }
   return losses.includes('unknown') ? 'unknown' : losses[0];
 }
