@@ -15,7 +15,7 @@ const atStart = [
   /^domain\/(session\/|common\/|account\/(device|returnAfterLogin)|giving\/basket)/,
   /^components\/\w+\.tsx$/,
   /^components\/(motion|toast)\//,
-  /^components\/page\/(BusyCover|FailedToLoad|FocusAwareStatusBar|Header|HeaderLogo|Heading|Loading|LightPage|LogoAnimation|PictureMessage|Skeleton|TrendBar|logoDocument|useScroll|whyMissing)\./,
+  /^components\/page\/(BusyCover|FailedToLoad|FocusAwareStatusBar|Header|HeaderLogo|Heading|Loading|LightPage|LogoAnimation|PictureMessage|Skeleton|TrendBar|logoDocument|useScroll)\./,
   /^components\/list\/RefreshControl\./,
   /^(react|react-native|react-redux|redux|redux-thunk|react-native-safe-area-context|react-native-screens|react-native-svg)$/,
   /^(expo|expo-asset|expo-image|expo-linear-gradient)$/,

@@ -65,7 +65,13 @@ export function createTestStore({ api = {}, kept = {}, stack = ['MainPage'], ...
   const toasts: ToastOptions[] = [];
   const actions: AppAction[] = [];
 
-  const known = { language: '2', isIOS: 'false', currentVersion: '1.0.0', now: () => Date.now() };
+  const known = {
+    language: '2',
+    isIOS: 'false',
+    currentVersion: '1.0.0',
+    now: () => Date.now(),
+    contact: () => 'silent',
+  };
   const answers: Record<string, unknown> = { ...known, ...api };
   const client = new Proxy(answers, { get: (known, name: string) => known[name] ?? (async () => undefined) });
 

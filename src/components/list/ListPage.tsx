@@ -1,12 +1,13 @@
 import type { FlashListRef } from '@shopify/flash-list';
 import { type ReactElement, type ReactNode, useLayoutEffect, useMemo, useRef } from 'react';
+import { whyMissing } from '../../domain/common/whyMissing';
 import type { Pages } from '../../hooks/pages';
 import { legacyStrings } from '../../localization/strings';
+import { webServices } from '../../services/client';
 import { Box, Text } from '../../theme/kit';
 import { BUTTON_HEIGHT, DonateButton } from '../DonateButton';
 import { LoadingSpinner } from '../motion/LoadingSpinner';
 import { FailedToLoad } from '../page/FailedToLoad';
-import { whyMissing } from '../page/whyMissing';
 import { EmptyResults } from './EmptyResults';
 import { VirtualList } from './VirtualList';
 
@@ -100,7 +101,7 @@ function NextPage({ isLoading, hasFailed, loadMore, moreText }: Pages<unknown> &
     <Box alignItems="center" padding="l">
       {hasFailed && (
         <Text variant="bodyRegular" textAlign="center" marginBottom="s">
-          {whyMissing().text}
+          {whyMissing(webServices).text}
         </Text>
       )}
       {text ? (

@@ -1,7 +1,8 @@
 import { useState } from 'react';
+import { whyMissing } from '../../domain/common/whyMissing';
 import { legacyStrings } from '../../localization/strings';
+import { webServices } from '../../services/client';
 import { PictureMessage } from './PictureMessage';
-import { whyMissing } from './whyMissing';
 
 export interface FailureWords {
   title?: string;
@@ -16,7 +17,7 @@ export interface FailedToLoadProps extends FailureWords {
 
 /** Stands where a page or a list could not be loaded, says why, and loads it again. */
 export function FailedToLoad({ onRetry, isPart = false, ...own }: FailedToLoadProps) {
-  const [why] = useState(whyMissing);
+  const [why] = useState(() => whyMissing(webServices));
   return (
     <PictureMessage
       drawing={isPart ? undefined : 'failedToLoad'}

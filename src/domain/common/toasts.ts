@@ -1,5 +1,7 @@
 import { appStrings } from '../../localization/strings';
 import type { Services } from '../../store/ports';
+import type { Run } from '../../store/run';
+import { whyMissing } from './whyMissing';
 
 /** Tells the donor what went wrong, in the service's words where it has some. */
 export const showRefusal = (
@@ -17,10 +19,9 @@ interface Reply {
   ErrorMessage?: string;
 }
 
-/** Tells the donor that something was not done: in the service's words, or that no answer came. */
-export function showFailure(run: Pick<Services, 'showToast'>, reply: Reply | null | undefined): void {
-  const { kit, addToBasket } = appStrings;
-  const otherwise = reply ? addToBasket.anErrorOcuured : kit.failedToLoadDesc;
+/** Tells the donor that something was not done: in the service's words, or why no answer came. */
+export function showFailure(run: Pick<Run, 'showToast' | 'api'>, reply: Reply | null | undefined): void {
+  const otherwise = reply ? appStrings.addToBasket.anErrorOcuured : whyMissing(run.api).text;
   showRefusal(run, reply?.Message || reply?.ErrorMessage || otherwise);
 }
 

@@ -3,6 +3,7 @@ import type { MarketingProduct } from '../../platform/marketing';
 import type { SuggestedAccount } from '../../services/records/payment';
 import { act } from '../../store/run';
 import { showRefusal, showThanks } from '../common/toasts';
+import { whyMissing } from '../common/whyMissing';
 import { showAddFailure, tellUnsure } from './additionToasts';
 import { takeOut } from './basket';
 import { basketLine, idsIn } from './giving';
@@ -71,6 +72,6 @@ export const addSuggestion = act(
 export const removeSuggestion = act(async (run, account: SuggestedAccount, ids: string): Promise<boolean> => {
   const removal = await takeOut(run, idsIn(ids));
   if (removal === 'gone') run.marketing.removedFromBasket(productIdOf(account));
-  else showRefusal(run, removal === 'left' ? appStrings.checkout.notRemoved : appStrings.kit.failedToLoadDesc);
+  else showRefusal(run, removal === 'left' ? appStrings.checkout.notRemoved : whyMissing(run.api).text);
   return removal === 'gone';
 });

@@ -1,4 +1,4 @@
-import { appStrings, legacyStrings } from '../../localization/strings';
+import { legacyStrings } from '../../localization/strings';
 import type { AccountSession, CreateUserRecord } from '../../services/records/account';
 import { refused } from '../../services/refused';
 import { submission } from '../../store/request';
@@ -18,6 +18,7 @@ import {
 } from '../account/registration';
 import { beginSession, sessionOf, startLogin } from '../account/signIn';
 import { tell } from '../common/toasts';
+import { whyMissing } from '../common/whyMissing';
 
 interface Refusal {
   Message?: string;
@@ -33,7 +34,7 @@ const submitLogin = actHere(async (run, userName: string, password: string) => {
   if (!startLogin(run, userName, password)) return undefined;
   const reply = await run.api.usernameLogin(userName, password);
   if (reply?.Data && !refused(reply)) return begin(run, reply.Data, 'userName');
-  tellRefusal(run, reply ?? { Message: appStrings.kit.failedToLoadDesc });
+  tellRefusal(run, reply ?? { Message: whyMissing(run.api).text });
   return run.dispatch({ type: 'LOGIN_SUBMIT_FAILED' });
 });
 

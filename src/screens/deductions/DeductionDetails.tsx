@@ -11,14 +11,15 @@ import { Card, CardLine } from '../../components/page/Card';
 import { FootBar } from '../../components/page/FootBar';
 import { Header } from '../../components/page/Header';
 import { LightPage } from '../../components/page/LightPage';
-import { whyMissing } from '../../components/page/whyMissing';
 import { useSheet } from '../../components/sheet/Sheet';
 import { YesNoSheet } from '../../components/sheet/YesNoSheet';
 import { useToast } from '../../components/toast/toastContext';
 import { BANK } from '../../domain/commitments/deductions';
+import { whyMissing } from '../../domain/common/whyMissing';
 import { useNavigation } from '../../hooks/useNavigation';
 import { useScreenVisit } from '../../hooks/useScreenVisit';
 import { appStrings, legacyStrings } from '../../localization/strings';
+import { webServices } from '../../services/client';
 import type { DeductionRecord } from '../../services/records/commitments';
 import { Colors } from '../../theme/colors';
 import { Box, Text } from '../../theme/kit';
@@ -41,7 +42,7 @@ export default function DeductionDetails({ item }: { item: DeductionRecord }) {
   asked.current = question ?? asked.current;
   function payOverdues() {
     if (purpose.state === 'failed') {
-      const { title, text: message } = whyMissing();
+      const { title, text: message } = whyMissing(webServices);
       showToast({ type: 'error', title, message });
       return purpose.again();
     }

@@ -24,7 +24,7 @@ export default function About() {
     title,
     onPress() {
       if (address) navigate('WebView', { url: address.toLowerCase(), title });
-      else showToast({ title: appStrings.kit.failedToLoad, message: appStrings.kit.failedToLoadDesc, type: 'error' });
+      else showToast({ title: appStrings.kit.failedToLoad, type: 'error' });
     },
   });
   const { aboutHalvera, governance, privacy } = appStrings.donorPages;

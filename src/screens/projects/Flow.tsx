@@ -54,8 +54,7 @@ const Progress = ({ phases, report, isFinished }: ReturnType<typeof readTrack>) 
 
 function Report({ address }: { address: string }) {
   const { showToast } = useToast();
-  const open = () =>
-    openLink(address).catch(() => showToast({ type: 'error', message: appStrings.kit.failedToLoadDesc }));
+  const open = () => openLink(address).catch(() => showToast({ type: 'error', message: appStrings.kit.failedToLoad }));
   return (
     <CardRow accessibilityRole="link" onPress={open}>
       <IconTile icon="document" size={40} />

@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BUTTON_HEIGHT, DonateButton } from '../../components/DonateButton';
-import { whyMissing } from '../../components/page/whyMissing';
+import { whyMissing } from '../../domain/common/whyMissing';
 import { useAppDispatch } from '../../hooks/store';
 import { useIsLate } from '../../hooks/useIsLate';
 import { useScreenFocus } from '../../hooks/useScreenFocus';
@@ -12,6 +12,7 @@ import { subscribeConnection } from '../../platform/network';
 import { onReconnection } from '../../platform/reconnection';
 import { restart } from '../../platform/restart';
 import { started } from '../../router/prepare';
+import { webServices } from '../../services/client';
 import { Box, Text } from '../../theme/kit';
 import { LaunchPicture } from './LaunchPicture';
 
@@ -23,7 +24,7 @@ function NotStarted({ onRetry }: { onRetry: () => void }) {
         {appStrings.start.notStarted}
       </Text>
       <Text variant="bodyRegular" textAlign="center" marginTop="s" marginBottom="l">
-        {whyMissing().text}
+        {whyMissing(webServices).text}
       </Text>
       <DonateButton
         dimension={{ height: BUTTON_HEIGHT, width: '100%' }}

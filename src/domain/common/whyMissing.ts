@@ -1,11 +1,11 @@
 import { appStrings } from '../../localization/strings';
-import { webServices } from '../../services/client';
+import type { WebServices } from '../../services/webServices';
 
 /** What keeps things from loading, as far as the last request tells. */
-export function whyMissing(): { title: string; text: string } {
+export function whyMissing({ contact }: Pick<WebServices, 'contact'>): { title: string; text: string } {
   const { kit } = appStrings;
   const title = kit.failedToLoad;
-  switch (webServices.contact()) {
+  switch (contact()) {
     case 'answered':
       return { title, text: kit.serviceFailed };
     case 'silent':
