@@ -10,6 +10,14 @@ const named = (name: string) => new RegExp(`^${RegExp.escape(name)}(:|$)`);
 
 export const cards = { accepted: '4242 4242 4242 4242', refused: '4000 0000 0000 0002' };
 
+/** Whether nothing lies over the card page, if it is inside the app. */
+function takesTouches(): boolean {
+  const frame = document.querySelector('iframe');
+  if (!frame) return true;
+  const { x, y, width, height } = frame.getBoundingClientRect();
+  return document.elementFromPoint(x + width / 2, y + height / 2) === frame;
+}
+
 /**
  * A donor with a phone, who reads what stands there and uses it. Texts of the app come from its own tables: with
  * `appStrings` a test names a button as the screen does, in the language of the phone that was opened last.
@@ -61,6 +69,8 @@ export function donorAt(page: Page) {
       await form.locator('[name=expiry]').fill('12/30');
       await form.locator('[name=secret]').fill('123');
       await form.locator('[name=name]').fill('Amal');
+      // Nobody types as fast: a page that has just come takes no touch yet.
+      await page.waitForFunction(takesTouches);
       await form.locator('form button').first().click();
     },
     seesReceipt: () => sees(appStrings.CartStrings.donationReceipt),
