@@ -22,8 +22,8 @@ interface Known<Data> {
 
 /**
  * What a page shows, by the identity of what it is about: another identity is another page, and only the newest answer
- * counts. `load` yields nothing or a refusal when it fails, and null for what the service doesn't know; a donor who comes back to a
- * failed page has it loaded again.
+ * counts. `load` yields nothing or a refusal when it fails, and null for what the service doesn't know; a donor who comes
+ * back to a failed page has it loaded again.
  */
 export function useLoaded<Data>(
   identity: string,

@@ -2,12 +2,9 @@ import type { BasketInsertRequest } from '../../services/records/basket';
 import type { SponsorshipNeed, sponsoredItem } from '../../services/records/commitments';
 import type { Id } from '../../services/records/replies';
 import { roundMoney } from '../../theme/format';
-import { type Line, plainLine } from '../giving/giving';
+import { GIFT_MOTIVATOR, type Line, plainLine } from '../giving/giving';
 
 const SPONSORSHIP = 1;
-
-/** Under whose name gifts to one sponsored person are counted. */
-const GIFT_MOTIVATOR = 20108;
 
 /** Overdue months, as a basket line names them. */
 export const ALL_MONTHS = 0;

@@ -7,6 +7,9 @@ import { roundMoney } from '../../theme/format';
 /** The checkout's route. */
 export const CHECKOUT = 'ChoosePayementMethod';
 
+/** By this the charity tells gifts from other donations to the same accounts and persons. */
+export const GIFT_MOTIVATOR = 20108;
+
 /** What the checkout charges, and for which basket lines. */
 export interface Charge {
   /** In QAR. */

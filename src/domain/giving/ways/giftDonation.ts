@@ -1,9 +1,6 @@
 import type { GeneralGiftAccount } from '../../../services/records/gifts';
 import { type DonationTable, oneLine } from '../donation';
-import { basketLine } from '../giving';
-
-/** By this the charity tells gifts from other donations to the same accounts. */
-const GIFT_MOTIVATOR_ID = 20108;
+import { basketLine, GIFT_MOTIVATOR } from '../giving';
 
 /** A sum for one of the accounts that gifts are made of. */
 export const giftDonation = (account: GeneralGiftAccount): DonationTable<{ amount: number }> => {
@@ -14,7 +11,7 @@ export const giftDonation = (account: GeneralGiftAccount): DonationTable<{ amoun
     CountryId: account.CountryId,
     ItemTitle: account.Name,
     ProjectName: '',
-    MotivatorID: GIFT_MOTIVATOR_ID,
+    MotivatorID: GIFT_MOTIVATOR,
   };
   return {
     identity: String(account.Id),
