@@ -10,7 +10,8 @@ export interface Visit extends Run {
 }
 
 const HOME = 'MainPage';
-const CHECKOUT = 'ChoosePayementMethod';
+/** The checkout's route. */
+export const CHECKOUT = 'ChoosePayementMethod';
 
 /**
  * The same run, for an action that waits for an answer: it moves the page that the donor is on now, and no other. Once

@@ -4,9 +4,6 @@ import type { Run } from '../../store/run';
 import { basketOwner } from '../../store/selectors';
 import { roundMoney } from '../../theme/format';
 
-/** The checkout's route. */
-export const CHECKOUT = 'ChoosePayementMethod';
-
 /** By this the charity tells gifts from other donations to the same accounts and persons. */
 export const GIFT_MOTIVATOR = 20108;
 

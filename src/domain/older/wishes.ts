@@ -2,10 +2,10 @@ import { openLink } from '../../platform/links';
 import type { Id } from '../../services/records/replies';
 import { settings } from '../../settings';
 import { donorIdOf, generalData } from '../../store/selectors';
-import { actHere, type Visit } from '../../store/visit';
+import { actHere, CHECKOUT, type Visit } from '../../store/visit';
 import { roundMoney } from '../../theme/format';
 import { pageAddress, pageLanguage } from '../checkout/paymentPages';
-import { CHECKOUT, type Charge, costOf, type InsertReply, idsOf } from '../giving/giving';
+import { type Charge, costOf, type InsertReply, idsOf } from '../giving/giving';
 import { needsAccount } from '../giving/needsAccount';
 
 /** What an older page wants a donor to sign in for. The first that is there counts. */

@@ -2,7 +2,6 @@ import { useCallback, useEffect, useLayoutEffect, useMemo, useRef, useState } fr
 import { checkoutOf, isSupport, knownLines, linesOf, mayGuestPay } from '../../domain/checkout/basketLines';
 import { dropLine, dropSupport, removeLine, removeLines } from '../../domain/checkout/removal';
 import { fetchCart, idOf } from '../../domain/giving/basket';
-import { CHECKOUT } from '../../domain/giving/giving';
 import { useAppDispatch, useAppSelector } from '../../hooks/store';
 import { useNavigation } from '../../hooks/useNavigation';
 import { useScreenFocus } from '../../hooks/useScreenFocus';
@@ -10,6 +9,7 @@ import { attribution } from '../../platform/attribution';
 import { marketing } from '../../platform/marketing';
 import type { BasketLine } from '../../services/records/basket';
 import { donorIdOf, generalData } from '../../store/selectors';
+import { CHECKOUT } from '../../store/visit';
 
 /**
  * Loads the basket when it opens and whenever it comes back to the front. Only a donor who returns from paying finds it

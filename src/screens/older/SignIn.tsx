@@ -10,7 +10,6 @@ import { CantLogin } from '../../components/signIn/CantLogin';
 import { QuickSignIn } from '../../components/signIn/QuickSignIn';
 import { SocialLogins } from '../../components/signIn/SocialLogins';
 import { TextButton } from '../../components/TextButton';
-import { CHECKOUT } from '../../domain/giving/giving';
 import { olderAccount } from '../../domain/older/account';
 import { type GuestWish, goOn, guestCharge } from '../../domain/older/wishes';
 import { useAppDispatch, useAppSelector } from '../../hooks/store';
@@ -18,6 +17,7 @@ import { useBusy } from '../../hooks/useBusy';
 import { useNavigation } from '../../hooks/useNavigation';
 import { legacyStrings } from '../../localization/strings';
 import { generalData, isSignedIn } from '../../store/selectors';
+import { CHECKOUT } from '../../store/visit';
 
 /** Whoever signs in here, or on a page that this one leads to, goes on to what they wanted. */
 export default function SignIn(wish: GuestWish) {

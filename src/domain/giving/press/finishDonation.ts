@@ -3,11 +3,12 @@ import type { MarketingProduct } from '../../../platform/marketing';
 import { act, type Run } from '../../../store/run';
 import { isSignedIn } from '../../../store/selectors';
 import type { GiftForm } from '../../../store/slices/gift';
+import { CHECKOUT } from '../../../store/visit';
 import { showRefusal } from '../../common/toasts';
 import { confirmAddition } from '../additionToasts';
 import { idOf, lookIntoBasket } from '../basket';
 import { giftSetter } from '../gifts';
-import { CHECKOUT, type Charge, idsIn } from '../giving';
+import { type Charge, idsIn } from '../giving';
 
 export interface Ending extends Charge {
   /** Goes on to pay; otherwise the donation waits in the basket. */
