@@ -2,7 +2,7 @@ import { type Browser, chromium } from 'playwright-core';
 import { afterAll, beforeAll, beforeEach } from 'vitest';
 import { createService } from '../service/service';
 import { callerOf } from '../service/testClient';
-import { type Language, setLanguage } from '../src/localization/strings';
+import { type Language, setLanguage } from '../src/localization/texts';
 import { donorAt } from './donor';
 
 /** A donation that waits in a basket before the test begins. */

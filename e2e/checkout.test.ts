@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import type { Fault } from '../service/faults';
-import { appStrings, type Language } from '../src/localization/strings';
+import { appStrings } from '../src/localization/strings';
+import type { Language } from '../src/localization/texts';
 import { type Donation, donations, startApp } from './app';
 import { cards, type Donor, donorAt } from './donor';
 

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
-import { appStrings, legacyStrings } from '../src/localization/strings';
+import { legacyStrings } from '../src/localization/legacyStrings';
+import { appStrings } from '../src/localization/strings';
 import { startApp } from './app';
 import type { Donor } from './donor';
 import { row } from './row';
@@ -29,8 +30,8 @@ test('a donor looks for a project of theirs, through a page that is lost, and fo
     const { pathname, searchParams } = new URL(request.url());
     if (pathname.endsWith('GetDonorPrivateProjects')) pages.push(searchParams.get('pageNumber'));
   });
-  await scrollTo(control('button', legacyStrings.reload));
-  await press(legacyStrings.reload);
+  await scrollTo(control('button', appStrings.kit.reload));
+  await press(appStrings.kit.reload);
   await scrollTo(page.getByText('Project No 45028'));
   expect(pages).toEqual(['2', '2']);
 

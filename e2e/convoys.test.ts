@@ -2,7 +2,8 @@ import { expect, test } from 'vitest';
 import { convoyCampaign, convoys } from '../service/data/campaigns';
 import { tiles } from '../service/data/tiles';
 import { say } from '../service/language';
-import { appStrings, legacyStrings } from '../src/localization/strings';
+import { legacyStrings } from '../src/localization/legacyStrings';
+import { appStrings } from '../src/localization/strings';
 import { startApp } from './app';
 
 const app = startApp();
@@ -40,7 +41,7 @@ test('the causes of a convoy come at the second try, and keep their tabs when on
   const name = say(medicine?.name ?? ['', ''], 'en');
   app.control.fail({ path: 'api/Donations/GetCampaignCausesCategories', status: 500 });
   await press(new RegExp(`^${name}`));
-  await press(legacyStrings.reload);
+  await press(appStrings.kit.reload);
   await press(new RegExp(`^${appStrings.projects.donate}`));
   await press(appStrings.kit.back);
 

@@ -2,7 +2,9 @@ import { join } from 'node:path';
 import axe from 'axe-core';
 import type { Page, Request } from 'playwright-core';
 import { expect, test } from 'vitest';
-import { appStrings, type Language, legacyStrings } from '../src/localization/strings';
+import { legacyStrings } from '../src/localization/legacyStrings';
+import { appStrings } from '../src/localization/strings';
+import type { Language } from '../src/localization/texts';
 import { giftRoutes, routes, tabs } from '../src/router/routes';
 import { donations, startApp } from './app';
 import { openingsAt } from './openings';
@@ -158,7 +160,7 @@ async function startTab(page: Page) {
     await page.unroute('**/api/**');
 
     const button = (name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true });
-    const retry = button(legacyStrings.reload).first();
+    const retry = button(appStrings.kit.reload).first();
     if (await retry.isVisible()) {
       const { back, close, unreached, failedToLoadDesc } = appStrings.kit;
       const home = button(appStrings.CartStrings.homePage);

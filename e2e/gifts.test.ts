@@ -1,7 +1,9 @@
 import { expect, test } from 'vitest';
 import { giftAccounts } from '../service/data/gifts';
 import { say } from '../service/language';
-import { appStrings, type Language, legacyStrings } from '../src/localization/strings';
+import { legacyStrings } from '../src/localization/legacyStrings';
+import { appStrings } from '../src/localization/strings';
+import type { Language } from '../src/localization/texts';
 import { startApp } from './app';
 import type { Donor } from './donor';
 import { finishForm, proveSender } from './giftForm';

@@ -5,7 +5,9 @@ import { countryOf } from '../service/data/countries';
 import { tiles } from '../service/data/tiles';
 import type { Fault } from '../service/faults';
 import { say } from '../service/language';
-import { appStrings, type Language, legacyStrings } from '../src/localization/strings';
+import { legacyStrings } from '../src/localization/legacyStrings';
+import { appStrings } from '../src/localization/strings';
+import type { Language } from '../src/localization/texts';
 import { startApp } from './app';
 import type { Donor } from './donor';
 
@@ -148,7 +150,7 @@ test('a list that did not load can be asked for again, and each of its tabs begi
   app.control.fail({ path: 'api/User/GetDonorDonationListSearchNew', status: 500 });
   await press('Projects');
   await sees(appStrings.kit.failedToLoad);
-  await press(legacyStrings.reload);
+  await press(appStrings.kit.reload);
   await sees('143 Result');
 
   const count = page.getByText(appStrings.projects.result).first();

@@ -2,7 +2,8 @@ import { expect, test } from 'vitest';
 import { homeSections } from '../service/data/home';
 import { tiles } from '../service/data/tiles';
 import { say } from '../service/language';
-import { appStrings, type Language, legacyStrings } from '../src/localization/strings';
+import { appStrings } from '../src/localization/strings';
+import type { Language } from '../src/localization/texts';
 import { startApp } from './app';
 
 const app = startApp();
@@ -14,7 +15,7 @@ const popUp = { StoryId: 41, MobileImageFullUrl: '/pictures/tall-ramadan-en.png'
 
 test.each<Language>(['en', 'ar'])('home shows its sections in %s, and a tile opens its page', async language => {
   const { page, control, press } = await app.openAgain(language);
-  await control('heading', legacyStrings.currentCampaign).waitFor();
+  await control('heading', appStrings.home.currentCampaigns).waitFor();
   for (const { name } of homeSections.filter(({ name }) => sections.includes(name[1])))
     await control('heading', say(name, language)).waitFor();
   const banners = await page
@@ -25,7 +26,7 @@ test.each<Language>(['en', 'ar'])('home shows its sections in %s, and a tile ope
 
   const tile = say(tiles.sponsorships.name, language);
   await press(tile);
-  await control('heading', legacyStrings.currentCampaign).waitFor({ state: 'hidden' });
+  await control('heading', appStrings.home.currentCampaigns).waitFor({ state: 'hidden' });
   await page.getByText(tile, { exact: true }).last().waitFor();
 });
 
@@ -53,7 +54,7 @@ test('sections that fail to load can be loaded again, and a slow field never sho
   const { page, control, press } = await app.openAgain('en');
   await page.route('**/GetDonationSubClassifications**', route => route.abort(), { times: 2 });
   await press(appStrings.bottomTabBar.AllSections);
-  await press(legacyStrings.reload);
+  await press(appStrings.kit.reload);
   await control('heading', 'Fields').waitFor();
 
   await page.route('**/GetDonationSubClassifications?parentId=602**', async route => {
@@ -81,9 +82,9 @@ test('home shows its last page until a new one comes; without either, it and all
   await page.reload();
   await sees(appStrings.kit.failedToLoad);
   await press(appStrings.bottomTabBar.AllSections);
-  await control('button', legacyStrings.reload).waitFor();
+  await control('button', appStrings.kit.reload).waitFor();
   await page.unroute('**/GetHVAppHomePageInfo**');
-  await press(legacyStrings.reload);
+  await press(appStrings.kit.reload);
   await control('tab', 'People').waitFor();
   await press(appStrings.bottomTabBar.Home);
   await home.waitFor();

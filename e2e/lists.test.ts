@@ -2,7 +2,8 @@ import { expect, test } from 'vitest';
 import { campaigns } from '../service/data/campaigns';
 import { fields } from '../service/data/causes';
 import { say } from '../service/language';
-import { appStrings, legacyStrings } from '../src/localization/strings';
+import { legacyStrings } from '../src/localization/legacyStrings';
+import { appStrings } from '../src/localization/strings';
 import { startApp } from './app';
 
 const app = startApp();
@@ -24,7 +25,7 @@ test('a campaign shows the causes of the tab that was chosen last', async () => 
   await control('tab', 'مشاريع').click();
   app.control.fail({ path: CAUSES, status: 500 });
   await control('tab', say(fields.health.name, 'ar')).click();
-  await press(legacyStrings.reload);
+  await press(appStrings.kit.reload);
   await press(new RegExp(`^${projects.donate}`));
   await sees(appStrings.addToBasket.otherAmount);
   await press(appStrings.kit.back);

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
-import { appStrings, legacyStrings } from '../src/localization/strings';
+import { legacyStrings } from '../src/localization/legacyStrings';
+import { appStrings } from '../src/localization/strings';
 import { startApp } from './app';
 
 const app = startApp();
@@ -58,7 +59,7 @@ test('a page that breaks takes nothing else down: it can be opened anew, and lef
   await page.getByRole('navigation').getByText(appStrings.bottomTabBar.Profile).click();
   await press(new RegExp(`^${OurApplication}`, 'i'));
   await sees(appStrings.kit.failedToLoad);
-  await press(legacyStrings.reload);
+  await press(appStrings.kit.reload);
   await sees('Halvera Kids');
   await press(appStrings.kit.back);
   await page.getByRole('button', { name: new RegExp(`^${AboutHV}`, 'i') }).waitFor();

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { tiles } from '../service/data/tiles';
-import { appStrings, legacyStrings } from '../src/localization/strings';
+import { legacyStrings } from '../src/localization/legacyStrings';
+import { appStrings } from '../src/localization/strings';
 import { donations, startApp } from './app';
 
 const app = startApp();
@@ -29,7 +30,7 @@ test('whoever refuses their position still finds people to help on the map, also
 
   await area.click();
   await sees(appStrings.places.noCases);
-  await press(legacyStrings.reload);
+  await press(appStrings.kit.reload);
   await press(legacyStrings.donateNow);
   await sees(appStrings.addToBasket.otherAmount);
 });

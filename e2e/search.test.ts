@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { fieldCountries } from '../service/data/countries';
-import { appStrings, legacyStrings } from '../src/localization/strings';
+import { legacyStrings } from '../src/localization/legacyStrings';
+import { appStrings } from '../src/localization/strings';
 import { startApp } from './app';
 
 const app = startApp();
@@ -51,8 +52,8 @@ test('further pages repeat the search of the first, and one that is lost is aske
   await press(appStrings.componentsStrings.SelectCountry);
   await control('radio', fieldCountries[0]?.name[1]).click();
   await page.getByRole('button', { name: appStrings.kit.close }).last().click();
-  await scrollTo(control('button', legacyStrings.reload));
-  await press(legacyStrings.reload);
+  await scrollTo(control('button', appStrings.kit.reload));
+  await press(appStrings.kit.reload);
   await expect.poll(() => pages).toEqual(['school 1 0', 'school 1 0']);
   await sees('Sponsorships');
 });

@@ -2,7 +2,9 @@ import { expect, test } from 'vitest';
 import { addOns } from '../service/data/addOns';
 import { tiles } from '../service/data/tiles';
 import { say } from '../service/language';
-import { appStrings, type Language, legacyStrings } from '../src/localization/strings';
+import { legacyStrings } from '../src/localization/legacyStrings';
+import { appStrings } from '../src/localization/strings';
+import type { Language } from '../src/localization/texts';
 import { startApp } from './app';
 
 const app = startApp();
@@ -38,7 +40,7 @@ test.each<Language>(['en', 'ar'])(
 test('in the season’s shop the newest tab is the one that shows, and a sheet gives to what its row named', async () => {
   app.control.fail({ path: 'api/seasonal/getproducts', status: 500 });
   const { control, press, sees, page } = await app.openAgain('en', `pageByTabIndex/${tiles.products.id}`);
-  const retry = control('button', legacyStrings.reload);
+  const retry = control('button', appStrings.kit.reload);
   await retry.waitFor();
   // Under a picture and tabs, and yet in sight without a scroll.
   expect((await retry.boundingBox())?.y).toBeLessThan(812 - 44);

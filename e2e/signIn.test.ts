@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
-import { appStrings, type Language } from '../src/localization/strings';
+import { appStrings } from '../src/localization/strings';
+import type { Language } from '../src/localization/texts';
 import { donations, startApp } from './app';
 import type { Donor } from './donor';
 import { row } from './row';

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
-import { appStrings, legacyStrings } from '../src/localization/strings';
+import { legacyStrings } from '../src/localization/legacyStrings';
+import { appStrings } from '../src/localization/strings';
 import { startApp } from './app';
 import { row } from './row';
 

@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest';
 import type { Settled } from '../service/state/baskets';
-import { appStrings, type Language, legacyStrings } from '../src/localization/strings';
+import { legacyStrings } from '../src/localization/legacyStrings';
+import { appStrings } from '../src/localization/strings';
+import type { Language } from '../src/localization/texts';
 import { startApp } from './app';
 import type { Donor } from './donor';
 
@@ -66,7 +68,7 @@ test.each<Language>(['en', 'ar'])('who is ticked is who is paid for, each with t
   // The list is loaded again, at first in vain.
   app.control.fail({ path: LIST, status: 500 });
   await press(appStrings.kit.back);
-  await press(legacyStrings.reload);
+  await press(appStrings.kit.reload);
   await expect.poll(() => second.isChecked()).toBe(false);
   const first = control('checkbox', String(all[0]?.[0]));
   expect(await first.isChecked()).toBe(true);

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
-import { appStrings, setLanguage } from '../src/localization/strings';
+import { appStrings } from '../src/localization/strings';
+import { setLanguage } from '../src/localization/texts';
 import { startApp } from './app';
 
 const app = startApp();

@@ -1,6 +1,7 @@
 import { beforeAll, expect, test } from 'vitest';
 import { tiles } from '../service/data/tiles';
-import { appStrings, legacyStrings } from '../src/localization/strings';
+import { legacyStrings } from '../src/localization/legacyStrings';
+import { appStrings } from '../src/localization/strings';
 import { startApp } from './app';
 import type { Donor } from './donor';
 import { finishForm, proveSender } from './giftForm';

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { callerOf } from '../service/testClient';
-import { appStrings, legacyStrings } from '../src/localization/strings';
+import { legacyStrings } from '../src/localization/legacyStrings';
+import { appStrings } from '../src/localization/strings';
 import { donations, startApp } from './app';
 import { cards, type Donor } from './donor';
 

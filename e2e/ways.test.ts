@@ -1,8 +1,10 @@
 import { expect, test } from 'vitest';
 import { tiles } from '../service/data/tiles';
 import { say } from '../service/language';
+import { legacyStrings } from '../src/localization/legacyStrings';
 import { currency } from '../src/localization/money';
-import { appStrings, type Language, legacyStrings } from '../src/localization/strings';
+import { appStrings } from '../src/localization/strings';
+import type { Language } from '../src/localization/texts';
 import { startApp } from './app';
 import type { Donor } from './donor';
 

@@ -2,7 +2,7 @@ import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { afterAll, afterEach, beforeAll, beforeEach, inject } from 'vitest';
 import { startService, type TestClient } from '../service/testClient';
-import { type Language, setLanguage } from '../src/localization/strings';
+import { type Language, setLanguage } from '../src/localization/texts';
 import { donorAt, reportFaults } from './donor';
 import type { OS } from './native/side';
 import { type Device, type Phone, startPhone } from './phone';

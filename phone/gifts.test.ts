@@ -1,7 +1,8 @@
 import { expect, test } from 'vitest';
 import { giftAccounts } from '../service/data/gifts';
 import { say } from '../service/language';
-import { appStrings, legacyStrings } from '../src/localization/strings';
+import { legacyStrings } from '../src/localization/legacyStrings';
+import { appStrings } from '../src/localization/strings';
 import { phones } from './app';
 
 const app = phones();

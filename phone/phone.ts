@@ -1,5 +1,5 @@
 import { readFileSync } from 'node:fs';
-import type { Language } from '../src/localization/strings';
+import type { Language } from '../src/localization/texts';
 import { answersOf, hasView, permission } from './answers';
 import { createEngine, type Run } from './engine';
 import { createFaults } from './faults';

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { tiles } from '../service/data/tiles';
-import { appStrings, legacyStrings } from '../src/localization/strings';
+import { legacyStrings } from '../src/localization/legacyStrings';
+import { appStrings } from '../src/localization/strings';
 import { phones } from './app';
 
 const app = phones();

@@ -2,7 +2,8 @@ import { expect, test } from 'vitest';
 import { convoyCampaign } from '../service/data/campaigns';
 import { tiles } from '../service/data/tiles';
 import { say } from '../service/language';
-import { appStrings, legacyStrings } from '../src/localization/strings';
+import { legacyStrings } from '../src/localization/legacyStrings';
+import { appStrings } from '../src/localization/strings';
 import { phones } from './app';
 
 const app = phones();

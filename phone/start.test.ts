@@ -1,7 +1,8 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import { expect, test, vi } from 'vitest';
 import { row } from '../e2e/row';
-import { appStrings, setLanguage } from '../src/localization/strings';
+import { appStrings } from '../src/localization/strings';
+import { setLanguage } from '../src/localization/texts';
 import { phones } from './app';
 import { timeLeft } from './patience';
 

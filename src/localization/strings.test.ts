@@ -1,5 +1,7 @@
 import { afterEach, expect, test } from 'vitest';
-import { appStrings, legacyStrings, setLanguage } from './strings';
+import { legacyStrings } from './legacyStrings';
+import { appStrings } from './strings';
+import { setLanguage } from './texts';
 
 afterEach(() => setLanguage('en'));
 
@@ -27,6 +29,7 @@ test('every text is there in both languages, and Arabic ones are Arabic', () => 
     'CartStrings.applePay',
     'CartStrings.HV_phone',
     'SiriOnboarding.fromEn',
+    'home.license',
     'legacy.l',
     'legacy.mealAmount',
     'legacy.inHonorOf',

@@ -1,7 +1,6 @@
-import { allowRTL, forceRTL, isRTL } from '../platform/layoutDirection';
 import { settings } from '../settings';
 import { leftToRight } from './leftToRight';
-import type { Texts } from './texts';
+import { followLanguage, type Language, type Read, type Switchable, supportNumber, textsIn } from './texts';
 import { AllSections } from './texts/AllSections';
 import { addToBasket } from './texts/addToBasket';
 import { authStrings } from './texts/authStrings';
@@ -19,9 +18,9 @@ import { donorPages } from './texts/donorPages';
 import { filter } from './texts/filter';
 import { giftStrings } from './texts/giftStrings';
 import { giving } from './texts/giving';
+import { home } from './texts/home';
 import { InstallemntStrings } from './texts/InstallemntStrings';
 import { kit } from './texts/kit';
-import { legacy } from './texts/legacy';
 import { myGifts } from './texts/myGifts';
 import { notifications } from './texts/notifications';
 import { older } from './texts/older';
@@ -40,24 +39,12 @@ import { stories } from './texts/stories';
 import { UrgentProject } from './texts/UrgentProject';
 import { unread } from './texts/unread';
 
-export type Language = 'en' | 'ar';
-type Read<T extends Texts> = { readonly [Key in keyof T]: string };
-type Switchable<Table> = Table & { setLanguage(language: Language): void };
-
-/** Arabic falls back on English, never the other way round. */
-const inLanguage = ([english, arabic]: Texts[string], language: Language) =>
-  language === 'ar' ? (arabic ?? english) : english;
-
-const textsIn = (texts: Texts, language: Language) =>
-  Object.fromEntries(Object.entries(texts).map(([key, text]) => [key, inLanguage(text, language)]));
-
-const supportNumber = settings.supportPhone.replace(/^974/, '');
-
 /** Each is a function, so that its file is read when a text of it first is: a start needs few. */
 const sections = {
-  campain: () => campain,
+  campain: () => ({ ...campain, ...unread.campain }),
   addToBasket: () => ({
     ...addToBasket,
+    ...unread.addToBasket,
     // The English one ends with the "+" already.
     anErrorOcuured: withEnding(
       addToBasket.anErrorOcuured,
@@ -65,24 +52,32 @@ const sections = {
       leftToRight(`+${settings.supportPhone}`),
     ),
   }),
-  projects: () => projects,
-  componentsStrings: () => componentsStrings,
-  donationDetails: () => donationDetails,
+  projects: () => ({ ...projects, ...unread.projects }),
+  componentsStrings: () => ({ ...componentsStrings, ...unread.componentsStrings }),
+  donationDetails: () => ({ ...donationDetails, ...unread.donationDetails }),
   bottomTabBar: () => bottomTabBar,
-  UrgentProject: () => UrgentProject,
-  AllSections: () => AllSections,
-  authStrings: () => authStrings,
-  CartStrings: () => ({ ...CartStrings, HV_phone: withEnding(CartStrings.HV_phone, supportNumber) }),
+  UrgentProject: () => ({ ...UrgentProject, ...unread.UrgentProject }),
+  AllSections: () => ({ ...AllSections, ...unread.AllSections }),
+  authStrings: () => ({ ...authStrings, ...unread.authStrings }),
+  CartStrings: () => ({
+    ...CartStrings,
+    ...unread.CartStrings,
+    HV_phone: withEnding(CartStrings.HV_phone, supportNumber),
+  }),
   giftStrings: () => giftStrings,
-  ProfileStrings: () => ProfileStrings,
+  ProfileStrings: () => ({ ...ProfileStrings, ...unread.ProfileStrings }),
   donorPages: () => donorPages,
-  ChangeEmailStrings: () => ChangeEmailStrings,
-  InstallemntStrings: () => InstallemntStrings,
-  CreateMirelStrings: () => CreateMirelStrings,
-  CustomizedATTPermissionStrings: () => CustomizedATTPermissionStrings,
-  Recommendation: () => Recommendation,
-  SiriOnboarding: () => SiriOnboarding,
+  ChangeEmailStrings: () => ({ ...ChangeEmailStrings, ...unread.ChangeEmailStrings }),
+  InstallemntStrings: () => ({ ...InstallemntStrings, ...unread.InstallemntStrings }),
+  CreateMirelStrings: () => ({ ...CreateMirelStrings, ...unread.CreateMirelStrings }),
+  CustomizedATTPermissionStrings: () => ({
+    ...CustomizedATTPermissionStrings,
+    ...unread.CustomizedATTPermissionStrings,
+  }),
+  Recommendation: () => ({ ...Recommendation, ...unread.Recommendation }),
+  SiriOnboarding: () => ({ ...SiriOnboarding, ...unread.SiriOnboarding }),
   kit: () => kit,
+  home: () => home,
   filter: () => filter,
   search: () => search,
   season: () => season,
@@ -100,10 +95,7 @@ const sections = {
   sponsorships: () => sponsorships,
 };
 
-const flat = { ...legacy, ...unread.legacy, supportNumber: [supportNumber, supportNumber] as const };
-
-type Unread<Name> = Name extends keyof typeof unread ? Read<(typeof unread)[Name]> : unknown;
-type Sections = { readonly [Name in keyof typeof sections]: Read<ReturnType<(typeof sections)[Name]>> & Unread<Name> };
+type Sections = { readonly [Name in keyof typeof sections]: Read<ReturnType<(typeof sections)[Name]>> };
 
 function withEnding(
   [english, arabic]: readonly [string, string],
@@ -113,14 +105,9 @@ function withEnding(
   return [english + ending, arabic + arabicEnding];
 }
 
-forceRTL(isRTL);
-allowRTL(isRTL);
-
-const language: Language = isRTL ? 'ar' : 'en';
-
 function createSections(): Switchable<Sections> {
-  let active = language;
-  let ready: Partial<Record<string, object>> = {};
+  let active: Language;
+  let ready: Partial<Record<string, object>>;
   const table = {
     setLanguage(other: Language) {
       active = other;
@@ -129,7 +116,7 @@ function createSections(): Switchable<Sections> {
   };
   for (const [name, textsOf] of Object.entries(sections))
     Object.defineProperty(table, name, {
-      get: () => (ready[name] ??= textsIn({ ...textsOf(), ...(unread as Record<string, Texts>)[name] }, active)),
+      get: () => (ready[name] ??= textsIn(textsOf(), active)),
       enumerable: true,
     });
   return table as Switchable<Sections>;
@@ -138,13 +125,4 @@ function createSections(): Switchable<Sections> {
 /** The app's texts by section and key, in the active language. */
 export const appStrings = createSections();
 
-/** The flat texts of the older screens. */
-export const legacyStrings = {
-  ...textsIn(flat, language),
-  setLanguage: (other: Language) => void Object.assign(legacyStrings, textsIn(flat, other)),
-} as Switchable<Read<typeof flat>>;
-
-export function setLanguage(other: Language): void {
-  appStrings.setLanguage(other);
-  legacyStrings.setLanguage(other);
-}
+followLanguage(appStrings.setLanguage);

@@ -1,4 +1,3 @@
-import { Asset } from 'expo-asset';
 import { latinFaceOf } from '../theme/theme';
 
 /** The Latin letters of a font alone, a twentieth of its size. */
@@ -14,10 +13,9 @@ const LETTERS = 'U+0041-005A,U+0061-007A,U+00C0-024F';
 /** Names from other parts of Europe. */
 const BEYOND = 'U+0100-052F,U+1E00-1FFF,U+2070-218F';
 
+/** A font file's module is its address, in a browser. */
 const add = (name: string, file: number, letters?: string) =>
-  document.fonts.add(
-    new FontFace(name, `url(${Asset.fromModule(file).uri})`, letters ? { unicodeRange: letters } : {}),
-  );
+  document.fonts.add(new FontFace(name, `url(${file})`, letters ? { unicodeRange: letters } : {}));
 
 /**
  * Makes fonts known by name and waits for those that the first screens need. The browser fetches any other by itself,

@@ -10,7 +10,7 @@ const source = join(import.meta.dirname, '..');
  */
 const atStart = [
   /^(main|App|settings)\b/,
-  /^(assets|contexts|hooks|localization|platform|router|services|store|theme)\//,
+  /^(assets|contexts|hooks|localization|platform|router|services|store|theme)\/(?!legacyStrings)/,
   /^screens\/(home|start)\//,
   /^domain\/(session\/|common\/|account\/(device|returnAfterLogin)|giving\/basket)/,
   /^components\/\w+\.tsx$/,

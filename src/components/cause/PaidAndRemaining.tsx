@@ -1,4 +1,4 @@
-import { legacyStrings } from '../../localization/strings';
+import { legacyStrings } from '../../localization/legacyStrings';
 import { Box, Text } from '../../theme/kit';
 import { Money } from '../Money';
 import { FundingBar } from './FundingBar';

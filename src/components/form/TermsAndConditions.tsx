@@ -1,5 +1,5 @@
 import { useNavigation } from '../../hooks/useNavigation';
-import { legacyStrings } from '../../localization/strings';
+import { legacyStrings } from '../../localization/legacyStrings';
 import { Box, Text } from '../../theme/kit';
 import { Checkbox } from './Checkbox';
 import { termsPages } from './termsPages';

@@ -1,4 +1,5 @@
-import { appStrings, legacyStrings } from '../../localization/strings';
+import { legacyStrings } from '../../localization/legacyStrings';
+import { appStrings } from '../../localization/strings';
 import type { Fault } from './form';
 import { hasPhoneForm, type Phone } from './phone';
 

@@ -1,5 +1,5 @@
 import type { DimensionValue, StyleProp, ViewStyle } from 'react-native';
-import { legacyStrings } from '../../localization/strings';
+import { legacyStrings } from '../../localization/legacyStrings';
 import { Icon } from '../Icon';
 import { Touch } from '../Touch';
 

@@ -1,8 +1,9 @@
 import { ScrollView } from 'react-native-gesture-handler';
 import { overdueDonation } from '../../domain/commitments/overdueMonths';
 import { useScreenFocus } from '../../hooks/useScreenFocus';
+import { legacyStrings } from '../../localization/legacyStrings';
 import { money } from '../../localization/money';
-import { appStrings, legacyStrings } from '../../localization/strings';
+import { appStrings } from '../../localization/strings';
 import { windowSize } from '../../platform/windowSize';
 import type { LatePayments } from '../../services/records/commitments';
 import { roundMoney } from '../../theme/format';

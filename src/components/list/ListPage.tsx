@@ -2,7 +2,7 @@ import type { FlashListRef } from '@shopify/flash-list';
 import { type ReactElement, type ReactNode, useLayoutEffect, useMemo, useRef } from 'react';
 import { whyMissing } from '../../domain/common/whyMissing';
 import type { Pages } from '../../hooks/pages';
-import { legacyStrings } from '../../localization/strings';
+import { appStrings } from '../../localization/strings';
 import { webServices } from '../../services/client';
 import { Box, Text } from '../../theme/kit';
 import { BUTTON_HEIGHT, DonateButton } from '../DonateButton';
@@ -96,7 +96,7 @@ export function ListPage<Row>({
 }
 
 function NextPage({ isLoading, hasFailed, loadMore, moreText }: Pages<unknown> & { moreText?: string }) {
-  const text = hasFailed ? legacyStrings.reload : !isLoading && moreText;
+  const text = hasFailed ? appStrings.kit.reload : !isLoading && moreText;
   return (
     <Box alignItems="center" padding="l">
       {hasFailed && (

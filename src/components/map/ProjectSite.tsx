@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { appStrings, legacyStrings } from '../../localization/strings';
+import { legacyStrings } from '../../localization/legacyStrings';
+import { appStrings } from '../../localization/strings';
 import { MapView } from '../../platform/map/MapView';
 import type { Place } from '../../platform/map/place';
 import type { Id } from '../../services/records/replies';

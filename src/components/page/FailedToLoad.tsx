@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { whyMissing } from '../../domain/common/whyMissing';
-import { legacyStrings } from '../../localization/strings';
+import { appStrings } from '../../localization/strings';
 import { webServices } from '../../services/client';
 import { PictureMessage } from './PictureMessage';
 
@@ -24,7 +24,7 @@ export function FailedToLoad({ onRetry, isPart = false, ...own }: FailedToLoadPr
       title={isPart ? undefined : why.title}
       text={why.text}
       {...own}
-      button={{ title: legacyStrings.reload, onPress: onRetry }}
+      button={{ title: appStrings.kit.reload, onPress: onRetry }}
     />
   );
 }

@@ -1,4 +1,4 @@
-import { legacyStrings } from '../../localization/strings';
+import { appStrings } from '../../localization/strings';
 import { Box, Text } from '../../theme/kit';
 import { TextButton } from '../TextButton';
 
@@ -23,6 +23,6 @@ export const PartMissing = ({ text, onRetry }: PartMissingProps) => (
     <Text variant="bodyRegular" flex={1}>
       {text}
     </Text>
-    <TextButton title={legacyStrings.reload} icon="refresh" onPress={onRetry} />
+    <TextButton title={appStrings.kit.reload} icon="refresh" onPress={onRetry} />
   </Box>
 );

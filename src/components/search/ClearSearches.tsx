@@ -1,4 +1,4 @@
-import { legacyStrings } from '../../localization/strings';
+import { legacyStrings } from '../../localization/legacyStrings';
 import { useSheet } from '../sheet/Sheet';
 import { YesNoSheet } from '../sheet/YesNoSheet';
 import { TextButton } from '../TextButton';

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { cleanSearchText, type RecentSearch } from '../../domain/catalogue/recentSearches';
 import { suggestionsFor } from '../../domain/catalogue/suggestions';
 import { useAppSelector } from '../../hooks/store';
-import { legacyStrings } from '../../localization/strings';
+import { legacyStrings } from '../../localization/legacyStrings';
 import { device } from '../../platform/device';
 import { Box, Text } from '../../theme/kit';
 import { Icon } from '../Icon';

@@ -1,7 +1,8 @@
 import { ScrollView } from 'react-native';
 import { useAppSelector } from '../../hooks/store';
 import { useNavigation } from '../../hooks/useNavigation';
-import { appStrings, legacyStrings } from '../../localization/strings';
+import { legacyStrings } from '../../localization/legacyStrings';
+import { appStrings } from '../../localization/strings';
 import { device } from '../../platform/device';
 import { isSignedIn } from '../../store/selectors';
 import { Box, Text } from '../../theme/kit';

@@ -1,4 +1,4 @@
-import type { Language } from '../../localization/strings';
+import type { Language } from '../../localization/texts';
 import { isRTL } from '../../platform/layoutDirection';
 import { act } from '../../store/run';
 import { donorIdOf } from '../../store/selectors';

@@ -1,4 +1,4 @@
-import { legacyStrings } from '../../localization/strings';
+import { legacyStrings } from '../../localization/legacyStrings';
 import type { DonationCountry } from '../../services/records/catalogue';
 import type { Id, Optional } from '../../services/records/replies';
 import type { SeasonalCountry } from '../../services/records/search';

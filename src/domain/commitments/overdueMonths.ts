@@ -1,4 +1,5 @@
-import { appStrings, legacyStrings } from '../../localization/strings';
+import { legacyStrings } from '../../localization/legacyStrings';
+import { appStrings } from '../../localization/strings';
 import type { LatePayments } from '../../services/records/commitments';
 import type { Id } from '../../services/records/replies';
 import type { Run } from '../../store/run';

@@ -1,4 +1,4 @@
-import { legacyStrings } from '../../localization/strings';
+import { legacyStrings } from '../../localization/legacyStrings';
 import type { BasketInsertRequest } from '../../services/records/basket';
 import type { sponsoredItem } from '../../services/records/commitments';
 import { request } from '../../store/request';

@@ -1,4 +1,4 @@
-import { legacyStrings } from '../../localization/strings';
+import { legacyStrings } from '../../localization/legacyStrings';
 import type { AccountSession, CreateUserRecord } from '../../services/records/account';
 import { refused } from '../../services/refused';
 import { submission } from '../../store/request';

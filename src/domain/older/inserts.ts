@@ -1,4 +1,4 @@
-import { legacyStrings } from '../../localization/strings';
+import { legacyStrings } from '../../localization/legacyStrings';
 import type { Id } from '../../services/records/replies';
 import type { Family, Stem } from '../../store/family';
 import type { Call, Fields } from '../../store/request';

@@ -1,4 +1,4 @@
-import { legacyStrings } from '../../localization/strings';
+import { legacyStrings } from '../../localization/legacyStrings';
 import type { Id, IsSuccessReply } from '../../services/records/replies';
 import type { Stem } from '../../store/family';
 import { listReset, pagedList } from '../../store/pagedList';

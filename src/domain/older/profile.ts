@@ -1,4 +1,5 @@
-import { appStrings, legacyStrings } from '../../localization/strings';
+import { legacyStrings } from '../../localization/legacyStrings';
+import { appStrings } from '../../localization/strings';
 import type { Id } from '../../services/records/replies';
 import { request, submission } from '../../store/request';
 import { act, type Run } from '../../store/run';

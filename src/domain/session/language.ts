@@ -1,4 +1,4 @@
-import { type Language, setLanguage } from '../../localization/strings';
+import { type Language, setLanguage } from '../../localization/texts';
 import { allowRTL, forceRTL, markRTL } from '../../platform/layoutDirection';
 import { act } from '../../store/run';
 

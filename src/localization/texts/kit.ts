@@ -23,6 +23,7 @@ export const kit = {
     'Check your internet connection and your phone’s clock, then try again.',
     'تحقق من اتصالك بالإنترنت ومن ساعة هاتفك، ثم حاول مرة أخرى.',
   ],
+  reload: ['Reload', 'إعادة تحميل'],
   done: ['Done', 'تم'],
   goOn: ['Tap here to go on.', 'اضغط هنا للمتابعة.'],
   added: ['Added to your basket', 'تم'],

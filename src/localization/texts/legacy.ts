@@ -64,7 +64,6 @@ export const legacy = {
   otherAmounts: ['Other amounts', 'مبالغ اخرى'],
   sponseredType: ['Sponsored Type', 'نوع المكفول'],
   sponsorshipAmount: ['Sponsorship Amount', 'قيمة الكفالة'],
-  notifications: ['Notifications', 'الإشعارات'],
   cost: ['Cost', 'المبلغ'],
   gender: ['Gender', 'النوع'],
   feMirel: ['Mirel', ' ميريل'],
@@ -209,9 +208,6 @@ export const legacy = {
   projectHasNotStarted: ['The project has not started', ' لم يتم البدء في المشروع'],
   noSponsorships: ['You do not have any sponsorships', 'ليس لديك أي كفالات'],
   invalidEmail: ['Invalid email address', 'البريد الإلكتروني غير صحيح'],
-  l: ['L', 'L'],
-  currentCampaign: ['Current Campaigns', 'الحملات الحالية'],
-  new: ['New', 'جديد'],
   projectIsCompleted: ['Project is completed', 'اكتمل المشروع'],
   yourRecentSearch: ['Your recent search', 'بحثك الاخير'],
   viewAll: ['View all', 'عرض الكل'],
@@ -229,5 +225,4 @@ export const legacy = {
   clear: ['Clear', 'مسح'],
   sponsorshipText: ['Sponsorship', 'كفالات'],
   initiatives: ['Initiatives', 'مبادرات'],
-  reload: ['Reload', 'إعادة تحميل'],
 } satisfies Texts;

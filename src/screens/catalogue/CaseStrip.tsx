@@ -13,7 +13,8 @@ import { donationTypes } from '../../domain/common/kinds';
 import { useAppDispatch } from '../../hooks/store';
 import { useLoaded } from '../../hooks/useLoaded';
 import { useNavigation } from '../../hooks/useNavigation';
-import { appStrings, legacyStrings } from '../../localization/strings';
+import { legacyStrings } from '../../localization/legacyStrings';
+import { appStrings } from '../../localization/strings';
 import { windowSize } from '../../platform/windowSize';
 import type { AssistanceCase } from '../../services/records/catalogue';
 import type { Id } from '../../services/records/replies';
@@ -39,7 +40,7 @@ export function CaseStrip({ area }: { area: Id }) {
       <WaitingCard />
     ) : (
       <Message text={noCases}>
-        <TextButton title={legacyStrings.reload} icon="refresh" onPress={cases.again} />
+        <TextButton title={appStrings.kit.reload} icon="refresh" onPress={cases.again} />
       </Message>
     );
   if (cases.data.length === 0) return <Message text={allHelped} />;

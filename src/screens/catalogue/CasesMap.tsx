@@ -10,7 +10,8 @@ import type { CaseArea } from '../../domain/catalogue/cases';
 import type { Loaded } from '../../hooks/useLoaded';
 import { useNavigation } from '../../hooks/useNavigation';
 import { useScreenVisit } from '../../hooks/useScreenVisit';
-import { appStrings, legacyStrings } from '../../localization/strings';
+import { legacyStrings } from '../../localization/legacyStrings';
+import { appStrings } from '../../localization/strings';
 import { MapView } from '../../platform/map/MapView';
 import { Box, Text } from '../../theme/kit';
 import { shadows } from '../../theme/shadows';
@@ -87,7 +88,7 @@ const Progress = ({ state, again }: Pick<Loaded<CaseArea[]>, 'state' | 'again'>)
     {state === 'failed' && (
       <>
         <Text variant="bodyRegular">{appStrings.places.noAreas}</Text>
-        <TextButton title={legacyStrings.reload} icon="refresh" onPress={again} />
+        <TextButton title={appStrings.kit.reload} icon="refresh" onPress={again} />
       </>
     )}
   </Box>

@@ -1,7 +1,7 @@
 import { SearchEntry } from '../../components/search/SearchEntry';
 import { CoveringPanel } from '../../components/sheet/CoveringPanel';
 import { TextButton } from '../../components/TextButton';
-import { legacyStrings } from '../../localization/strings';
+import { legacyStrings } from '../../localization/legacyStrings';
 
 interface SearchPanelProps {
   isOpen: boolean;

@@ -1,5 +1,5 @@
 import type { CaseArea } from '../../domain/catalogue/cases';
-import { legacyStrings } from '../../localization/strings';
+import { legacyStrings } from '../../localization/legacyStrings';
 import type { AssistanceCase } from '../../services/records/catalogue';
 import { amountWithCama, getCountryFlag } from '../../theme/format';
 

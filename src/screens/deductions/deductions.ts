@@ -1,6 +1,7 @@
 import type { IconName } from '../../assets/icons';
 import { ALL_PAYMENT_TYPES, BANK, CARD, type Purpose, SMS } from '../../domain/commitments/deductions';
-import { appStrings, legacyStrings } from '../../localization/strings';
+import { legacyStrings } from '../../localization/legacyStrings';
+import { appStrings } from '../../localization/strings';
 import { settings } from '../../settings';
 
 type TextKey = 'listAll' | 'deductionBank' | 'deductionCreditCard' | 'deductionSMS';

@@ -22,8 +22,9 @@ import {
   wayOf,
 } from '../../domain/giving/ways/quickItem';
 import { useNavigation } from '../../hooks/useNavigation';
+import { legacyStrings } from '../../localization/legacyStrings';
 import { money } from '../../localization/money';
-import { appStrings, legacyStrings } from '../../localization/strings';
+import { appStrings } from '../../localization/strings';
 import { Box, Text } from '../../theme/kit';
 import { headline, isOpen, noteOf } from './headline';
 

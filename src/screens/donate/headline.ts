@@ -1,6 +1,7 @@
 import { planFigures } from '../../domain/giving/instalments';
 import { numberIn, type QuickItem, wayOf } from '../../domain/giving/ways/quickItem';
-import { appStrings, legacyStrings } from '../../localization/strings';
+import { legacyStrings } from '../../localization/legacyStrings';
+import { appStrings } from '../../localization/strings';
 import { amountWithCama } from '../../theme/format';
 
 /** The first that applies. */

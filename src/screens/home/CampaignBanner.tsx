@@ -10,7 +10,7 @@ import { useAppSelector } from '../../hooks/store';
 import { useNavigation } from '../../hooks/useNavigation';
 import { useSecondDrawing } from '../../hooks/useSecondDrawing';
 import { pickImage } from '../../localization/pick';
-import { legacyStrings } from '../../localization/strings';
+import { appStrings } from '../../localization/strings';
 import { isRTL } from '../../platform/layoutDirection';
 import { sessionRecording } from '../../platform/sessionRecording';
 import { windowSize } from '../../platform/windowSize';
@@ -32,12 +32,12 @@ const Head = ({ name, slogan }: { name?: string; slogan?: string }) => (
 const Foot = ({ Campaignlicense, isNew }: CampaignInfo) => (
   <LinearGradient colors={fromBottom} style={styles.foot}>
     <Text variant="Caption_2_Regular" color="White">
-      {Campaignlicense ? `${legacyStrings.l} : ${Campaignlicense}` : ''}
+      {Campaignlicense ? `${appStrings.home.license} : ${Campaignlicense}` : ''}
     </Text>
     {isNew && (
       <Box style={styles.new}>
         <Text variant="Caption_2_Meduim" color="White">
-          {legacyStrings.new}
+          {appStrings.home.new}
         </Text>
       </Box>
     )}
@@ -89,7 +89,7 @@ export const CampaignBanner = memo(() => {
   return (
     <Box>
       <Heading variant="title_1_SemiBold" paddingHorizontal="l" marginBottom="m">
-        {legacyStrings.currentCampaign}
+        {appStrings.home.currentCampaigns}
       </Heading>
       {campaigns.length > 0 ? (
         <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>

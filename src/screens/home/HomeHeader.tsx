@@ -4,7 +4,7 @@ import { HeaderLogo } from '../../components/page/HeaderLogo';
 import { useAppSelector } from '../../hooks/store';
 import { useNavigation } from '../../hooks/useNavigation';
 import { useScreenFocus } from '../../hooks/useScreenFocus';
-import { legacyStrings } from '../../localization/strings';
+import { appStrings } from '../../localization/strings';
 import { storage } from '../../platform/storage';
 import { isSignedIn } from '../../store/selectors';
 
@@ -31,12 +31,12 @@ export function HomeHeader() {
       buttons={[
         {
           icon: 'search',
-          label: legacyStrings.search,
+          label: appStrings.home.search,
           onPress: () => navigate('LandingSearchPage', { searchLocation: 'Home Page' }),
         },
         {
           icon: 'bell',
-          label: legacyStrings.notifications,
+          label: appStrings.home.notifications,
           badge: unread ?? (isDonor && hasDot),
           onPress: () => openOrLogin('Notifications'),
         },

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Icon } from '../../components/Icon';
 import { Touch } from '../../components/Touch';
 import { useNavigation } from '../../hooks/useNavigation';
-import { legacyStrings } from '../../localization/strings';
+import { appStrings } from '../../localization/strings';
 import { isRTL } from '../../platform/layoutDirection';
 import { Colors } from '../../theme/colors';
 import { Box, Text } from '../../theme/kit';
@@ -23,7 +23,7 @@ export function VoiceTip() {
       <Icon name="chevronForward" size={18} />
       <Box style={styles.badge}>
         <Text variant="Caption_2_Meduim" color="White">
-          {legacyStrings.new}
+          {appStrings.home.new}
         </Text>
       </Box>
     </Touch>

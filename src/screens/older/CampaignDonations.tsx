@@ -4,7 +4,7 @@ import { DonationType } from '../../domain/common/kinds';
 import { useAppDispatch } from '../../hooks/store';
 import { useNavigation } from '../../hooks/useNavigation';
 import { usePages } from '../../hooks/usePages';
-import { legacyStrings } from '../../localization/strings';
+import { legacyStrings } from '../../localization/legacyStrings';
 import type { CampaignInfo } from '../../services/records/catalogue';
 import { Box } from '../../theme/kit';
 import { CauseWithBar, GivingButtons } from './CauseWithBar';

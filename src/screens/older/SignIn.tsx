@@ -15,7 +15,7 @@ import { type GuestWish, goOn, guestCharge } from '../../domain/older/wishes';
 import { useAppDispatch, useAppSelector } from '../../hooks/store';
 import { useBusy } from '../../hooks/useBusy';
 import { useNavigation } from '../../hooks/useNavigation';
-import { legacyStrings } from '../../localization/strings';
+import { legacyStrings } from '../../localization/legacyStrings';
 import { generalData, isSignedIn } from '../../store/selectors';
 import { CHECKOUT } from '../../store/visit';
 

@@ -1,5 +1,6 @@
+import { legacyStrings } from '../../localization/legacyStrings';
 import { pick } from '../../localization/pick';
-import { appStrings, legacyStrings } from '../../localization/strings';
+import { appStrings } from '../../localization/strings';
 import type { DonationItem } from '../../services/records/catalogue';
 import type { Id } from '../../services/records/replies';
 import { roundMoney } from '../../theme/format';

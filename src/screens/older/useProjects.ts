@@ -3,7 +3,8 @@ import { fetchMosques, fetchNonSponosored } from '../../domain/catalogue/catalog
 import { fetchCountries, fetchSponsorshipCategory } from '../../domain/catalogue/lookUps';
 import { useAppDispatch, useAppSelector } from '../../hooks/store';
 import { usePages } from '../../hooks/usePages';
-import { appStrings, legacyStrings } from '../../localization/strings';
+import { legacyStrings } from '../../localization/legacyStrings';
+import { appStrings } from '../../localization/strings';
 import { generalData } from '../../store/selectors';
 import type { Choice } from '../../store/slices/categories';
 import { byPrice, type OlderCategory, type OlderCause, type People, peopleQuery } from './olderCauses';

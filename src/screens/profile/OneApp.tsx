@@ -6,7 +6,7 @@ import { Divider } from '../../components/page/Divider';
 import { Header } from '../../components/page/Header';
 import { LightPage } from '../../components/page/LightPage';
 import { useNavigation } from '../../hooks/useNavigation';
-import { legacyStrings } from '../../localization/strings';
+import { legacyStrings } from '../../localization/legacyStrings';
 import { device } from '../../platform/device';
 import { openApp } from '../../platform/otherApps';
 import { trackScreen } from '../../platform/reports';

@@ -6,7 +6,8 @@ import { Divider } from '../../components/page/Divider';
 import { Header } from '../../components/page/Header';
 import { LightPage } from '../../components/page/LightPage';
 import { useNavigation } from '../../hooks/useNavigation';
-import { appStrings, legacyStrings } from '../../localization/strings';
+import { legacyStrings } from '../../localization/legacyStrings';
+import { appStrings } from '../../localization/strings';
 import type { DonorPayment } from '../../services/records/profile';
 import { Box, Text } from '../../theme/kit';
 

@@ -12,8 +12,9 @@ import { useBack } from '../../hooks/useBack';
 import { useNavigation } from '../../hooks/useNavigation';
 import { usePages } from '../../hooks/usePages';
 import { useScreenVisits } from '../../hooks/useScreenVisit';
+import { legacyStrings } from '../../localization/legacyStrings';
 import { pick } from '../../localization/pick';
-import { appStrings, legacyStrings } from '../../localization/strings';
+import { appStrings } from '../../localization/strings';
 import type { DonorReport } from '../../services/records/profile';
 import { Box, Text } from '../../theme/kit';
 

@@ -12,7 +12,8 @@ import { loadProjectDetails, loadProjectPhases } from '../../domain/commitments/
 import { useAppDispatch } from '../../hooks/store';
 import { useLoaded } from '../../hooks/useLoaded';
 import { useNavigation } from '../../hooks/useNavigation';
-import { appStrings, legacyStrings } from '../../localization/strings';
+import { legacyStrings } from '../../localization/legacyStrings';
+import { appStrings } from '../../localization/strings';
 import { webServices } from '../../services/client';
 import type { MyProjectRecord } from '../../services/records/commitments';
 import type { Id } from '../../services/records/replies';

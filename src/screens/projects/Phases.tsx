@@ -6,7 +6,7 @@ import { Skeleton } from '../../components/page/Skeleton';
 import { WhenLoaded } from '../../components/page/WhenLoaded';
 import { filesOf } from '../../domain/commitments/projects';
 import type { Loaded } from '../../hooks/useLoaded';
-import { legacyStrings } from '../../localization/strings';
+import { legacyStrings } from '../../localization/legacyStrings';
 import type { ProjectProgressPhase } from '../../services/records/commitments';
 import { Box, Text } from '../../theme/kit';
 import { Step } from './Flow';

@@ -1,4 +1,4 @@
-import { legacyStrings } from '../../localization/strings';
+import { legacyStrings } from '../../localization/legacyStrings';
 import type { Place } from '../../platform/map/place';
 import type { ProjectPhase } from '../../services/records/catalogue';
 import type { MyProjectRecord, projectTrack } from '../../services/records/commitments';

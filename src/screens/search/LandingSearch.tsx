@@ -4,7 +4,7 @@ import { SearchChip } from '../../components/search/SearchChip';
 import { TextButton } from '../../components/TextButton';
 import { useAppSelector } from '../../hooks/store';
 import { useNavigation } from '../../hooks/useNavigation';
-import { legacyStrings } from '../../localization/strings';
+import { legacyStrings } from '../../localization/legacyStrings';
 import { sessionRecording } from '../../platform/sessionRecording';
 import { Box } from '../../theme/kit';
 import { SearchText } from './SearchText';

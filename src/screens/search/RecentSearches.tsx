@@ -7,7 +7,8 @@ import { ClearSearches } from '../../components/search/ClearSearches';
 import { useRecentSearches } from '../../components/search/useRecentSearches';
 import { useBack } from '../../hooks/useBack';
 import { useScreenFocus } from '../../hooks/useScreenFocus';
-import { appStrings, legacyStrings } from '../../localization/strings';
+import { legacyStrings } from '../../localization/legacyStrings';
+import { appStrings } from '../../localization/strings';
 import { trackScreen } from '../../platform/reports';
 import { Box, Text } from '../../theme/kit';
 

@@ -4,7 +4,7 @@ import { ClearSearches } from '../../components/search/ClearSearches';
 import { SearchEntry } from '../../components/search/SearchEntry';
 import { useBack } from '../../hooks/useBack';
 import { useScreenVisits } from '../../hooks/useScreenVisit';
-import { legacyStrings } from '../../localization/strings';
+import { legacyStrings } from '../../localization/legacyStrings';
 import { reportSearch } from './searchReports';
 
 interface SearchTextProps {

@@ -7,7 +7,7 @@ import { Heading } from '../../components/page/Heading';
 import { deeplinkRoutes } from '../../components/share/shareItem';
 import { Touch } from '../../components/Touch';
 import { useNavigation } from '../../hooks/useNavigation';
-import { legacyStrings } from '../../localization/strings';
+import { legacyStrings } from '../../localization/legacyStrings';
 import { sessionRecording } from '../../platform/sessionRecording';
 import { Box, Text } from '../../theme/kit';
 

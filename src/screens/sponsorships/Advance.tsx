@@ -1,6 +1,6 @@
 import { SelectField } from '../../components/form/SelectField';
 import type { Persons } from '../../domain/commitments/sponsorshipPayments';
-import { legacyStrings } from '../../localization/strings';
+import { legacyStrings } from '../../localization/legacyStrings';
 import type { sponsoredItem } from '../../services/records/commitments';
 import { PaymentPage } from './PaymentPage';
 

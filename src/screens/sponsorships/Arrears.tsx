@@ -1,6 +1,7 @@
 import { RadioRow } from '../../components/form/RadioRow';
 import { ALL_MONTHS, LAST_MONTH, type Persons } from '../../domain/commitments/sponsorshipPayments';
-import { appStrings, legacyStrings } from '../../localization/strings';
+import { legacyStrings } from '../../localization/legacyStrings';
+import { appStrings } from '../../localization/strings';
 import { Box } from '../../theme/kit';
 import { countRow } from './countRow';
 import { PaymentPage } from './PaymentPage';

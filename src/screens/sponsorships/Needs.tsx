@@ -1,8 +1,8 @@
 import { Checkbox } from '../../components/form/Checkbox';
 import { Money } from '../../components/Money';
 import { needsOf } from '../../domain/commitments/sponsorshipPayments';
+import { legacyStrings } from '../../localization/legacyStrings';
 import { money } from '../../localization/money';
-import { legacyStrings } from '../../localization/strings';
 import type { SponsorshipNeed, sponsoredItem } from '../../services/records/commitments';
 import { Box, Text } from '../../theme/kit';
 import { PaymentPage } from './PaymentPage';

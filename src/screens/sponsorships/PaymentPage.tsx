@@ -13,8 +13,9 @@ import {
 import { sponsorshipDonation } from '../../domain/commitments/sponsorships';
 import { useNavigation } from '../../hooks/useNavigation';
 import { useScreenVisit } from '../../hooks/useScreenVisit';
+import { legacyStrings } from '../../localization/legacyStrings';
 import { pick } from '../../localization/pick';
-import { appStrings, legacyStrings } from '../../localization/strings';
+import { appStrings } from '../../localization/strings';
 import type { sponsoredItem } from '../../services/records/commitments';
 import { Box, Text } from '../../theme/kit';
 import { Portrait } from './Portrait';

@@ -8,7 +8,7 @@ import { useLoaded } from '../../hooks/useLoaded';
 import { useNavigation } from '../../hooks/useNavigation';
 import { useScreenReturn } from '../../hooks/useScreenFocus';
 import { useScreenVisit } from '../../hooks/useScreenVisit';
-import { legacyStrings } from '../../localization/strings';
+import { legacyStrings } from '../../localization/legacyStrings';
 import type { sponsoredItem } from '../../services/records/commitments';
 import { Box } from '../../theme/kit';
 import { PersonDetails } from './PersonDetails';

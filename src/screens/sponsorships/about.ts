@@ -1,6 +1,6 @@
 import type { IconName } from '../../assets/icons';
+import { legacyStrings } from '../../localization/legacyStrings';
 import { pick } from '../../localization/pick';
-import { legacyStrings } from '../../localization/strings';
 import type { sponsoredItem, sponsoredItemDetails } from '../../services/records/commitments';
 
 /** What the service calls the country of somebody who belongs to none. */

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { legacyStrings } from '../../localization/strings';
+import { legacyStrings } from '../../localization/legacyStrings';
 import type { sponsoredItem } from '../../services/records/commitments';
 import { createTestStore } from '../../store/testStore';
 import { type PersonAction, personActions, startPayment } from './actions';

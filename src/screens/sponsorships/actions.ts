@@ -1,7 +1,7 @@
 import type { IconName } from '../../assets/icons';
 import { needsOf, overdueMonths, type Persons } from '../../domain/commitments/sponsorshipPayments';
 import { showRefusal } from '../../domain/common/toasts';
-import { legacyStrings } from '../../localization/strings';
+import { legacyStrings } from '../../localization/legacyStrings';
 import type { sponsoredItem } from '../../services/records/commitments';
 import type { Navigation } from '../../store/ports';
 import { act } from '../../store/run';

@@ -1,4 +1,5 @@
-import { appStrings, legacyStrings } from '../../../localization/strings';
+import { legacyStrings } from '../../../localization/legacyStrings';
+import { appStrings } from '../../../localization/strings';
 import { inLanguage } from '../../../platform/reports';
 import { act } from '../../../store/run';
 import { roundMoney } from '../../../theme/format';

@@ -1,4 +1,4 @@
-import { legacyStrings } from '../../../localization/strings';
+import { legacyStrings } from '../../../localization/legacyStrings';
 import type { Run } from '../../../store/run';
 import { tell } from '../../common/toasts';
 import { giftSetter } from '../gifts';

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { legacyStrings } from '../../../localization/strings';
+import { legacyStrings } from '../../../localization/legacyStrings';
 import type { BasketInsertRequest } from '../../../services/records/basket';
 import { createTestStore } from '../../../store/testStore';
 import { asLeft, asTyped, type QuickChoices, type QuickItem, quickItemDonation, wayOf } from './quickItem';

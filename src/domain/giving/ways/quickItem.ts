@@ -1,4 +1,4 @@
-import { legacyStrings } from '../../../localization/strings';
+import { legacyStrings } from '../../../localization/legacyStrings';
 import type { PaidThroughId } from '../../../services/records/catalogue';
 import type { Id } from '../../../services/records/replies';
 import { act } from '../../../store/run';

@@ -9,7 +9,7 @@ import { Menu } from '../../../components/sheet/Menu';
 import { useSheet } from '../../../components/sheet/Sheet';
 import { useBack } from '../../../hooks/useBack';
 import { useScreenVisit } from '../../../hooks/useScreenVisit';
-import { appStrings, legacyStrings } from '../../../localization/strings';
+import { appStrings } from '../../../localization/strings';
 import { inLanguage } from '../../../platform/reports';
 import { sessionRecording } from '../../../platform/sessionRecording';
 import { Box } from '../../../theme/kit';
@@ -29,7 +29,7 @@ export default function Notifications() {
   const texts = appStrings.notifications;
   return (
     <LightPage>
-      <Header onClose={leave} title={legacyStrings.notifications} />
+      <Header onClose={leave} title={appStrings.home.notifications} />
       <ListPage
         list={list}
         header={<Summary rows={summary} onRetry={retrySummary} />}
@@ -43,7 +43,7 @@ export default function Notifications() {
               paddingHorizontal="l"
               backgroundColor="White"
             >
-              <Heading>{legacyStrings.notifications}</Heading>
+              <Heading>{appStrings.home.notifications}</Heading>
               {unread > 0 && <CountBadge count={unread} />}
               <Box flex={1} />
               <IconButton

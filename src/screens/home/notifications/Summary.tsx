@@ -6,7 +6,7 @@ import { TextButton } from '../../../components/TextButton';
 import { Touch } from '../../../components/Touch';
 import type { AppNavigation } from '../../../contexts/AppNavigation';
 import { useNavigation } from '../../../hooks/useNavigation';
-import { appStrings, legacyStrings } from '../../../localization/strings';
+import { appStrings } from '../../../localization/strings';
 import type { DonorNotificationSummary } from '../../../services/records/startUp';
 import { Box, Text } from '../../../theme/kit';
 
@@ -69,7 +69,7 @@ export const Summary = ({ rows, onRetry }: SummaryProps) => (
         <Text variant="bodyRegular" color="Muted" flex={1}>
           {appStrings.notifications.summaryFailed}
         </Text>
-        <TextButton icon="refresh" title={legacyStrings.reload} onPress={onRetry} />
+        <TextButton icon="refresh" title={appStrings.kit.reload} onPress={onRetry} />
       </Box>
     )}
   </Box>
