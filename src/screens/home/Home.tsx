@@ -1,10 +1,11 @@
-import { useCallback, useDeferredValue, useMemo, useState } from 'react';
+import { useCallback, useMemo, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { RefreshControl } from '../../components/list/RefreshControl';
 import { FailedToLoad } from '../../components/page/FailedToLoad';
 import { LightPage } from '../../components/page/LightPage';
 import { TrendBar } from '../../components/page/TrendBar';
 import { fetchCode, readyCode } from '../../hooks/useCode';
+import { useIsSeen } from '../../hooks/useIsSeen';
 import { appStrings } from '../../localization/strings';
 import { device } from '../../platform/device';
 import { showNativeToast } from '../../platform/nativeToast';
@@ -71,7 +72,7 @@ export default function Home() {
   useHub();
   usePopUpAdvert();
   // The bars come first, and their page a moment later.
-  const hasBars = useDeferredValue(true, false);
+  const hasBars = useIsSeen();
   return (
     <LightPage>
       <HomeHeader />

@@ -1,7 +1,6 @@
 import { updateDeviceToken } from '../../../domain/account/device';
-import { mergeGuestBasket } from '../../../domain/session/guest';
+import { ensureBasketOwner, mergeGuestBasket } from '../../../domain/session/guest';
 import { GetHVAppHomePageInfo } from '../../../domain/session/home';
-import { getNewTempDonorId } from '../../../domain/session/session';
 import { subscribeAppState } from '../../../platform/appState';
 import { attribution } from '../../../platform/attribution';
 import { device } from '../../../platform/device';
@@ -38,8 +37,17 @@ function receiveMessages(): void {
   });
 }
 
-async function registerDevice({ dispatch }: Run, take: TakeLink): Promise<void> {
+/** What the service should know of this phone can wait until the first page is drawn. */
+const DRAWING = 500;
+
+async function nameGuest(run: Run): Promise<void> {
+  await run.wait(DRAWING);
+  await ensureBasketOwner(run);
+}
+
+async function registerDevice({ dispatch, wait }: Run, take: TakeLink): Promise<void> {
   pushService.start(({ Url }) => take(Url, 200));
+  await wait(DRAWING);
   const playerId = await pushService.getPlayerId();
   await dispatch(updateDeviceToken(0, playerId ?? '', 'true'));
 }
@@ -66,7 +74,7 @@ export const startHub = act((run, open: OpenLink) => {
     run.dispatch(prepareForTracking()),
     sharePushToken(),
     takeAppLinks(take),
-    run.dispatch(getNewTempDonorId()),
+    nameGuest(run),
     mergeGuestBasket(run),
     registerDevice(run, take),
     readVoiceLanguage(),
