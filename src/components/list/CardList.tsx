@@ -1,4 +1,4 @@
-import type { ComponentType } from 'react';
+import { type ComponentType, memo } from 'react';
 import { useDesign } from '../../contexts/DesignContext';
 import { designStyleCard } from '../../contexts/design';
 import { appStrings } from '../../localization/strings';
@@ -26,26 +26,28 @@ interface Look {
 const cards: Look = { Cause: CauseCard, space: 16, inset: 'l' };
 const compactRows: Look = { Cause: CauseRow, space: 2 };
 
-/** Causes as cards or as compact rows. */
-export function CardList({ total = 0, isCreateMirelCampaign, onChoosePayment, campaign, ...page }: CardListProps) {
-  const actions = useCardActions({ isCreateMirelCampaign, onChoosePayment, campaign });
-  const { design } = useDesign();
-  const { Cause, space, inset } = design === designStyleCard ? cards : compactRows;
-  return (
-    <ListPage
-      key={design}
-      {...page}
-      renderRow={cause => (
-        <Box paddingHorizontal={inset} style={{ paddingBottom: space }}>
-          <Cause item={cause} actions={actions} isCreateMirelCampaign={isCreateMirelCampaign} />
-        </Box>
-      )}
-      typeOf={cause => cause.PaidThroughId}
-      skeleton={<CardPlaceholders design={design} />}
-      lead={<Count total={total} />}
-    />
-  );
-}
+/** Causes as cards or as compact rows. They stay as they are while something opens over them. */
+export const CardList = memo(
+  ({ total = 0, isCreateMirelCampaign, onChoosePayment, campaign, ...page }: CardListProps) => {
+    const actions = useCardActions({ isCreateMirelCampaign, onChoosePayment, campaign });
+    const { design } = useDesign();
+    const { Cause, space, inset } = design === designStyleCard ? cards : compactRows;
+    return (
+      <ListPage
+        key={design}
+        {...page}
+        renderRow={cause => (
+          <Box paddingHorizontal={inset} style={{ paddingBottom: space }}>
+            <Cause item={cause} actions={actions} isCreateMirelCampaign={isCreateMirelCampaign} />
+          </Box>
+        )}
+        typeOf={cause => cause.PaidThroughId}
+        skeleton={<CardPlaceholders design={design} />}
+        lead={<Count total={total} />}
+      />
+    );
+  },
+);
 
 const Count = ({ total }: { total: number }) => (
   <Box flexDirection="row" justifyContent="flex-end" paddingHorizontal="l" paddingTop="m" paddingBottom="s">

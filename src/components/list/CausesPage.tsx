@@ -30,6 +30,8 @@ export interface CausesPageProps extends CardListProps {
   children?: ReactNode;
 }
 
+const nothingFound = <EmptyResults isSought />;
+
 /** A list of causes that the donor can narrow, and read as cards or as rows. */
 export function CausesPage({
   pageName,
@@ -59,7 +61,7 @@ export function CausesPage({
       {bar(designButton, canFilter ? filterButton({ isMarked: isFiltered, onOpen: openFilter }) : undefined)}
       {tabs}
       <Box flex={1}>
-        <CardList {...list} {...(isFiltered && { empty: <EmptyResults isSought /> })} />
+        <CardList {...list} {...(isFiltered && { empty: nothingFound })} />
         {floating}
       </Box>
       {children}
