@@ -1,12 +1,9 @@
 import { useEffect, useState } from 'react';
+import { whenDrawn } from '../platform/whenDrawn';
 
 /** False until what was first drawn stands on the screen. */
 export function useIsSeen(): boolean {
   const [isSeen, setSeen] = useState(false);
-  useEffect(() => {
-    // A frame is drawn right after its callbacks.
-    const frame = requestAnimationFrame(() => setTimeout(setSeen, 0, true));
-    return () => cancelAnimationFrame(frame);
-  }, []);
+  useEffect(() => whenDrawn(() => setSeen(true)), []);
   return isSeen;
 }
