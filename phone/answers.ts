@@ -1,3 +1,4 @@
+import { INSETS, SIZE } from './layout';
 import type { Answers } from './modules';
 import type { Device } from './phone';
 import { reactNative, type Tools } from './reactNative';
@@ -99,6 +100,9 @@ export const answersOf = (tools: Tools): Answers => {
       supportedAuthenticationTypesAsync: () => [1, 2],
       authenticateAsync: () =>
         device.refused.has('ExpoLocalAuthentication') ? { success: false, error: 'user_cancel' } : { success: true },
+    },
+    RNCSafeAreaContext: {
+      getConstants: () => ({ initialWindowMetrics: { insets: INSETS, frame: { x: 0, y: 0, ...SIZE } } }),
     },
     RNCNetInfo: { getCurrentState: () => connectionOf(device) },
     IntentAndroid: { getInitialURL: () => device.link ?? null },

@@ -1,7 +1,7 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { type ReactNode, useEffect } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { GestureRoot } from './components/motion/GestureRoot';
 import { Loading } from './components/page/Loading';
@@ -46,7 +46,7 @@ function useVisitRecording() {
 const Providers = ({ children }: { children: ReactNode }) => (
   <Provider store={store}>
     <ThemeProvider>
-      <SafeAreaProvider>
+      <SafeAreaProvider initialMetrics={initialWindowMetrics}>
         <DesignProvider>
           <ToastProvider>
             <RecaptchaProvider>
