@@ -22,14 +22,18 @@ const screens = Object.entries<Route>(tabs).map(([name, [load]]) => (
 
 const drawBar = (props: BottomTabBarProps) => <TabBar {...props} />;
 
-/** What comes as soon as the first tab stands: gestures, and with any inner page the code that all of them share. */
-const next = [draggable, tabs['All Sections'][0]];
+/** What comes once the first tab stands: gestures, the code that inner pages share, and the texts that many of them show. */
+const next = [
+  () => fetchCode(draggable),
+  () => fetchCode(tabs['All Sections'][0]),
+  () => import('../localization/legacyStrings'),
+];
 const HEAD_START = 2000;
 
 /** The five tabs; each is made when it is first opened, and stays. */
 export default function Tabs() {
   useEffect(() => {
-    const ahead = setTimeout(() => void Promise.allSettled(next.map(fetchCode)), HEAD_START);
+    const ahead = setTimeout(() => void Promise.allSettled(next.map(fetch => fetch())), HEAD_START);
     return () => clearTimeout(ahead);
   }, []);
   return (
