@@ -5,7 +5,7 @@ import { Box, Text } from '../../theme/kit';
 import { Icon } from '../Icon';
 import { ChoiceSheet } from '../sheet/ChoiceSheet';
 import { Touch } from '../Touch';
-import { type Country, countries, countryOf, findCountries } from './countries';
+import { type Country, countryOf, findCountries } from './countries';
 import { Flag } from './Flag';
 import { OutlinedBox } from './OutlinedBox';
 
@@ -41,7 +41,6 @@ export function CountryPicker({ country, onChange, callingCode }: CountryPickerP
       <ChoiceSheet
         isOpen={isOpen}
         title={appStrings.componentsStrings.SelectCountry}
-        rows={countries}
         find={findCountries}
         label={callingNameOf}
         isPicked={({ iso }) => iso === country}

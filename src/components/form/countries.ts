@@ -19,27 +19,30 @@ const REGIONAL_A = 0x1f1e6;
 const flagOf = (iso: string): string =>
   String.fromCodePoint(...Array.from(iso, letter => REGIONAL_A + letter.charCodeAt(0) - 65));
 
-export const countries: readonly Country[] = byName(
-  countryTable.map(([iso, callingCode, english, arabic]) => ({
+const byIso = new Map(
+  countryTable.map(([iso, callingCode, english, arabic]): [string, Country] => [
     iso,
-    callingCode,
-    name: isRTL ? arabic : english,
-    flag: flagOf(iso),
-  })),
-  ({ name }) => name,
+    { iso, callingCode, name: isRTL ? arabic : english, flag: flagOf(iso) },
+  ]),
 );
-
-const byIso = new Map(countries.map(country => [country.iso, country]));
 
 /** Where donors are from unless they say otherwise. */
 const HOME_COUNTRY = byIso.get('QA') as Country;
 
 export const countryOf = (iso: string): Country => byIso.get(iso) ?? HOME_COUNTRY;
 
+let inOrder: readonly Country[] | undefined;
+
+/** Most forms show a single country: phones sort all of them when a donor first looks through the list. */
+function countries(): readonly Country[] {
+  inOrder ??= byName([...byIso.values()], ({ name }) => name);
+  return inOrder;
+}
+
 /** Countries whose name holds the text, or whose calling code begins with it. */
 export function findCountries(text: string): readonly Country[] {
   const wanted = latinDigits(text).trim().toLowerCase();
   const digits = /^(?:\+|00)?(\d+)$/.exec(wanted)?.[1];
-  if (digits) return countries.filter(({ callingCode }) => callingCode.startsWith(digits));
-  return countries.filter(({ name }) => name.toLowerCase().includes(wanted));
+  if (digits) return countries().filter(({ callingCode }) => callingCode.startsWith(digits));
+  return countries().filter(({ name }) => name.toLowerCase().includes(wanted));
 }
