@@ -18,7 +18,7 @@ const atStart = [
   /^components\/page\/(BusyCover|FailedToLoad|FocusAwareStatusBar|Header|HeaderLogo|Heading|Loading|LightPage|LogoAnimation|PictureMessage|Skeleton|TrendBar|logoDocument|useScroll)\./,
   /^components\/list\/RefreshControl\./,
   /^(react|react-native|react-redux|redux|redux-thunk|react-native-safe-area-context|react-native-screens|react-native-svg)$/,
-  /^(expo|expo-asset|expo-image|expo-linear-gradient)$/,
+  /^(expo|expo-image|expo-linear-gradient)$/,
   /^@(expo-google-fonts|noble|react-navigation)\//,
 ];
 

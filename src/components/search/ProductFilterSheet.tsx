@@ -1,4 +1,3 @@
-import { useMemo } from 'react';
 import { ScrollView } from 'react-native';
 import { monthOptions } from '../../domain/catalogue/catalogueCodes';
 import {
@@ -55,7 +54,6 @@ function FilterPage({
   const texts = appStrings.componentsStrings;
   const sorts = sortOptions(offer);
   const sortKey = values.selectedSortBy?.key ?? 0;
-  const listed = useMemo(() => countriesInOrder(countries), [countries]);
   const country = countries.find(({ CountryID }) => String(CountryID) === String(values.countryId));
 
   return (
@@ -73,10 +71,10 @@ function FilterPage({
           <SelectField
             label={texts.SelectCountry}
             value={country}
-            choices={listed}
+            choices={countries}
             nameOf={countryNameOf}
             pictureOf={flagOf}
-            find={text => searchCountries(listed, text)}
+            find={text => countriesInOrder(searchCountries(countries, text))}
             onChange={({ CountryID }) => change({ countryId: CountryID })}
           />
         ) : (
