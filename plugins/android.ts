@@ -38,11 +38,20 @@ const read = (name: string) => readFileSync(join(__dirname, name), 'utf8');
 
 /**
  * React Native and Expo make all their clients of this one. It has what theirs has, but for the cache on the disk: they
- * can't share one, and the app asks for fresh answers only.
+ * can't share one, and the app asks for fresh answers only. An idle connection goes before the service closes it, after
+ * five seconds: a request that met a closed one would be lost, for it may not go out again.
  */
 const client = `    OkHttpClientProvider.setOkHttpClientFactory {
-      OkHttpClientProvider.createClientBuilder().addNetworkInterceptor(SendOnce()).build()
+      OkHttpClientProvider.createClientBuilder()
+        .connectionPool(ConnectionPool(5, 4, TimeUnit.SECONDS))
+        .addNetworkInterceptor(SendOnce())
+        .build()
     }
+`;
+
+const clientImports = `import com.facebook.react.modules.network.OkHttpClientProvider
+import java.util.concurrent.TimeUnit
+import okhttp3.ConnectionPool
 `;
 
 export const withSendOnce: ConfigPlugin = config =>
@@ -50,11 +59,7 @@ export const withSendOnce: ConfigPlugin = config =>
     withFile(config, { path: 'app/src/main/java/org/halvera/app/SendOnce.kt', text: () => read('SendOnce.kt') }),
     application => {
       const { modResults } = application;
-      change(
-        modResults,
-        /(?=import com.facebook.react.defaults)/,
-        'import com.facebook.react.modules.network.OkHttpClientProvider\n',
-      );
+      change(modResults, /(?=import com.facebook.react.defaults)/, clientImports);
       change(modResults, /(?<=super.onCreate\(\)\n)/, client);
       return application;
     },

@@ -39,6 +39,11 @@ test.each([
   ['Apple takes a second upload', plist, /CFBundleVersion<\/key>\s*<string>7</],
   ['a release has a key of its own', gradle, /release \{[^}]*signingConfig signingConfigs\.release/],
   ['Android sends an order once', `${main}/java/org/halvera/app/MainApplication.kt`, /SendOnce\(\)/],
+  [
+    'Android lets connections go before the service does',
+    `${main}/java/org/halvera/app/MainApplication.kt`,
+    /import okhttp3\.ConnectionPool\n[\s\S]*\.connectionPool\(ConnectionPool\(5, 4, TimeUnit\.SECONDS\)\)/,
+  ],
   ['the site that opens the app opens from it', `${main}/java/org/halvera/app/MainActivity.kt`, /intent\.selector = /],
   ['dialler and mail can be found', manifest, /scheme="tel"[\s\S]*scheme="mailto"/],
   ['the app draws over no other', manifest, /SYSTEM_ALERT_WINDOW" tools:node="remove"/],
