@@ -1,6 +1,6 @@
 // Refuses a build for donors that lacks a setting, or would talk to the charity in the open. `android` may be named alone.
 import '../plugins/companions.ts';
-import { settings } from '../src/settings.ts';
+import { attributionEvents, settings } from '../src/settings.ts';
 
 const inTheOpen = Object.entries(settings).filter(
   ([name, value]) => name.endsWith('Url') && value && !value.startsWith('https://'),
@@ -8,6 +8,8 @@ const inTheOpen = Object.entries(settings).filter(
 const faults = inTheOpen.map(([name, value]) => `${name} is ${value}, and must begin with https://`);
 if (process.argv[2] !== 'android' && !settings.appStoreId)
   faults.push('Without EXPO_PUBLIC_APP_STORE_ID no iPhone hears of an update that it needs');
+const unheard = settings.adjustToken ? attributionEvents.filter(name => !settings.adjustEvents[name]) : [];
+if (unheard.length > 0) faults.push(`EXPO_PUBLIC_ADJUST_EVENTS has no token for ${unheard.join(', ')}`);
 if (faults.length > 0) {
   console.error(faults.join('\n'));
   process.exit(1);

@@ -23,8 +23,25 @@ function base(address: string): string {
 const siteUrl = base(needed('EXPO_PUBLIC_SITE_URL', process.env.EXPO_PUBLIC_SITE_URL));
 const onSite = (address: string | undefined) => (address ? base(address) : siteUrl);
 
+/** What attribution hears of: each event has a token, and one without is told to nobody. */
+export const attributionEvents = [
+  'addToBasket',
+  'appSupport',
+  'cardPayment',
+  'checkout',
+  'deleteFromBasket',
+  'donateNow',
+  'loginMethod',
+  'purchase',
+  'registration',
+  'registrationType',
+  'search',
+] as const;
+
+export type AttributionEvent = (typeof attributionEvents)[number];
+
 /** "registration=abc123,purchase=def456" */
-function eventTokens(text = ''): Partial<Record<string, string>> {
+function eventTokens(text = ''): Partial<Record<AttributionEvent, string>> {
   return Object.fromEntries(
     text
       .split(',')

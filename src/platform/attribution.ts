@@ -1,17 +1,5 @@
+import type { AttributionEvent } from '../settings';
 import { hear, report } from './preview';
-
-/** The events that the build's settings give tokens to. */
-type AttributionEvent =
-  | 'addToBasket'
-  | 'appSupport'
-  | 'checkout'
-  | 'deleteFromBasket'
-  | 'donateNow'
-  | 'loginMethod'
-  | 'purchase'
-  | 'registration'
-  | 'registrationType'
-  | 'search';
 
 interface AttributionDetails {
   /** In QAR. */
