@@ -489,6 +489,28 @@ test('the payment page is told who pays, not that the service refused to say so'
   expect(checkout.get().cardPage?.address).toContain('donorid=donor&');
 });
 
+test('each payment page gets a new name of who pays; the last one serves while the service is silent', async () => {
+  const answers: (string | undefined)[] = ['opening', 'first', 'second'];
+  const { checkout, opened } = await visit({ api: { EncryptDonor: async () => answers.shift() } });
+  checkout.pick(methodIds.debitCard);
+  for (let press = 0; press < 3; press++) {
+    void checkout.pay();
+    await pass(1000);
+    await checkout.notPaid();
+  }
+  expect(opened.map(address => new URL(address).searchParams.get('auth'))).toEqual(['first', 'second', 'second']);
+});
+
+test('no payment page opens for a donor who has left before its address was known', async () => {
+  const { checkout, opened, store } = await visit({ api: { EncryptDonor: () => later(500, 'donor') } });
+  checkout.pick(methodIds.debitCard);
+  void checkout.pay();
+  await pass(100);
+  store.dispatch((_dispatch, _getState, { navigation }) => navigation.goBack());
+  await pass(1000);
+  expect([checkout.get().phase, opened]).toEqual(['open', []]);
+});
+
 test.each([0, 1000])(
   'who signs in above a checkout that is %d ms old is not charged as the guest before',
   async age => {

@@ -16,7 +16,7 @@ import { mergeGuestBasket } from '../session/guest';
 import { leftOf, readBasket } from './basketNow';
 import { loadFailureMessage } from './failure';
 import { createMethodChoice } from './methodChoice';
-import { payerOf } from './payer';
+import { askPayer } from './payer';
 import { payOrder } from './payOrder';
 import { remembered } from './remembered';
 import { callOff, mayBeCharged, sentFor } from './sentOrders';
@@ -51,7 +51,6 @@ function createCheckout(run: Run, params: CheckoutParams, outside: Outside) {
     ...outside,
     state,
     totals: params,
-    payer: payerOf(run),
     findOut: async () => (await findOut()).phase,
     check,
   };
@@ -147,7 +146,7 @@ function createCheckout(run: Run, params: CheckoutParams, outside: Outside) {
     start() {
       run.analytics.logEvent('begin_checkout', { value: state.get().amount, currency: 'QAR' });
       methods.suggest();
-      void till.payer();
+      void askPayer(run);
       void addSpoken();
       void sentFor(run, state.get().ids).then(sent => {
         if (sent.length === 0 || state.get().phase !== 'open') return;

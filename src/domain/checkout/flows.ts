@@ -11,6 +11,7 @@ import { showRefusal } from '../common/toasts';
 import { type MethodId, methodIds } from './methods';
 import { inTime } from './patience';
 import { isPaidBy, OUTCOME_TIME, openReceipt, PaymentByCreditCard, reportOutcome, showPaymentFailure } from './payment';
+import { askPayer } from './payer';
 import { type CardPageResult, cardPageAddress, cardPageResult, debitPageAddress, pageLanguage } from './paymentPages';
 import { signOrder } from './savedCardOrder';
 import { callOff, refuse, sendOff } from './sentOrders';
@@ -61,6 +62,15 @@ async function stop({ run, findOut }: Till): Promise<Phase> {
   return phase;
 }
 
+/** A way to pay on a page that must know who pays. Nothing opens for a donor who has left meanwhile. */
+const inNameOfPayer =
+  (open: (till: Till, order: Order, payer: string) => Promise<Phase>): Flow =>
+  async (till, order) => {
+    const payer = await askPayer(till.run);
+    if (!till.run.isHere()) return 'open';
+    return payer ? open(till, order, payer) : stop(till);
+  };
+
 interface CardPageEnding {
   /** Absent when the donor has left the form as it was. */
   sent?: SentOrder;
@@ -95,10 +105,8 @@ function showCardPage({ run, state }: Till, { ids }: Order, address: string): Pr
   });
 }
 
-const payByNewCard: Flow = async (till, order) => {
+const payByNewCard = inNameOfPayer(async (till, order, payer) => {
   const { run, state } = till;
-  const payer = await inTime(run, till.payer());
-  if (!payer) return stop(till);
   const isOutside = isInReview(run);
   const address = cardPageAddress(settings.cardPaymentUrl, pageLanguage(run.api), {
     amount: order.amount,
@@ -120,7 +128,7 @@ const payByNewCard: Flow = async (till, order) => {
   }
   state.set({ cardPage: undefined });
   return phase;
-};
+});
 
 async function openOutside({ run, openLink }: Till, { ids }: Order, address: string): Promise<Phase> {
   const sent = await sendOff(run, ids, 'page');
@@ -195,18 +203,16 @@ const payBySavedCard: Flow = async (till, order) => {
   return phase;
 };
 
-const payByDebitCard: Flow = async (till, order) => {
+const payByDebitCard = inNameOfPayer(async (till, order, payer) => {
   const { run } = till;
   const { ids, method } = order;
-  const payer = await inTime(run, till.payer());
-  if (!payer) return stop(till);
   const donorId = donorIdOf(run.getState()) ?? settings.guestDonorId;
   return openOutside(
     till,
     order,
     debitPageAddress(settings.debitPaymentUrl, pageLanguage(run.api), { ids, donorId, payer, type: method ?? -1 }),
   );
-};
+});
 
 const payByCollector: Flow = async ({ run, totals }, { amount }) => {
   run.navigation.navigate('OrderHomeCollector', { amount, ...pickTotals(totals), withDetails: true });

@@ -93,8 +93,6 @@ export interface Till {
   openLink(address: string): Promise<void>;
   state: Observable<CheckoutState>;
   totals: CheckoutTotals;
-  /** The encrypted id that payment pages book the donation on. */
-  payer(): Promise<string>;
   /** How the checkout stands after a refusal, or when nothing was sent: the basket tells. */
   findOut(): Promise<Standing>;
   /** An answer has come after the donor had stopped waiting. */
