@@ -1,5 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { AFTER_FIRST_UNLOCK, deleteItemAsync, getItemAsync, setItemAsync } from 'expo-secure-store';
+import { AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY, deleteItemAsync, getItemAsync, setItemAsync } from 'expo-secure-store';
 import { type DeviceStorage, deviceStorage, withKeyChain } from './keyValueStore';
 
 const ordinary = {
@@ -8,12 +8,12 @@ const ordinary = {
   remove: (key: string) => AsyncStorage.removeItem(key),
 };
 
-// A message may start the app while the phone is locked.
-const whileLocked = { keychainAccessible: AFTER_FIRST_UNLOCK };
+// A message may start the app while the phone is locked. No backup takes a session to another phone.
+const onThisPhone = { keychainAccessible: AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY };
 
 const keyChain = {
   get: (key: string) => getItemAsync(key),
-  set: (key: string, value: string) => setItemAsync(key, value, whileLocked),
+  set: (key: string, value: string) => setItemAsync(key, value, onThisPhone),
   remove: (key: string) => deleteItemAsync(key),
 };
 
