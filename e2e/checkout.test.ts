@@ -34,9 +34,11 @@ test.each<Language>(['en', 'ar'])('a guest pays with a new card, after a refused
   await donor.choose('newCreditCard');
   await donor.payByCard(cards.refused);
   await donor.press(appStrings.CartStrings.ReturnCheckout);
-  expect(payments()).toEqual([]);
+  expect([payments(), await donor.isRecorded()]).toEqual([[], true]);
 
   await donor.press(appStrings.CartStrings.proceed);
+  await donor.page.locator('iframe').waitFor();
+  expect(await donor.isRecorded()).toBe(false);
   await donor.payByCard();
   await donor.seesReceipt();
   expect(payments()).toMatchObject([{ amount: 200, donorId: 0, lines: [{ itemId: 1201 }, { itemId: 40001 }] }]);

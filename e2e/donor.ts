@@ -74,6 +74,11 @@ export function donorAt(page: Page) {
       await form.locator('form button').first().click();
     },
     seesReceipt: () => sees(appStrings.CartStrings.donationReceipt),
+    /** Whether the session recording sees what the donor does. */
+    isRecorded: () =>
+      page.evaluate(
+        () => window.halveraReports.findLast(({ name }) => name === 'pause' || name === 'resume')?.name !== 'pause',
+      ),
   };
 }
 

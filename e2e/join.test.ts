@@ -10,16 +10,14 @@ const NEW_DONOR = 'donor 610004';
 test('who joins by user name takes the basket along, forgets the password, and gets back in with another', async () => {
   const donor = await app.openBasket([donations.well]);
   const { authStrings: texts, CartStrings, componentsStrings } = appStrings;
-  const { press, fill, sees, field, control, page } = donor;
+  const { press, fill, sees, field, control, isRecorded, page } = donor;
   await press(CartStrings.checkout);
   await press(texts.registerNow);
   await press(texts.registerByUsername);
   await press(texts.next);
   await sees(texts.confirmPasswordRequired);
 
-  const recording = () =>
-    page.evaluate(() => window.halveraReports.filter(({ name }) => /^(pause|resume)$/.test(name)));
-  expect((await recording()).at(-1)?.name).toBe('pause');
+  expect(await isRecorded()).toBe(false);
 
   // What the service says about one name, however late, is nothing about the next.
   app.control.fail({ path: 'api/account/IsExistingHVUser', delayMs: 800 });
@@ -46,8 +44,10 @@ test('who joins by user name takes the basket along, forgets the password, and g
   expect(await field(texts.fullName).inputValue()).toBe('Nadia Hassan');
   await press(texts.next);
   await fill(`${texts.phoneNumber} *`, '55123456');
+  expect(await isRecorded()).toBe(true);
   await press(texts.verify);
   await fill(componentsStrings.enterTheCode, '123456');
+  expect(await isRecorded()).toBe(false);
   await press(componentsStrings.verifyPhoneNumber);
   await expect.poll(owners).toEqual([NEW_DONOR]);
 

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, type TextInputInstance, View } from 'react-native';
+import { useUnrecorded } from '../../hooks/useUnrecorded';
 import { Colors } from '../../theme/colors';
 import { Text, TextInput } from '../../theme/kit';
 import { typedDigits } from './typedDigits';
@@ -16,10 +17,11 @@ interface CodeInputProps {
   wrong?: boolean;
 }
 
-/** Six boxes for a code sent by SMS or e-mail. One unseen field over them takes the digits. */
+/** Six boxes for a code sent by SMS or e-mail. One unseen field over them takes the digits. Never recorded. */
 export function CodeInput({ label, code, onChangeCode, wrong = false }: CodeInputProps) {
   const input = useRef<TextInputInstance>(null);
   const [focused, setFocused] = useState(false);
+  useUnrecorded();
   const current = Math.min(code.length, CODE_LENGTH - 1);
 
   const change = (text: string) => {

@@ -1,24 +1,19 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { Modal } from 'react-native';
 import { LoadingSpinner } from '../../components/motion/LoadingSpinner';
 import { Pause } from '../../components/motion/Pause';
 import { Header } from '../../components/page/Header';
 import type { CardPage } from '../../domain/checkout/till';
+import { useUnrecorded } from '../../hooks/useUnrecorded';
 import { appStrings } from '../../localization/strings';
 import { analytics } from '../../platform/analytics';
-import { sessionRecording } from '../../platform/sessionRecording';
 import { WebFrame } from '../../platform/WebFrame';
 import { Box } from '../../theme/kit';
 
 function Page({ address, follow, submit, close }: CardPage) {
   const [isLoading, setLoading] = useState(true);
   const isFormThere = useRef(false);
-
-  // Nobody records how a card's number is typed.
-  useEffect(() => {
-    sessionRecording.pause();
-    return () => void sessionRecording.resume();
-  }, []);
+  useUnrecorded();
 
   function endLoad() {
     isFormThere.current = true;
