@@ -1,3 +1,4 @@
+import { isLastPage } from '../services/withoutNulls';
 import { observable } from '../store/observable';
 
 interface PagesState<Row> {
@@ -43,7 +44,7 @@ export function createPages<Row>(load: LoadPage<Row>, pageSize = Number.POSITIVE
     set({
       rows: page === 0 ? rows : [...get().rows, ...rows],
       isLoading: false,
-      isFinished: rows.length < pageSize,
+      isFinished: isLastPage(rows, pageSize),
     });
   }
   return {

@@ -2,6 +2,7 @@ import { fromBase64 } from '../platform/base64';
 import type { FilePart, FormPart } from '../platform/http';
 import type { CallValues } from './address';
 import type { ServiceSession } from './session';
+import { withoutNulls } from './withoutNulls';
 
 export interface ServiceResponse<Body = unknown> {
   status: number;
@@ -53,7 +54,7 @@ type Address<Args extends unknown[]> = Endpoint<Args, unknown>['address'];
 type Body<Args extends unknown[]> = NonNullable<Endpoint<Args, unknown>['body']>;
 type Form<Args extends unknown[]> = NonNullable<Endpoint<Args, unknown>['form']>;
 
-export const parseJson = (text: string): unknown => (text === '' ? undefined : JSON.parse(text));
+export const parseJson = (text: string): unknown => (text === '' ? undefined : withoutNulls(JSON.parse(text)));
 
 function parseJsonOrBase64(text: string): unknown {
   try {
@@ -143,7 +144,7 @@ export type FormPicture = FilePart | Record<string, never>;
 export const picturePart = (picture: FormPicture): FormPart[] => ('data' in picture ? [picture as FilePart] : []);
 
 export const textParts = (texts: Record<string, unknown>): FormPart[] =>
-  Object.entries(texts).map(([name, value]) => ({ name, data: String(value) }));
+  Object.entries(texts).map(([name, value]) => ({ name, data: String(value ?? '') }));
 
 /** An endpoint that departs from the others in something of its own. */
 export const adapt = <Args extends unknown[], Result, Changes extends Partial<Endpoint<Args, Result>>>(

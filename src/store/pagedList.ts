@@ -1,3 +1,4 @@
+import { isLastPage } from '../services/withoutNulls';
 import { type ActionType, type Family, family, type Stem } from './family';
 import { type Call, type LoadSteps, type Payload, request } from './request';
 import { act } from './run';
@@ -34,7 +35,7 @@ export function pagedList<Args extends unknown[], Reply>(
     ...steps,
     place,
     after: (run, reply, args) => {
-      if (end && end.rows(reply).length < end.pageSize) run.dispatch({ type: end.type });
+      if (end && isLastPage(end.rows(reply), end.pageSize)) run.dispatch({ type: end.type });
       return after?.(run, reply, args);
     },
   });

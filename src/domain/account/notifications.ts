@@ -1,5 +1,6 @@
 import { appStrings } from '../../localization/strings';
 import type { PushNotificationItem } from '../../services/records/startUp';
+import { isLastPage } from '../../services/withoutNulls';
 import { listReset, pagedList } from '../../store/pagedList';
 import { request, submission } from '../../store/request';
 import { act } from '../../store/run';
@@ -27,7 +28,7 @@ export const fetchLatestNotifications = pagedList(
     firstPage: 0,
     end: { type: 'PUSH_NOTIFICATIONS_FINISH', pageSize: PAGE_SIZE, rows: ({ Data }) => Data ?? [] },
     after({ showNativeToast }, { Data }, [pageIndex]) {
-      const isEnd = (Data ?? []).length < PAGE_SIZE && pageIndex !== 0;
+      const isEnd = isLastPage(Data ?? [], PAGE_SIZE) && pageIndex !== 0;
       if (isEnd) showNativeToast(appStrings.kit.endOfList, { long: true });
     },
   },

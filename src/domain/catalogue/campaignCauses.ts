@@ -1,5 +1,6 @@
 import type { CategoryTab } from '../../services/records/catalogue';
 import type { Id } from '../../services/records/replies';
+import { withGaps } from '../../services/withoutNulls';
 import { type ProductFilterState, refinements } from './catalogueFilters';
 
 /** Where a list of causes opens. Links bring the numbers as texts. */
@@ -30,8 +31,8 @@ const partsOf = (tab: CategoryTab | undefined) => tab?.SubCategoriesDonationItem
 
 /** A position that a list doesn't have is its first. */
 function placeIn(list: readonly unknown[], position: Id | undefined): number {
-  const place = Number.parseInt(String(position), 10);
-  return place in list ? place : 0;
+  const entry = withGaps(list)[Number.parseInt(String(position), 10)];
+  return Math.max(list.indexOf(entry), 0);
 }
 
 export function startOf(tabs: readonly CategoryTab[], { mainListIndex, subListIndex }: CausesStart) {

@@ -64,7 +64,7 @@ const prices = ({ minPrice, maxPrice }: ProductFilterState) => [minPrice, maxPri
 const comesAtAnyPrice = ({ isTabbed }: CatalogueInputs, occasion: Occasion) => occasion === 'opening' && !isTabbed;
 
 const contentsFields = ({ TypeId, SubTypeId, DonationTypeId, InternalCategory }: Contents) =>
-  [null, TypeId, SubTypeId, DonationTypeId, InternalCategory] as const;
+  [null, TypeId ?? null, SubTypeId ?? null, DonationTypeId ?? null, InternalCategory ?? null] as const;
 
 const marks = ({ almostDone, contents, isFundraising, fewDirhams, filter }: CatalogueInputs) =>
   [

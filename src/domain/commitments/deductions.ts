@@ -74,7 +74,7 @@ export const switchDeduction = actHere(async (run, deduction: DeductionRecord, i
 /** Cancels the sponsorship that a stopped deduction has paid for. */
 export const cancelSponsorship = actHere(async (run, { Id, PaidFor, SponsoredId }: DeductionRecord): Promise<void> => {
   const { api, getState } = run;
-  const reply = await api.CancelSponsorShip(Id, PaidFor, SponsoredId, donorIdOf(getState()));
+  const reply = await api.CancelSponsorShip(Id, PaidFor ?? null, SponsoredId ?? null, donorIdOf(getState()));
   const outcome = await outcomeOf(reply, async () => {
     const sponsorships = await api.GetDonorSponsorShipWithAmount();
     return sponsorships && !sponsorships.some(({ SponsorshipId }) => SponsorshipId === PaidFor);

@@ -52,7 +52,7 @@ export const fetchDonorContributionProjects = projectPages(
 const PROJECT = 4;
 
 export const loadProjectDetails = act(({ api }, { ItemId, ContryId }: MyProjectRecord) =>
-  api.GetDonationDetails2(ItemId, PROJECT, true, ContryId, 0, true),
+  api.GetDonationDetails2(ItemId, PROJECT, true, ContryId ?? null, 0, true),
 );
 
 /** Phase by phase, what has been done. */

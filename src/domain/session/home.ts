@@ -1,3 +1,4 @@
+import { parseJson } from '../../services/endpoint';
 import type { DonationClassification, DonationIcon } from '../../services/records/catalogue';
 import type { Id } from '../../services/records/replies';
 import type { AdsPopUp, HomePageInfo, SuggestedLink } from '../../services/records/startUp';
@@ -77,7 +78,7 @@ const withoutEnded = ({ DonationCategories, ...section }: DonationClassification
 export const showKeptHome = act(async run => {
   const text = await run.storage.get(homeKey(run));
   if (!text || run.getState().globalData.isKnown) return;
-  const kept: KeptHome = JSON.parse(text);
+  const kept = parseJson(text) as KeptHome;
   const page = { ...kept, DonationClassifications: kept.DonationClassifications?.map(withoutEnded) };
   showHome(
     run,

@@ -2,6 +2,7 @@ import type { IconOptions } from '../../domain/session/opening';
 import { pick } from '../../localization/pick';
 import { isRTL } from '../../platform/layoutDirection';
 import type { DonationIcon } from '../../services/records/catalogue';
+import { withGaps } from '../../services/withoutNulls';
 import { type Opening, to } from './opening';
 
 type Tile = (icon: DonationIcon, options: IconOptions) => Opening;
@@ -32,7 +33,7 @@ const collector: Tile = () => ({
 });
 
 const contributions: Tile = (icon, options) => {
-  const [category, privateCategoryData] = icon.SubDonationCategoryItem ?? [];
+  const [category, privateCategoryData] = withGaps(icon.SubDonationCategoryItem ?? []);
   return category && to('ProjectCardsPage', { ...catalogue(icon, options), category, privateCategoryData });
 };
 

@@ -39,7 +39,7 @@ function Line({ line }: { line: BasketLine }) {
   return (
     <Box flexDirection="row" justifyContent="space-between" gap="m" paddingStart="l" paddingTop="s">
       <Text variant="Caption_1_Regular" color="Muted" flexShrink={1}>
-        {line.DonationPeriodTypeId ? `${period} - ${description}` : description}
+        {[line.DonationPeriodTypeId && period, description].filter(Boolean).join(' - ')}
       </Text>
       <Text variant="Caption_1_Regular" color="Muted">
         {money(line.Amount)}

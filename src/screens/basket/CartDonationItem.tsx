@@ -185,7 +185,7 @@ export const CartDonationItem = memo(function CartDonationItem({
             {!canSelect && <Unavailable onPress={() => onDrop(item)} />}
           </Surface>
           <Touch
-            label={`${appStrings.checkout.remove}: ${title}`}
+            label={[appStrings.checkout.remove, title].filter(Boolean).join(': ')}
             onPress={remove}
             alignItems="center"
             justifyContent="center"

@@ -20,6 +20,7 @@ import { device } from '../../platform/device';
 import { isRTL } from '../../platform/layoutDirection';
 import { trackScreen } from '../../platform/reports';
 import type { UrgentHelpProject } from '../../services/records/startUp';
+import { withGaps } from '../../services/withoutNulls';
 import { Colors } from '../../theme/colors';
 import { Box, Text } from '../../theme/kit';
 import { CausePage } from './CausePage';
@@ -29,6 +30,18 @@ const tabs = [
   { text: 'Hasten', name: 'Hasten', comesAfter: 900 },
   { text: 'UrgentAppeal', name: 'Urgent Appeal', comesAfter: 1000 },
 ] as const;
+
+interface UrgentProject {
+  tab: (typeof tabs)[number];
+  project: UrgentHelpProject;
+}
+
+/** Its place tells why a project is urgent. */
+const withTabs = (projects: readonly UrgentHelpProject[]): UrgentProject[] =>
+  withGaps(projects).flatMap((project, place) => {
+    const tab = tabs[place];
+    return project && tab ? [{ tab, project }] : [];
+  });
 
 const PICTURE = 56;
 const STEP = 80;
@@ -97,7 +110,7 @@ const listingItem = (project: UrgentHelpProject) => ({
 });
 
 interface PagesProps {
-  projects: readonly UrgentHelpProject[];
+  projects: readonly UrgentProject[];
   selected: number;
   /** Follows the selected tab. */
   place: Animated.Value;
@@ -109,10 +122,10 @@ function Pages({ projects, selected, place }: PagesProps) {
   const translateX = Animated.multiply(place, -width * towardsEnd);
   return (
     <MovingView style={[styles.pages, { width: width * projects.length, transform: [{ translateX }] }]}>
-      {projects.map((project, index) => (
-        <Box key={tabs[index]?.name} style={{ width }} aria-hidden={index !== selected}>
+      {projects.map(({ tab, project }, index) => (
+        <Box key={tab.name} style={{ width }} aria-hidden={index !== selected}>
           <Box paddingHorizontal="l" paddingVertical="m" borderBottomWidth={1} borderColor="LightStrock">
-            <Heading>{tabs[index] && appStrings.UrgentProject[tabs[index].text]}</Heading>
+            <Heading>{appStrings.UrgentProject[tab.text]}</Heading>
           </Box>
           {index === selected && <CausePage item={listingItem(project)} campaignId={project.CampaignId} isEmbedded />}
         </Box>
@@ -130,13 +143,13 @@ function useStart() {
 
 /** The most urgent projects of the day, over the page from which they were opened. */
 export default function UrgentProjects() {
-  const projects = useAppSelector(({ globalData }) => globalData.urgentProjects).slice(0, tabs.length);
+  const projects = withTabs(useAppSelector(({ globalData }) => globalData.urgentProjects));
   const start = useStart();
   const [selected, setSelected] = useState(0);
   const [place] = useState(() => new Animated.Value(0));
   const { height } = useWindowDimensions();
   const { top } = useSafeAreaInsets();
-  const { name } = tabs[selected] ?? tabs[0];
+  const { name } = projects[selected]?.tab ?? tabs[0];
   const isFocused = useIsFocused();
   useEffect(() => {
     if (isFocused) trackScreen(name);
@@ -153,10 +166,10 @@ export default function UrgentProjects() {
       <FocusAwareStatusBar barStyle="dark-content" />
       <Box flexDirection="row" paddingStart="xs" paddingEnd="l">
         <Tabs
-          tabs={tabs.slice(0, projects.length).map(({ text, comesAfter }, id) => ({
+          tabs={projects.map(({ tab: { text, comesAfter }, project }, id) => ({
             id,
             title: appStrings.UrgentProject[text],
-            picture: projects[id]?.Image,
+            picture: project.Image,
             comesAfter,
           }))}
           selected={selected}

@@ -23,9 +23,9 @@ export const requestFor = (item: ListingItem, campaignId: Id | null | undefined)
     itemIdOf(item) ?? 0,
     item.PaidThroughId ?? 0,
     !item.IsPrivateProject,
-    countryIdOf(item),
+    countryIdOf(item) ?? null,
     campaignId || 0,
-    item.CAID,
+    item.CAID ?? null,
   ] as const;
 
 export const motivatorOf = ({ MotivatorID }: ListingItem): number | undefined =>

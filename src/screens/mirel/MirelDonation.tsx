@@ -23,7 +23,7 @@ export default function MirelDonation(to: MirelDonationProps) {
       onBack={back}
       showsEndAfter={donation.choices.amount}
     >
-      <Introduction title={ProjectName} text={`${appStrings.projects.inhonorOf} ${InNameOf}`} />
+      <Introduction title={ProjectName} text={InNameOf && `${appStrings.projects.inhonorOf} ${InNameOf}`} />
       <AmountBlock {...donation} text={isFirst ? appStrings.CreateMirelStrings.payAtLeast : undefined} />
     </DonationPage>
   );

@@ -26,7 +26,7 @@ const Receipt = ({ PaymentTypeName, PaymentDate, ReceiptNo, AmountQR }: ProjectR
       <Text variant="bodyRegular" color="Muted">
         {PaymentDate}
       </Text>
-      <Text variant="bodyRegular">{`${appStrings.ownProjects.number} ${ReceiptNo}`}</Text>
+      {ReceiptNo && <Text variant="bodyRegular">{`${appStrings.ownProjects.number} ${ReceiptNo}`}</Text>}
     </Box>
     <Money amount={AmountQR} variant="title_2_SemiBold" color="Primary" />
   </Card>

@@ -6,6 +6,7 @@ import { Touch } from '../../components/Touch';
 import { pick } from '../../localization/pick';
 import { isRTL } from '../../platform/layoutDirection';
 import type { DonationIcon } from '../../services/records/catalogue';
+import { withGaps } from '../../services/withoutNulls';
 import { Colors } from '../../theme/colors';
 import { Box, Text } from '../../theme/kit';
 import type { BoxSkin } from './boxSkins';
@@ -18,14 +19,15 @@ const SCREEN = 375;
 
 interface BoxSceneProps {
   skin: BoxSkin;
-  /** One for each day; an empty place stays empty. */
-  boxes: readonly (DonationIcon | null | undefined)[];
+  /** One for each day; the place of a missing one stays empty. */
+  boxes: readonly DonationIcon[];
   onPress: (box: DonationIcon) => void;
 }
 
 /** The season as a cloth on which its boxes stand, from the first day at the top to the last. */
 export function BoxScene({ skin, boxes, onPress }: BoxSceneProps) {
   const { across, down } = skin;
+  const days = withGaps(boxes);
   const size = across(skin.size);
   const end = down(skin.places.at(-1)?.top ?? 0) + size + 48;
   return (
@@ -42,7 +44,7 @@ export function BoxScene({ skin, boxes, onPress }: BoxSceneProps) {
       </View>
       <Box width={across(SCREEN)} alignSelf="center">
         {skin.places.map(({ top, start }, day) => {
-          const box = boxes[day];
+          const box = days[day];
           return (
             box && (
               <Touch

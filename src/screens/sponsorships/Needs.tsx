@@ -18,7 +18,11 @@ const toggled = (ticked: readonly SponsorshipNeed[], need: SponsorshipNeed) =>
 
 const Need = ({ need, isTicked, onPress }: { need: SponsorshipNeed; isTicked: boolean; onPress: () => void }) => (
   <Box borderBottomWidth={1} borderColor="LightStrock" paddingVertical="m">
-    <Checkbox label={`${need.NeedType}, ${money(need.CostQr)}`} value={isTicked} onChange={onPress}>
+    <Checkbox
+      label={[need.NeedType, money(need.CostQr)].filter(Boolean).join(', ')}
+      value={isTicked}
+      onChange={onPress}
+    >
       <Box flex={1} gap="ss" marginStart="s">
         <Box flexDirection="row" gap="s">
           <Text variant="title_3_Meduim" flex={1}>

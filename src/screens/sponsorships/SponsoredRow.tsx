@@ -66,7 +66,7 @@ export function SponsoredRow({ person, tick, onOpen, onMenu }: SponsoredRowProps
         </Box>
       </Touch>
       <Box alignItems="flex-end">
-        <IconButton icon="more" label={`${appStrings.kit.menu}: ${name}`} onPress={onMenu} />
+        <IconButton icon="more" label={[appStrings.kit.menu, name].filter(Boolean).join(': ')} onPress={onMenu} />
         <Money amount={person.DefaultPrice} variant="bodyMeduim" small="Caption_1_Regular" paddingEnd="m" />
       </Box>
     </Box>

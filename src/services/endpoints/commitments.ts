@@ -41,10 +41,9 @@ export const commitments = {
     ),
   ),
   CancelSponsorShip: refusable(
-    getOnce<
-      unknown,
-      [deductionId: Id, paidFor: Id | undefined, sponsoredId: Id | undefined, donorId: Id | null | undefined]
-    >('api/User/CancelSponsorShip?deductionId={0}&paidfor={1}&sponsoredId={2}&donorId={3}'),
+    getOnce<unknown, [deductionId: Id, paidFor: Id | null, sponsoredId: Id | null, donorId: Id | null | undefined]>(
+      'api/User/CancelSponsorShip?deductionId={0}&paidfor={1}&sponsoredId={2}&donorId={3}',
+    ),
   ),
 
   FetchDailySadakaDetails: get<IsSuccessReply<DailySadakaDetails>, [paymentTypeId: Id, subscriptionId: Id]>(

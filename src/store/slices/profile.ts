@@ -1,6 +1,7 @@
 import type { DonorPayment, DonorProfile, DonorReport } from '../../services/records/profile';
 import type { DataReply } from '../../services/records/replies';
 import type { TavrinDetails } from '../../services/records/startUp';
+import { isLastPage } from '../../services/withoutNulls';
 import { roundMoney } from '../../theme/format';
 import { slice } from '../slice';
 
@@ -48,7 +49,7 @@ const splitPayments = (_state: Profile, { donorPayments }: { donorPayments?: Par
 };
 
 const beginsAnew = ({ pageNumber }: { pageNumber: number }) => pageNumber === 1;
-const isLast = (page: DonorReport[]) => page.length < REPORTS_PAGE_SIZE;
+const isLast = (page: DonorReport[]) => isLastPage(page, REPORTS_PAGE_SIZE);
 
 export const profile = slice(initial, ({ busyDuring, grows, loads, takes }) => ({
   ...loads('PROFILE_FETCH', { profileItem: 'profile', loginType: 'loginType' }, { keepsOld: true }),

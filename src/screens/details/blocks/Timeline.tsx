@@ -1,8 +1,9 @@
 import { Block } from '../../../components/page/Block';
 import { appStrings } from '../../../localization/strings';
+import { withGaps } from '../../../services/withoutNulls';
 import { Box, Text } from '../../../theme/kit';
 
-const Phase = ({ name, position, isLast }: { name: string; position: number; isLast: boolean }) => (
+const Phase = ({ name, position, isLast }: { name?: string; position: number; isLast: boolean }) => (
   <Box flexDirection="row">
     <Text variant="bodyMeduim" minWidth={76}>
       {`${appStrings.projects.phase} ${position}`}
@@ -27,15 +28,16 @@ const Phase = ({ name, position, isLast }: { name: string; position: number; isL
 );
 
 /** Step by step, what happens with the project. */
-export function Timeline({ phases = [] }: { phases?: readonly string[] | null }) {
-  const names = phases ?? [];
+export function Timeline({ phases = [] }: { phases?: readonly string[] }) {
+  const names = withGaps(phases);
   const { projectTimeline, phases: counted, phase } = appStrings.projects;
   return (
     <Block title={projectTimeline} count={names.length} unit={counted}>
       {names.length > 1 ? (
         <Box>
           {names.map((name, index) => (
-            <Phase key={name} name={name} position={index + 1} isLast={index === names.length - 1} />
+            // biome-ignore lint/suspicious/noArrayIndexKey: a phase is known by its place
+            <Phase key={index} name={name} position={index + 1} isLast={index === names.length - 1} />
           ))}
         </Box>
       ) : (

@@ -49,9 +49,9 @@ export function reportOffers({ suggestions, accounts, speaker, givenProjects }: 
 /** What donors of an account have done, or what one more donation would do. */
 export function wordsOf(account: ContributedAccount): string {
   const { avreageDonation, QR } = appStrings.Recommendation;
-  return account.General
-    ? `${avreageDonation.trim()}  ${account.PerPerson} ${QR}  ${pick(account, 'AdvertisingTitle') ?? ''}`
-    : (pick(account, 'AccountAdsDescription') ?? '');
+  if (!account.General) return pick(account, 'AccountAdsDescription') ?? '';
+  const average = account.PerPerson && `${avreageDonation.trim()}  ${account.PerPerson} ${QR}`;
+  return [average, pick(account, 'AdvertisingTitle')].filter(Boolean).join('  ');
 }
 
 /** A cause as its page is asked for. */

@@ -1,0 +1,33 @@
+/** Lists that the service sent with empty places, as they came. */
+const listsWithGaps = new WeakMap<readonly unknown[], readonly unknown[]>();
+
+/**
+ * The service writes null for what it doesn't have, in lists too. Beyond this, a field or an entry is there or it isn't;
+ * an answer that is null as a whole stays so.
+ */
+export function withoutNulls(answer: unknown): unknown {
+  if (Array.isArray(answer)) return withoutEmptyPlaces(answer);
+  if (typeof answer !== 'object' || answer === null) return answer;
+  const record = answer as Record<string, unknown>;
+  for (const name of Object.keys(record)) {
+    const value = record[name];
+    if (value === null) delete record[name];
+    else if (typeof value === 'object') record[name] = withoutNulls(value);
+  }
+  return record;
+}
+
+function withoutEmptyPlaces(list: unknown[]): unknown[] {
+  const entries = list.map(entry => (entry === null ? undefined : withoutNulls(entry)));
+  if (!entries.includes(undefined)) return entries;
+  const full = entries.filter(entry => entry !== undefined);
+  listsWithGaps.set(full, entries);
+  return full;
+}
+
+/** The list with the places that the service left empty, for where a place tells something: which day, which phase. */
+export const withGaps = <Entry>(list: readonly Entry[]): readonly (Entry | undefined)[] =>
+  (listsWithGaps.get(list) as readonly (Entry | undefined)[] | undefined) ?? list;
+
+/** Fewer rows than were asked for are the last ones. An empty place counts as a row. */
+export const isLastPage = (rows: readonly unknown[], pageSize: number): boolean => withGaps(rows).length < pageSize;
