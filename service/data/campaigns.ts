@@ -246,7 +246,7 @@ export const shortcuts: Shortcut[] = [
   { storyId: 22712, title: ['بئر', 'A well'], scene: 'well', link: 'halvera://pageByTabIndex/531' },
   { storyId: 22713, title: ['كفالة يتيم', 'Orphans'], scene: 'family', link: 'halvera://pageByTabIndex/512' },
   { storyId: 22714, title: ['صدقة', 'Sadaqa'], scene: 'hands', link: 'halvera://pageByTabIndex/503' },
-  { storyId: 22715, title: ['الزكاة', 'Zakat'], scene: 'basket', link: 'halvera://pageByTabIndex/510' },
+  { storyId: 22715, title: ['الزكاة', 'Zakat'], scene: 'zakat', link: 'halvera://pageByTabIndex/510' },
   { storyId: 22716, title: ['إهداء', 'Gifts'], scene: 'present', link: 'halvera://pageByTabIndex/514' },
 ];
 

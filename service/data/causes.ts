@@ -30,7 +30,11 @@ export type Scene =
   | 'market'
   | 'palm'
   | 'lantern'
-  | 'present';
+  | 'present'
+  | 'savings'
+  | 'zakat'
+  | 'memory'
+  | 'clothes';
 
 /** A field of giving: the category of a project and the tab under which the catalogue lists it. */
 interface Field {
@@ -532,7 +536,7 @@ export const funds: Fund[] = [
   },
   {
     accountId: 1203,
-    scene: 'basket',
+    scene: 'zakat',
     title: ['زكاة المال', 'Zakat on wealth'],
     about: ['تُصرف زكاتك كاملة في مصارفها الشرعية.', 'Your zakat is spent whole on those who are entitled to it.'],
     zakat: true,

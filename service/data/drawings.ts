@@ -491,6 +491,51 @@ export const drawings = {
     sun M-30-92h60v8h-60zM-24-30h48v8h-48z
     accent M-20-22H20L28-4H-28z
     sun rect -32 -6 64 6 3`,
+  savings: `
+    #D3EAF0 M-38-10V-58Q-38-72-28-76H28Q38-72 38-58V-10Q38 0 28 0H-28Q-38 0-38-10z
+    #A9D3DF/2 M-38-10V-58Q-38-72-28-76H28Q38-72 38-58V-10Q38 0 28 0H-28Q-38 0-38-10z
+    sun circle -20 -12 10
+    #E39A1B circle 2 -11 10
+    sun circle 23 -13 10
+    #E39A1B circle -10 -30 10
+    sun circle 13 -31 10
+    sun circle -26 -32 9
+    accent rect -32 -86 64 12 4
+    night rect -11 -86 22 3 1
+    @coin 0 -104
+    white/3 M-30-58V-46`,
+  coin: `
+    #E39A1B circle 0 0 13
+    sun circle 0 -1 11
+    @heart 0 7 0.24`,
+  zakat: `
+    night rect -52 -98 62 98 9
+    #BFE4EE rect -43 -88 44 20 3
+    night/3 M-12-78H-6M-9-83V-73
+    white M-43-58h11v11h-11zM-26-58h11v11h-11zM-43-40h11v11h-11zM-26-40h11v11h-11zM-43-22h11v11h-11zM-26-22h11v11h-11z
+    coral M-9-58h10v11h-10z
+    mint M-9-40h10v29h-10z
+    #E39A1B M20-10h44v10h-44zM20-32h44v10h-44z
+    sun M24-21h44v10h-44zM22-43h44v10h-44z
+    @coin 44 -60`,
+  memory: `
+    earth M-34 3Q0-16 34 3z
+    wood/8 M0 0V-52
+    wood/5 M0-34L-20-58M0-28L20-54
+    #5FA777 M0-32C-50-64-58-100-34-114C-16-123 0-110 0-98C0-110 16-123 34-114C58-100 50-64 0-32z
+    dark M0-32C50-64 58-100 34-114C42-92 30-62 0-32z
+    @heart -22 -78 0.26
+    @heart 20 -84 0.26
+    @heart 0 -56 0.26`,
+  clothes: `
+    metal/3 M-3-112a5 5 0 1 1 5 5V-102L-24-92M2-102L28-92
+    accent M-17-98L-42-86L-58-58L-42-50L-34-62V-30H34V-62L42-50L58-58L42-86L17-98Q0-82-17-98z
+    dark M17-98L42-86L58-58L42-50L34-62V-30H16z
+    white/3 M-17-98Q0-78 17-98
+    clay M-56-46H56L48 0H-48z
+    dark M18-46H56L48 0H18z
+    #C58255 rect -60 -52 120 10 3
+    @heart 0 -8 0.44`,
   present: `
     accent rect -44 -60 88 60 4
     dark M16 0V-60H44V0z

@@ -58,11 +58,11 @@ export const homeSections: Section[] = [
     theme: 8,
     name: ['كل الأقسام', 'All sections'],
     tiles: [
-      { id: 601, name: ['المشاريع', 'Projects'], scene: 'well' },
-      { id: 602, name: ['الكفالات والحالات', 'People'], scene: 'family' },
-      { id: 603, name: ['المواسم', 'Seasons'], scene: 'lantern' },
-      { id: 604, name: ['خدماتنا', 'Services'], scene: 'hands' },
-      { ...tiles.forYou, id: 605 },
+      { id: 601, name: ['المشاريع', 'Projects'], scene: 'well', tab: 'building' },
+      { id: 602, name: ['الكفالات والحالات', 'People'], scene: 'family', tab: 'people' },
+      { id: 603, name: ['المواسم', 'Seasons'], scene: 'lantern', tab: 'calendar' },
+      { id: 604, name: ['خدماتنا', 'Services'], scene: 'hands', tab: 'truck' },
+      { ...tiles.forYou, id: 605, tab: 'star' },
     ],
   },
 ];

@@ -6,7 +6,7 @@ const apps: { name: Both; short: Both; about: Both; scene: Scene; link: string; 
     name: ['نوفيلو: حاسبة الزكاة', 'Nuvelo: zakat calculator'],
     short: ['نوفيلو', 'Nuvelo'],
     about: ['احسب زكاة المال والذهب والأسهم في دقيقة.', 'Work out the zakat on money, gold and shares in a minute.'],
-    scene: 'basket',
+    scene: 'zakat',
     link: 'nuvelo://calculator1',
     ios: '1500000001',
     android: 'org.halvera.nuvelo',

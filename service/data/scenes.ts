@@ -312,4 +312,27 @@ export const scenes: Record<Scene, SceneView> = {
       { as: 'boy', x: 88, pose: 'cheer' },
     ],
   },
+  savings: {
+    square: [0, -58, 122],
+    people: [
+      { as: 'man', x: -86, pose: 'reach' },
+      { as: 'girl', x: 84, pose: 'cheer' },
+    ],
+  },
+  zakat: {
+    square: [8, -50, 126],
+    people: [{ as: 'man', x: 112, pose: 'hold' }],
+  },
+  memory: {
+    hours: DAY,
+    square: [0, -56, 124],
+    people: [
+      { as: 'woman', x: -92, pose: 'reach' },
+      { as: 'boy', x: 88 },
+    ],
+  },
+  clothes: {
+    square: [0, -58, 128],
+    people: [{ as: 'woman', x: -98, pose: 'hold', with: 'parcel' }],
+  },
 };

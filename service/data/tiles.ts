@@ -1,3 +1,4 @@
+import type { IconName } from '../../src/assets/icons.ts';
 import type { Both } from '../language.ts';
 import { type FieldName, fields, type Scene } from './causes.ts';
 
@@ -60,6 +61,8 @@ export interface Tile {
   id: number;
   name: Both;
   scene: Scene;
+  /** Drawn in one colour, over a tab. */
+  tab?: IconName;
   about?: Both;
   /** A plain category when left out. */
   page?: number;
@@ -113,7 +116,7 @@ const ADD_MORE: Both = ['أضف إلى تبرعك', 'Add to your donation'];
 const sharedProjects: Tile = {
   id: 505,
   name: ['المشاريع التشاركية', 'Contribution projects'],
-  scene: 'well',
+  scene: 'savings',
   kind: kinds.shared,
   paidThroughId: 4,
   byField: true,
@@ -227,7 +230,7 @@ export const tiles = {
   zakat: {
     id: 510,
     name: ['الزكاة', 'Zakat'],
-    scene: 'basket',
+    scene: 'zakat',
     page: PAGE.zakat,
     paidThroughId: 3,
     popup: -1,
@@ -246,7 +249,7 @@ export const tiles = {
   mirel: {
     id: 539,
     name: ['حملات ميريل', 'Mirel campaigns'],
-    scene: 'lantern',
+    scene: 'memory',
     page: PAGE.mirel,
     kind: kinds.mirel,
     paidThroughId: 4,
@@ -257,7 +260,7 @@ export const tiles = {
   kesh: {
     id: 513,
     name: ['كيش: تبرعات عينية', 'Kesh: give goods'],
-    scene: 'market',
+    scene: 'clothes',
     page: PAGE.kesh,
     about: ['نصل إلى بيتك ونأخذ ما تجود به', 'We come to your door and collect what you can spare'],
   },
@@ -375,7 +378,7 @@ export const tiles = {
   mosques: project(534, 'mosques', 'mosque'),
   homes: project(535, 'homes', 'home'),
   livelihood: project(536, 'livelihood', 'sewing'),
-  newMirel: { id: 541, name: ['ميريل جديد', 'A new Mirel project'], scene: 'lantern' },
+  newMirel: { id: 541, name: ['ميريل جديد', 'A new Mirel project'], scene: 'memory' },
   startMirel: {
     id: 542,
     name: ['مشاريع الحملات', 'For a campaign'],

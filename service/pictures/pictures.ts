@@ -1,3 +1,4 @@
+import { type IconName, icons } from '../../src/assets/icons.ts';
 import { banners } from '../data/banners.ts';
 import type { Scene } from '../data/causes.ts';
 import { countryOf } from '../data/countries.ts';
@@ -7,10 +8,10 @@ import { flag } from './flags.ts';
 import { placeIn } from './landscape.ts';
 import { portrait } from './people.ts';
 import { icon, isScene, tile, view } from './scenery.ts';
-import { colors, rect, svg } from './shapes.ts';
+import { colors, stroke, svg } from './shapes.ts';
 
-/** Over the tab that stands for all others. */
-const allSections = svg(24, 24, [3, 13].flatMap(x => [3, 13].map(y => rect(x, y, 8, 8, colors.blue, 2))).join(''));
+/** Over a tab, which gives it a colour of its own. */
+const line = (name: IconName) => svg(24, 24, stroke(icons[name], colors.night, 1.6));
 
 const photo = (scene: Scene, seed: number, countryId: number, width: number, height: number) =>
   svg(width, height, view(scene, seed, width, height, { place: placeIn(countryId) }));
@@ -23,7 +24,7 @@ const formats: Record<string, (scene: Scene, seed: number, countryId: number) =>
 };
 
 function draw(path: string): string | undefined {
-  if (path === '/images/CategoriesMobIcons/AllSections.png') return allSections;
+  if (path === '/images/CategoriesMobIcons/AllSections.png') return line('grid');
   const country = /^\/exportpath\/CountryImages\/(\d+)\.png$/.exec(path);
   if (country) return svg(120, 80, flag(countryOf(Number(country[1])).iso3));
 
@@ -34,6 +35,7 @@ function draw(path: string): string | undefined {
   if (isScene(kind)) return photo(kind, seed, Number(scene), 800, 600);
   if (kind === 'box') return box(scene, Number(more), parts[3] ?? '');
   if (kind === 'portrait') return portrait(scene, seed);
+  if (kind === 'line') return scene in icons ? line(scene as IconName) : undefined;
   const format = formats[kind];
   if (format) return isScene(scene) ? format(scene, seed, Number(more)) : undefined;
   const banner = banners[scene];

@@ -24,6 +24,7 @@ const menu = (tile: Tile, language: Language) =>
 
 function picture(tile: Tile, language: Language, theme: number): string {
   if (tile.banner && theme === 4) return `@/pictures/wide-${tile.banner}-${language}.png`;
+  if (tile.tab) return `@/pictures/line-${tile.tab}.svg`;
   return SQUARE_PICTURES.has(theme)
     ? `@/pictures/tile-${tile.scene}-${tile.id}.png`
     : `@/pictures/icon-${tile.scene}.svg`;

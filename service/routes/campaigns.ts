@@ -31,12 +31,12 @@ const fieldsOf = (id: number) => (campaigns.find(entry => entry.id === id) ?? co
 
 /** Kinds of causes, as campaigns number them. */
 const TABS = [
-  { type: 2, name: ['مشاريع', 'Projects'], scene: 'well', color: '#074C83', paidThroughId: PAID_THROUGH.project },
-  { type: 4, name: ['تبرعات', 'Donations'], scene: 'hands', color: '#43C0B9', paidThroughId: PAID_THROUGH.fund },
+  { type: 2, name: ['مشاريع', 'Projects'], icon: 'building', color: '#074C83', paidThroughId: PAID_THROUGH.project },
+  { type: 4, name: ['تبرعات', 'Donations'], icon: 'giveHand', color: '#43C0B9', paidThroughId: PAID_THROUGH.fund },
   {
     type: 3,
     name: ['كفالات', 'Sponsorships'],
-    scene: 'family',
+    icon: 'child',
     color: '#B10C5F',
     paidThroughId: PAID_THROUGH.sponsorship,
   },
@@ -62,10 +62,10 @@ function partsOf(type: number, works: readonly FieldName[]): Part[] {
 function categories(ask: Ask) {
   const language = ask.language('languageId');
   const works = fieldsOf(ask.number('CampaignId'));
-  return TABS.map(({ type, name, scene, color }) => ({
+  return TABS.map(({ type, name, icon, color }) => ({
     CategoryTypeId: type,
     CategoryName: say(name, language),
-    IconPath: `@/pictures/icon-${scene}.svg`,
+    IconPath: `@/pictures/line-${icon}.svg`,
     BackgroundColor: color,
     SubCategoriesDonationItems: partsOf(type, works).map(part => ({
       SubCategoryTypeId: part.id,

@@ -1,3 +1,4 @@
+import type { IconName } from '../../src/assets/icons.ts';
 import type { Ask, Routes } from '../ask.ts';
 import { fields, sponsoredKinds } from '../data/causes.ts';
 import { countryOf, UNRESTRICTED } from '../data/countries.ts';
@@ -10,26 +11,26 @@ import { gender } from './filters.ts';
 const ALL: Both = ['الكل', 'All'];
 
 /** The kinds of causes, as the search numbers them. */
-const TABS: { id: number; name: Both; scene: string; color: string; paidThroughIds: number[] }[] = [
-  { id: 2, name: ['المشاريع', 'Projects'], scene: 'well', color: '#074C83', paidThroughIds: [PAID_THROUGH.project] },
+const TABS: { id: number; name: Both; icon: IconName; color: string; paidThroughIds: number[] }[] = [
+  { id: 2, name: ['المشاريع', 'Projects'], icon: 'building', color: '#074C83', paidThroughIds: [PAID_THROUGH.project] },
   {
     id: 1,
     name: ['الكفالات', 'Sponsorships'],
-    scene: 'family',
+    icon: 'child',
     color: '#B10C5F',
     paidThroughIds: [PAID_THROUGH.sponsorship],
   },
   {
     id: 7,
     name: ['الحالات الإنسانية', 'Urgent cases'],
-    scene: 'clinic',
+    icon: 'heart',
     color: '#38A4C3',
     paidThroughIds: [PAID_THROUGH.case],
   },
   {
     id: 4,
     name: ['التبرعات العامة', 'General donations'],
-    scene: 'hands',
+    icon: 'giveHand',
     color: '#43C0B9',
     paidThroughIds: [PAID_THROUGH.fund, PAID_THROUGH.seasonal],
   },
@@ -56,7 +57,7 @@ function tabs(ask: Ask) {
       .map(({ tab, items }) => ({
         MainCategoryId: tab.id,
         CategoryName: say(tab.name, language),
-        IconPath: `@/pictures/icon-${tab.scene}.svg`,
+        IconPath: `@/pictures/line-${tab.icon}.svg`,
         BackgroundColor: tab.color,
         SubCategoriesDonationItems: (tab.id === 2 ? [{ id: 0, name: ALL }, ...Object.values(fields)] : []).map(
           ({ id, name }) => ({
