@@ -28,6 +28,16 @@ test.each(['android', 'ios'] as const)('on %s a guest gives by wallet, and all s
   expect(services.filter(name => !donor.calls.some(call => call.startsWith(`${name}.`)))).toEqual([]);
 });
 
+test.each(['android', 'ios'] as const)('on %s no service is told anything before it is started', async os => {
+  const donor = app.open(os);
+  await donor.start();
+  const toldFirst = (service: string) => donor.calls.find(call => call.startsWith(`${service}.`));
+  expect(toldFirst('RNInsider')).toMatch(/\.init/);
+  expect(donor.calls.indexOf('RNUxcam.startWithConfiguration')).toBeLessThan(
+    donor.calls.indexOf('RNUxcam.tagScreenName'),
+  );
+});
+
 test.each(['android', 'ios'] as const)('on %s a wallet pays once when the line breaks', async os => {
   const donor = app.open(os);
   await donor.start();

@@ -1,5 +1,5 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
-import { type ReactNode, useEffect } from 'react';
+import { type ReactNode, useEffect, useLayoutEffect } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
@@ -36,9 +36,10 @@ const navigationTheme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, bac
 const SHORT_BREAK = 180_000;
 
 function useVisitRecording() {
+  // Pages tell it of themselves as soon as they are drawn.
+  useLayoutEffect(() => sessionRecording.start(), []);
   useEffect(() => {
     facebook.start();
-    sessionRecording.start();
     return subscribeAppState(state => sessionRecording.allowShortBreak(state === 'active' ? false : SHORT_BREAK));
   }, []);
 }

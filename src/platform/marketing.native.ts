@@ -2,6 +2,7 @@ import { DeviceEventEmitter, NativeModules } from 'react-native';
 import type Insider from 'react-native-insider';
 import type { Product } from 'react-native-insider';
 import { settings } from '../settings';
+import { createChannel } from './channel';
 import type { Marketing, MarketingProduct, MarketingValues } from './marketing';
 import { outsideService } from './outsideService';
 
@@ -14,7 +15,25 @@ function load(): typeof Insider {
   return require('react-native-insider').default;
 }
 
-const withInsider = outsideService('Marketing', settings.insiderPartner, load);
+const withPackage = outsideService('Marketing', settings.insiderPartner, load);
+
+/** Notifications that were opened, perhaps before anybody asks for them. */
+const opened = createChannel<Record<string, unknown>>();
+
+let isStarted = false;
+
+/** Starts the service before it is told the first thing: it forgets what comes earlier. */
+const withInsider = <Result>(use: (insider: typeof Insider) => Result) =>
+  withPackage(insider => {
+    if (!isStarted) {
+      isStarted = true;
+      insider.init(settings.insiderPartner ?? '', settings.insiderAppGroup ?? '', (type, event) => {
+        if (type === NOTIFICATION_OPENED) opened.send({ ...event?.data });
+      });
+      insider.enableIDFACollection(false);
+    }
+    return use(insider);
+  });
 
 type Value = NonNullable<MarketingValues[string]>;
 
@@ -53,11 +72,8 @@ function logEvent(name: string, parameters?: MarketingValues): void {
 export const marketing: Marketing = {
   start: onOpened =>
     withInsider(insider => {
-      insider.init(settings.insiderPartner ?? '', settings.insiderAppGroup ?? '', (type, event) => {
-        if (type === NOTIFICATION_OPENED) onOpened({ ...event?.data });
-      });
+      opened.subscribe(onOpened);
       insider.registerWithQuietPermission(false);
-      insider.enableIDFACollection(false);
     }),
   logEvent,
 
@@ -89,5 +105,6 @@ export const marketing: Marketing = {
   setEmailOptIn: isOn => withInsider(insider => insider.getCurrentUser().setEmailOptin(isOn)),
 
   setPushToken: token => withInsider(insider => insider.setHybridPushToken(token)),
-  handleNotification: data => withInsider(insider => insider.handleNotification(data)),
+  // Also while the app is closed: started there, without a page, the service would never hear what the donor opens.
+  handleNotification: data => withPackage(insider => insider.handleNotification(data)),
 };

@@ -15,7 +15,7 @@ export interface MarketingProduct {
 
 /** Insider. */
 export interface Marketing {
-  /** Starts the service and hears the data of each of its notifications that the donor opens. */
+  /** Lets the service send notifications, and hears the data of each that the donor opens. */
   start(onOpened: (data: Record<string, unknown>) => void): void;
   logEvent(name: string, parameters?: MarketingValues): void;
 
