@@ -16,6 +16,10 @@ test('a new donor chooses Arabic, and the whole app runs from right to left', as
   await home?.waitFor();
   expect((await home?.boundingBox())?.x).toBeGreaterThan((await profile?.boundingBox())?.x ?? Number.NaN);
   expect(await page.evaluate(() => document.documentElement.lang)).toBe('ar');
+  // Nobody signs in, but the recording knows whose visits belong together.
+  await page.waitForFunction(() =>
+    window.halveraReports.some(({ name, details }) => name === 'setUser' && /^Temp_\d+$/.test(String(details))),
+  );
 });
 
 test('a first start that fails can be tried again; whoever has been here sees the tabs all the same', async () => {

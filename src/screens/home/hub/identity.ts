@@ -1,11 +1,14 @@
 import { isRTL } from '../../../platform/layoutDirection';
 import { sessionRecording } from '../../../platform/sessionRecording';
+import type { RootState } from '../../../store/rootReducer';
 import { act, type Run } from '../../../store/run';
-import { donorIdOf } from '../../../store/selectors';
+import { donorIdOf, isSignedIn } from '../../../store/selectors';
 
-function recognise(id: string, role: 'Donor' | 'Guest'): void {
-  sessionRecording.setUser(id);
-  sessionRecording.setUserProperty('role', role);
+/** By what the outside services know who uses the app now. A new guest gets an id only after the first page. */
+export function identityOf(state: RootState): string {
+  const donorId = donorIdOf(state);
+  if (donorId) return String(donorId);
+  return state.auth.tempDonorId ? `Temp_${state.auth.tempDonorId}` : '';
 }
 
 async function tellMarketing({ marketing, storage }: Run, donorId: string): Promise<void> {
@@ -17,11 +20,10 @@ async function tellMarketing({ marketing, storage }: Run, donorId: string): Prom
 }
 
 /** Tells the outside services who uses the app now. */
-export const tellIdentity = act(async run => {
-  const donorId = donorIdOf(run.getState());
-  const { tempDonorId } = run.getState().auth;
-  if (donorId) {
-    recognise(String(donorId), 'Donor');
-    await tellMarketing(run, String(donorId)).catch(() => {});
-  } else if (tempDonorId) recognise(`Temp_${tempDonorId}`, 'Guest');
+export const tellIdentity = act(async (run, identity: string) => {
+  if (!identity) return;
+  const isDonor = isSignedIn(run.getState());
+  sessionRecording.setUser(identity);
+  sessionRecording.setUserProperty('role', isDonor ? 'Donor' : 'Guest');
+  if (isDonor) await tellMarketing(run, identity).catch(() => {});
 });

@@ -4,9 +4,9 @@ import { useAppDispatch, useAppSelector } from '../../../hooks/store';
 import { useNavigation } from '../../../hooks/useNavigation';
 import { useScreenFocus } from '../../../hooks/useScreenFocus';
 import { hideLaunchScreen } from '../../../platform/launchScreen';
-import { donorIdOf, generalData } from '../../../store/selectors';
+import { generalData } from '../../../store/selectors';
 import { mayPopUp } from './advert';
-import { tellIdentity } from './identity';
+import { identityOf, tellIdentity } from './identity';
 import { linkTaker, takeAdvertLink } from './linkIntake';
 import { createReloadClock } from './reloadClock';
 import { startHub } from './startHub';
@@ -16,7 +16,7 @@ import { showsVoiceTip } from './voiceTip';
 export function useHub(): void {
   const dispatch = useAppDispatch();
   const { openLink } = useNavigation();
-  const donorId = useAppSelector(donorIdOf);
+  const identity = useAppSelector(identityOf);
   const [clock] = useState(() => createReloadClock());
 
   useEffect(() => {
@@ -25,8 +25,7 @@ export function useHub(): void {
     dispatch(takeAdvertLink(linkTaker(openLink)));
   }, [dispatch, openLink]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a sign-in changes who it is
-  useEffect(() => void dispatch(tellIdentity()), [dispatch, donorId]);
+  useEffect(() => void dispatch(tellIdentity(identity)), [dispatch, identity]);
 
   useScreenFocus(() => {
     if (clock.isDue()) void dispatch(GetHVAppHomePageInfo());
