@@ -14,6 +14,7 @@ const basket: SeasonalProduct = {
   ContryId: 101,
   CountryId: 101,
   Price: 180,
+  TitleEn: 'Food basket',
 };
 
 test.each([
@@ -34,6 +35,7 @@ test('from the sheet over a list, the basket gets what the sheet tells; the list
   await app.dispatch(fetchCart());
   expect(price({ count: 3 })).toBe(540);
   expect(app.getState().cart.dataSourceOneTimeList.map(({ Amount }) => Amount)).toEqual([540]);
+  expect(app.reports).toContainEqual(['marketing.addedToBasket', expect.objectContaining({ name: 'Food basket' })]);
   expect([isClosed, app.routes().at(-1)?.name]).toEqual([true, 'SeasonCompaign']);
 });
 

@@ -80,6 +80,6 @@ export const productDonation = (
       }),
       categoryName: product.CategoryNameEn ?? product.CategoryName,
     }),
-    { closeSheet },
+    { closeSheet, product },
   ),
 });
