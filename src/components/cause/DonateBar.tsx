@@ -1,5 +1,5 @@
 import { isCountedInUnits, unitNameOf } from '../../domain/common/item';
-import { DonateAmount, donationTypes, kindRow, ReturnCategory } from '../../domain/common/kinds';
+import { DonateAmount, donationTypes, isFunded, kindRow, ReturnCategory } from '../../domain/common/kinds';
 import { canPayByInstalments } from '../../domain/giving/instalments';
 import { useNavigation } from '../../hooks/useNavigation';
 import { money } from '../../localization/money';
@@ -56,8 +56,6 @@ export function DonateBar({
   const amount = DonateAmount(record, kind);
   const caption = captionOf(kind, record);
   const isLarge = kind === donationTypes.privateProject && canPayByInstalments(amount);
-  const isComplete =
-    kind === donationTypes.contributionProject && record.RemainingAmount !== undefined && record.RemainingAmount <= 0;
 
   const openDonation = () =>
     navigate('AddToBasket', { DonationType: kind, MotivatorID, itemDetails: record, listingItem });
@@ -79,7 +77,7 @@ export function DonateBar({
 
   return (
     <FootBar>
-      {isComplete ? (
+      {isFunded(kind, record.RemainingAmount) ? (
         <CompletedLine />
       ) : kindRow(kind)?.barHasAmount ? (
         <Box flexDirection="row" alignItems="center" justifyContent="space-between" gap="m">

@@ -34,6 +34,7 @@ test('only shared projects and cases close when all is collected', () => {
   );
   expect(collected).toEqual([true, true, false, false]);
   expect(isComplete(shared)).toBe(false);
+  expect(isComplete({ ...familyInNeed, AmountRemaining: -20 })).toBe(true);
 });
 
 test('a fund shows progress when it has a target', () => {

@@ -82,7 +82,7 @@ export interface KindRow {
   cardButton: ProjectText;
   /** A card shows progress always, never, or when the cause has a target. */
   cardProgress: 'always' | 'never' | 'withTarget';
-  /** A card of this kind takes no more donations once everything is collected. */
+  /** A cause of this kind takes no more donations once everything is collected. */
   closesWhenCollected: boolean;
   sections: readonly PageSection[];
 }
@@ -253,6 +253,10 @@ export const findProjTypeByPaidThroughId = (item: Payable & { IsPrivateProject?:
 
 export const DonateAmount = (item: ProjectItem, kind: number): number | undefined =>
   item[kindRow(kind)?.amountField ?? 'RemainingAmount'];
+
+/** Fully funded, and closed by it. A cause that doesn't say what remains is open. */
+export const isFunded = (kind: number, remaining: number | undefined): boolean =>
+  remaining !== undefined && remaining <= 0 && Boolean(kindRow(kind)?.closesWhenCollected);
 
 export const returnDonationNameType = (kind: number): string | undefined => kindRow(kind)?.reports.card;
 export const ReturnCategory = (kind: number): string | undefined => kindRow(kind)?.reports.bar;
