@@ -21,6 +21,18 @@ test.each([
   expect(app.payments()).toMatchObject([{ amount: 50, donorId: 0 }]);
 });
 
+test('on android a link of a web page that wants a window of its own opens in the same one', async () => {
+  const donor = app.open('android');
+  await donor.start();
+  await donor.giveToWell('50');
+  await donor.press(appStrings.authStrings.skip);
+  await donor.press(appStrings.CartStrings.proceed);
+  const opened = () => donor.calls.filter(call => call.startsWith('RNCWebView.injectJavaScript'));
+  for (const targetUrl of ['javascript:alert(1)', 'https://example.org/'])
+    await donor.happen('RNCWebView', 'topOpenWindow', { targetUrl });
+  await expect.poll(opened).toEqual(['RNCWebView.injectJavaScript(location.href = "https://example.org/")']);
+});
+
 test.each(['android', 'ios'] as const)('on %s a donor signs in on the way, and pays with the saved card', async os => {
   const donor = app.open(os);
   await donor.start();

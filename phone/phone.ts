@@ -40,14 +40,15 @@ export function startPhone(device: Device, bundle: string, side: NativeSide) {
   const { world, give, later, expo } = engine;
   const blame = (fault: string) => fail(new world.Error(fault));
 
-  const screen = createScreen({ isRTL: device.isRTL, later, blame });
+  const onCall = (call: string) => device.calls.push(call);
+  const screen = createScreen({ isRTL: device.isRTL, later, blame, onCommand: onCall });
   const { modules, expoModules, viewConfig, emit } = createModules({
     os: device.os,
     side,
     engine,
     answers: answersOf({ device, screen, later, blame }),
     permission: (owner, method) => permission(device, owner, method),
-    onCall: call => device.calls.push(call),
+    onCall,
     blame,
     isUsed: name => isUsed(name, new world.Error()),
   });

@@ -26,9 +26,11 @@ interface Options {
   later(run: () => void): void;
   /** Notes a fault of the code that is running. */
   blame(fault: string): void;
+  /** The app tells a native view to do something, as "View.command(arguments)". */
+  onCommand(call: string): void;
 }
 
-export function createScreen({ isRTL, later, blame }: Options) {
+export function createScreen({ isRTL, later, blame, onCommand }: Options) {
   let listener: Listener = () => {};
   let shown = new Map<number, Shown>();
   let top: View[] = [];
@@ -92,9 +94,10 @@ export function createScreen({ isRTL, later, blame }: Options) {
       registerEventHandler(handler: Listener) {
         listener = handler;
       },
+      dispatchCommand: ({ name }: View, command: string, values: unknown[]) =>
+        onCommand(`${name}.${command}(${values})`),
       // Who watches or hears the screen would notice these.
       setIsJSResponder() {},
-      dispatchCommand() {},
       sendAccessibilityEvent() {},
       unstable_DefaultEventPriority: 32,
       unstable_DiscreteEventPriority: 2,

@@ -10,6 +10,11 @@ export function WebFrame({ address, headers, onAddress, onLoadStart, onLoadEnd, 
     goForward: () => view.current?.goForward(),
     reload: () => view.current?.reload(),
   }));
+
+  /** A link that wants a window of its own opens in this one, as on iPhones. A script would run in the page that is here. */
+  function openHere(link: string) {
+    if (!/^javascript:/i.test(link)) view.current?.injectJavaScript(`location.href = ${JSON.stringify(link)}`);
+  }
   return (
     <WebView<object>
       ref={view}
@@ -21,8 +26,7 @@ export function WebFrame({ address, headers, onAddress, onLoadStart, onLoadEnd, 
       // No sign-out can clear the cookies of an iPhone's pages, so they go with the page. Android's all go at a sign-out:
       // here it would clear those of a payment that waits below this page.
       incognito={Platform.OS === 'ios'}
-      // A link that wants a window of its own opens in this one.
-      setSupportMultipleWindows={false}
+      onOpenWindow={Platform.OS === 'android' ? ({ nativeEvent }) => openHere(nativeEvent.targetUrl) : undefined}
     />
   );
 }

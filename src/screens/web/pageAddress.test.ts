@@ -69,6 +69,10 @@ test.each([
   expect(webAddress(address)).toBe(loaded);
 });
 
-test('the heading leaves the query out', () => {
-  expect(headingOf(`${site}en/qa/about?donor=1#x`)).toBe(`${site}en/qa/about`);
+test.each([
+  [`${site}en/qa/about?donor=1#x`, `${site}en/qa/about`],
+  [`https://${host}@evil.example/`, 'https://evil.example/'],
+  [`https:/${host}:x@evil.example/@${host}`, `https://evil.example/@${host}`],
+])('the heading says where the page is: %s', (address, heading) => {
+  expect(headingOf(address)).toBe(heading);
 });

@@ -55,8 +55,11 @@ export function openAddress(reported: string, asked: string, credential?: string
   return page + open.join('').replace(/^&/, parameters[0]?.charAt(0) ?? '');
 }
 
-/** What heads a page without a title. */
-export const headingOf = (address: string): string => address.replace(/[?#].*$/, '');
+/** What heads a page without a title: where it is, and nothing that only looks like it, such as a name before an "@". */
+export function headingOf(address: string): string {
+  const { protocol, host, pathname } = new URL(address);
+  return `${protocol}//${host}${pathname}`;
+}
 
 export interface PreparedPage {
   address: string;
