@@ -10,7 +10,7 @@ import {
 } from 'react-native-gesture-handler';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { appStrings } from '../localization/strings';
-import { windowSize } from '../platform/windowSize';
+import { useWindowSize } from '../platform/windowSize';
 import { Box, Text } from '../theme/kit';
 import { IconButton } from './IconButton';
 import { TabPages } from './list/TabPages';
@@ -114,6 +114,9 @@ const Turner = ({ at, count, onTurn }: TurnerProps) => {
 };
 
 function ZoomablePicture({ picture }: { picture: string }) {
+  const { width, height } = useWindowSize();
+  /** As wide as the screen and half as high: room to leave on either side. */
+  const frame = { width, height: height / 2 };
   const zoom = useRef<Zoom>(whole);
   const [isClose, setClose] = useState(false);
   const [{ scale, x, y }] = useState(() => ({
@@ -163,17 +166,15 @@ function ZoomablePicture({ picture }: { picture: string }) {
   );
   return (
     <GestureDetector gesture={gesture}>
-      <MovingView style={[styles.frame, { transform: [{ translateX: x }, { translateY: y }, { scale }] }]}>
+      <MovingView
+        style={[frame, { marginTop: height / 4, transform: [{ translateX: x }, { translateY: y }, { scale }] }]}
+      >
         <Picture source={picture} contentFit="contain" style={StyleSheet.absoluteFill} />
       </MovingView>
     </GestureDetector>
   );
 }
 
-/** As wide as the screen and half as high: room to leave on either side. */
-const frame = { width: windowSize.width, height: windowSize.height / 2 };
-
 const styles = StyleSheet.create({
   dark: { backgroundColor: 'rgba(0,0,0,0.8)' },
-  frame: { ...frame, marginTop: windowSize.height / 4 },
 });

@@ -1,4 +1,2 @@
-import { Dimensions } from 'react-native';
-
-/** The window as it was when the app started, in points. */
-export const windowSize = Dimensions.get('window');
+/** The window as it is now, in points: a phone can be unfolded, and a browser's window drawn wider. */
+export { useWindowDimensions as useWindowSize } from 'react-native';

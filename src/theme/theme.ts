@@ -1,6 +1,6 @@
+import { Dimensions } from 'react-native';
 import { isRTL } from '../platform/layoutDirection';
 import { textStart } from '../platform/textStart';
-import { windowSize } from '../platform/windowSize';
 import { Colors } from './colors';
 
 type Weight = 'Light' | 'Regular' | 'Meduim' | 'SemiBold';
@@ -76,5 +76,5 @@ export type TextVariant = keyof typeof textVariants;
 /** Designs are drawn on a screen of 375 by 812 points. */
 const REFERENCE = { width: 375, height: 812 };
 
-export const scale = (size: number): number => (windowSize.width / REFERENCE.width) * size;
-export const verticalScale = (size: number): number => (windowSize.height / REFERENCE.height) * size;
+export const scale = (size: number): number => (Dimensions.get('window').width / REFERENCE.width) * size;
+export const verticalScale = (size: number): number => (Dimensions.get('window').height / REFERENCE.height) * size;

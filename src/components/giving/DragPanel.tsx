@@ -3,7 +3,7 @@ import { Animated, StyleSheet } from 'react-native';
 import { ScrollView } from 'react-native-gesture-handler';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { appStrings } from '../../localization/strings';
-import { windowSize } from '../../platform/windowSize';
+import { useWindowSize } from '../../platform/windowSize';
 import { Colors } from '../../theme/colors';
 import { Box, Text } from '../../theme/kit';
 import { theme } from '../../theme/theme';
@@ -21,7 +21,7 @@ const SHEET = 208;
 
 /** The panel's way up, and whether it is on it. */
 export function useLift() {
-  const reach = Math.max(1, windowSize.height - useSafeAreaInsets().top - SHEET - STRIP);
+  const reach = Math.max(1, useWindowSize().height - useSafeAreaInsets().top - SHEET - STRIP);
   const [lift] = useState(() => new Animated.Value(0));
   const [isLifted, setLifted] = useState(false);
   const hasMoved = useRef(false);
@@ -55,6 +55,9 @@ export function DragPanel({ lift, reach, isLifted, hasMoved, children }: Lift & 
     glide(lift, raised ? -reach : 0, 300);
   }
   useEffect(() => () => lift.setValue(0), [lift]);
+  useEffect(() => {
+    if (isRaised.current) lift.setValue(-reach);
+  }, [lift, reach]);
 
   const translateY = lift.interpolate({ inputRange: [-reach, 0], outputRange: [-reach, 0], extrapolate: 'clamp' });
   const hint = lift.interpolate({ inputRange: [-20, 0], outputRange: [0, 1], extrapolate: 'clamp' });

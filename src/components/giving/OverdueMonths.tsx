@@ -4,7 +4,7 @@ import { useScreenFocus } from '../../hooks/useScreenFocus';
 import { legacyStrings } from '../../localization/legacyStrings';
 import { money } from '../../localization/money';
 import { appStrings } from '../../localization/strings';
-import { windowSize } from '../../platform/windowSize';
+import { useWindowSize } from '../../platform/windowSize';
 import type { LatePayments } from '../../services/records/commitments';
 import { roundMoney } from '../../theme/format';
 import { Box, Text } from '../../theme/kit';
@@ -37,6 +37,7 @@ export function OverdueMonths({ arrears, isOpen, onClose }: OverdueMonthsProps) 
     onClose();
     choose({ months: [] });
   }
+  const tallest = useWindowSize().height / 3;
   // The donor has gone on to pay.
   useScreenFocus(() => close);
 
@@ -47,7 +48,7 @@ export function OverdueMonths({ arrears, isOpen, onClose }: OverdueMonthsProps) 
         <Text variant="bodyRegular" color="Muted">
           {monthlyPayment} {money(arrears.Amount)}
         </Text>
-        <ScrollView style={{ maxHeight: windowSize.height / 3 }}>
+        <ScrollView style={{ maxHeight: tallest }}>
           {arrears.Sub.map(({ LateDate: month }) => (
             <Checkbox
               key={month}

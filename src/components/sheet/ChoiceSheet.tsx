@@ -1,7 +1,7 @@
 import { type ReactElement, useState } from 'react';
 import { FlatList } from 'react-native-gesture-handler';
 import { appStrings } from '../../localization/strings';
-import { windowSize } from '../../platform/windowSize';
+import { useWindowSize } from '../../platform/windowSize';
 import { Box, Text } from '../../theme/kit';
 import { ListSearch } from '../form/ListSearch';
 import { Icon } from '../Icon';
@@ -30,26 +30,27 @@ interface ChoiceSheetProps<Row> extends ChoicesProps<Row> {
   onClose: () => void;
 }
 
-const TALLEST = windowSize.height - 120;
-
 /** A list from which the donor picks one. */
-export const ChoiceSheet = <Row,>({ isOpen, title, onClose, onPick, ...choices }: ChoiceSheetProps<Row>) => (
-  <Sheet label={title} isOpen={isOpen} onClose={onClose}>
-    {/* Keeps its place while the donor searches, however little is found. */}
-    <Box paddingTop="l" style={choices.find ? { height: TALLEST } : { maxHeight: TALLEST }}>
-      <Heading marginHorizontal="l" marginBottom="s">
-        {title}
-      </Heading>
-      <Choices
-        onPick={row => {
-          onClose();
-          onPick(row);
-        }}
-        {...choices}
-      />
-    </Box>
-  </Sheet>
-);
+export function ChoiceSheet<Row>({ isOpen, title, onClose, onPick, ...choices }: ChoiceSheetProps<Row>) {
+  const tallest = useWindowSize().height - 120;
+  return (
+    <Sheet label={title} isOpen={isOpen} onClose={onClose}>
+      {/* Keeps its place while the donor searches, however little is found. */}
+      <Box paddingTop="l" style={choices.find ? { height: tallest } : { maxHeight: tallest }}>
+        <Heading marginHorizontal="l" marginBottom="s">
+          {title}
+        </Heading>
+        <Choices
+          onPick={row => {
+            onClose();
+            onPick(row);
+          }}
+          {...choices}
+        />
+      </Box>
+    </Sheet>
+  );
+}
 
 /** A component of its own: nothing is sorted or found for a sheet that is closed. */
 function Choices<Row>({ rows, label, isPicked, onPick, picture, find, missing }: ChoicesProps<Row>) {

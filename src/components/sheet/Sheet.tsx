@@ -2,7 +2,7 @@ import { type ReactNode, useEffect, useMemo, useRef, useState } from 'react';
 import { Animated, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { PageLayer } from '../../contexts/PageLayers';
-import { windowSize } from '../../platform/windowSize';
+import { useWindowSize } from '../../platform/windowSize';
 import { glide } from '../motion/motion';
 import { Pause } from '../motion/Pause';
 import { AppLayer } from './AppLayer';
@@ -54,7 +54,8 @@ interface PanelProps extends Omit<SheetProps, 'label' | 'isPartOfPage'> {
 }
 
 function Panel({ isOpen, isInSight, onClose, style, children }: PanelProps) {
-  const [depth] = useState(() => new Animated.Value(windowSize.height));
+  const window = useWindowSize();
+  const [depth] = useState(() => new Animated.Value(window.height));
   const [height, setHeight] = useState(0);
 
   useEffect(() => {

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import NativeMap, { Marker } from 'react-native-maps';
 import { Colors } from '../../theme/colors';
-import { windowSize } from '../windowSize';
+import { useWindowSize } from '../windowSize';
 import type { MapViewProps } from './mapProps';
 import { type View, WORLD } from './place';
 
@@ -10,27 +10,28 @@ const middle = { x: 0.5, y: 0.5 };
 const foot = { x: 0.5, y: 1 };
 
 /** Both phones' maps understand how much they are to show, but not each other's steps of zoom. */
-const regionOf = ({ latitude, longitude, zoom }: View) => ({
+const regionOf = ({ latitude, longitude, zoom }: View, width: number) => ({
   latitude,
   longitude,
   latitudeDelta: 0.0001,
-  longitudeDelta: (360 * windowSize.width) / (WORLD * 2 ** zoom),
+  longitudeDelta: (360 * width) / (WORLD * 2 ** zoom),
 });
 
 /** The phone's own map. */
 export function MapView({ label, view, markers = [], here, onPress, onDrag }: MapViewProps) {
   const map = useRef<NativeMap>(null);
   const last = useRef(view);
+  const { width } = useWindowSize();
   useEffect(() => {
-    if (view !== last.current) map.current?.animateToRegion(regionOf(view), 450);
+    if (view !== last.current) map.current?.animateToRegion(regionOf(view, width), 450);
     last.current = view;
-  }, [view]);
+  }, [view, width]);
   return (
     <NativeMap
       ref={map}
       accessibilityLabel={label}
       style={StyleSheet.absoluteFill}
-      initialRegion={regionOf(view)}
+      initialRegion={regionOf(view, width)}
       showsUserLocation={Boolean(here)}
       showsMyLocationButton={false}
       toolbarEnabled={false}

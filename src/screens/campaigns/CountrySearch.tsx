@@ -4,7 +4,7 @@ import { Sheet } from '../../components/sheet/Sheet';
 import { useNavigation } from '../../hooks/useNavigation';
 import { appStrings } from '../../localization/strings';
 import { isRTL } from '../../platform/layoutDirection';
-import { windowSize } from '../../platform/windowSize';
+import { useWindowSize } from '../../platform/windowSize';
 import type { CampaignCountry, CampaignInfo } from '../../services/records/catalogue';
 import { log } from './campaignReports';
 
@@ -25,12 +25,13 @@ interface CountrySearchProps {
 export function CountrySearch({ campaign, ...sheet }: CountrySearchProps) {
   const { top } = useSafeAreaInsets();
   const { navigate } = useNavigation();
+  const { height } = useWindowSize();
   return (
     <Sheet
       label={appStrings.componentsStrings.SelectCountry}
       isPartOfPage
       {...sheet}
-      style={{ height: windowSize.height - 55 - top }}
+      style={{ height: height - 55 - top }}
     >
       <CountryList
         countries={campaign.CampaignCountries?.map(choice) ?? []}

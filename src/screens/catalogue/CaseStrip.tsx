@@ -15,7 +15,7 @@ import { useLoaded } from '../../hooks/useLoaded';
 import { useNavigation } from '../../hooks/useNavigation';
 import { legacyStrings } from '../../localization/legacyStrings';
 import { appStrings } from '../../localization/strings';
-import { windowSize } from '../../platform/windowSize';
+import { useWindowSize } from '../../platform/windowSize';
 import type { AssistanceCase } from '../../services/records/catalogue';
 import type { Id } from '../../services/records/replies';
 import { Colors } from '../../theme/colors';
@@ -23,8 +23,6 @@ import { Box, Text } from '../../theme/kit';
 import { shadows } from '../../theme/shadows';
 import { amountsOf, flagOf, shared, titleOf } from './caseFacts';
 
-/** Lets the next card look in from the side. */
-const CARD_WIDTH = windowSize.width - 56;
 const PICTURE = 80;
 
 /** The people of one area who wait for help. */
@@ -70,10 +68,12 @@ export function CaseStrip({ area }: { area: Id }) {
 
 function CaseCard({ item, onShare }: { item: AssistanceCase; onShare: () => void }) {
   const { navigate } = useNavigation();
+  // Lets the next card look in from the side.
+  const width = useWindowSize().width - 56;
   const flag = flagOf(item);
   const open = () => navigate('DonationDetails', { item });
   return (
-    <Surface onPress={open} style={styles.card}>
+    <Surface onPress={open} style={[styles.card, { width }]}>
       <Box flexDirection="row" gap="s" flexGrow={1}>
         <Box flex={1} gap="ss">
           <Touch label={titleOf(item)} onPress={open}>
@@ -140,12 +140,11 @@ const Message = ({ text, children }: { text: string; children?: ReactNode }) => 
 const styles = StyleSheet.create({
   strip: { paddingHorizontal: 16, paddingVertical: 12, gap: 12 },
   card: {
-    width: CARD_WIDTH,
     padding: 16,
     borderRadius: 16,
     backgroundColor: Colors.White,
     boxShadow: shadows.raised,
   },
-  alone: { width: 'auto', marginHorizontal: 16, marginVertical: 12 },
+  alone: { marginHorizontal: 16, marginVertical: 12 },
   picture: { width: PICTURE, height: PICTURE, borderRadius: 12, backgroundColor: Colors.Gray_3 },
 });

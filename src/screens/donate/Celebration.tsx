@@ -3,7 +3,7 @@ import { Animated, Easing, StyleSheet } from 'react-native';
 import { Icon } from '../../components/Icon';
 import { MovingView } from '../../components/motion/MovingView';
 import { prefersStillness, useNativeDriver } from '../../components/motion/motion';
-import { windowSize } from '../../platform/windowSize';
+import { useWindowSize } from '../../platform/windowSize';
 import type { ColorName } from '../../theme/colors';
 
 const LENGTH = 1000;
@@ -12,7 +12,7 @@ const colors: ColorName[] = ['Primary', 'Additional_1', 'Alert', 'Additional_3',
 /** Hearts and stars that fly apart from the middle, each its own way. */
 const pieces = Array.from({ length: 30 }, (_, index) => {
   const angle = index * 2.4;
-  const reach = windowSize.width * (0.3 + ((index * 7) % 10) / 14);
+  const reach = 0.3 + ((index * 7) % 10) / 14;
   return {
     icon: index % 2 ? ('heart' as const) : ('star' as const),
     color: colors[index % colors.length] ?? 'Primary',
@@ -25,6 +25,7 @@ const pieces = Array.from({ length: 30 }, (_, index) => {
 
 /** A short joy over the whole page. */
 export function Celebration({ onEnd }: { onEnd: () => void }) {
+  const { width } = useWindowSize();
   const [time] = useState(() => new Animated.Value(0));
   useEffect(() => {
     if (!prefersStillness())
@@ -49,7 +50,10 @@ export function Celebration({ onEnd }: { onEnd: () => void }) {
       {pieces.map(({ icon, color, size, x, y, turn }) => (
         <MovingView
           key={turn}
-          style={[styles.piece, { transform: [{ translateX: way(x) }, { translateY: way(y) }, { rotate: way(turn) }] }]}
+          style={[
+            styles.piece,
+            { transform: [{ translateX: way(width * x) }, { translateY: way(width * y) }, { rotate: way(turn) }] },
+          ]}
         >
           <Icon name={icon} size={size} color={color} filled />
         </MovingView>

@@ -13,7 +13,7 @@ import { pickImage } from '../../localization/pick';
 import { appStrings } from '../../localization/strings';
 import { isRTL } from '../../platform/layoutDirection';
 import { sessionRecording } from '../../platform/sessionRecording';
-import { windowSize } from '../../platform/windowSize';
+import { useWindowSize } from '../../platform/windowSize';
 import type { CampaignInfo } from '../../services/records/catalogue';
 import { alpha, Colors } from '../../theme/colors';
 import { Box, Text } from '../../theme/kit';
@@ -77,13 +77,13 @@ const Placeholders = () => (
 
 const SLIDE = 260;
 const GAP = 16;
-/** As many as the screen shows before somebody turns to the next. */
-const FIRST = Math.ceil(windowSize.width / (SLIDE + GAP));
 
 /** The campaigns that run now. */
 export const CampaignBanner = memo(() => {
   const campaigns = useAppSelector(({ main }) => main.campaignsList);
   const isWhole = useSecondDrawing();
+  /** As many as the screen shows before somebody turns to the next. */
+  const first = Math.ceil(useWindowSize().width / (SLIDE + GAP));
   const isKnown = useAppSelector(({ globalData }) => globalData.isKnown);
   if (isKnown && campaigns.length === 0) return null;
   return (
@@ -93,7 +93,7 @@ export const CampaignBanner = memo(() => {
       </Heading>
       {campaigns.length > 0 ? (
         <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
-          {(isWhole ? campaigns : campaigns.slice(0, FIRST)).map(campaign => (
+          {(isWhole ? campaigns : campaigns.slice(0, first)).map(campaign => (
             <Slide key={campaign.$id ?? campaign.CampaignId} campaign={campaign} />
           ))}
         </ScrollView>

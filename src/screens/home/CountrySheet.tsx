@@ -5,7 +5,7 @@ import { Sheet } from '../../components/sheet/Sheet';
 import { useAppSelector } from '../../hooks/store';
 import { useNavigation } from '../../hooks/useNavigation';
 import { appStrings } from '../../localization/strings';
-import { windowSize } from '../../platform/windowSize';
+import { useWindowSize } from '../../platform/windowSize';
 import { getCountryFlag } from '../../theme/format';
 
 interface CountrySheetProps {
@@ -27,6 +27,7 @@ export default function CountrySheet({ isOpen, onClose }: CountrySheetProps) {
       })) ?? [],
     [countries],
   );
+  const { height } = useWindowSize();
   function choose({ id, name }: CountryChoice) {
     onClose();
     navigate('CountrySearchResults', { searchText: null, countryId: id, countryName: name });
@@ -36,7 +37,7 @@ export default function CountrySheet({ isOpen, onClose }: CountrySheetProps) {
       label={appStrings.componentsStrings.SelectCountry}
       isOpen={isOpen}
       onClose={onClose}
-      style={{ height: 0.75 * windowSize.height }}
+      style={{ height: 0.75 * height }}
     >
       <CountryList countries={choices} onChoose={choose} isFirstPlain />
     </Sheet>

@@ -1,21 +1,22 @@
 import { Skeleton } from '../../components/page/Skeleton';
-import { windowSize } from '../../platform/windowSize';
+import { useWindowSize } from '../../platform/windowSize';
 import { Box } from '../../theme/kit';
 
-const width = (windowSize.width - 64) / 2;
-
 /** Stands where sections will be. */
-export const SectionsSkeleton = () => (
-  <Box paddingHorizontal="l" gap="xl">
-    {[0, 1].map(section => (
-      <Box key={section} gap="m">
-        <Skeleton width={140} height={20} />
-        <Box flexDirection="row" flexWrap="wrap" gap="m">
-          {[0, 1, 2, 3].map(tile => (
-            <Skeleton key={tile} width={width} height={140} radius={16} />
-          ))}
+export function SectionsSkeleton() {
+  const width = (useWindowSize().width - 64) / 2;
+  return (
+    <Box paddingHorizontal="l" gap="xl">
+      {[0, 1].map(section => (
+        <Box key={section} gap="m">
+          <Skeleton width={140} height={20} />
+          <Box flexDirection="row" flexWrap="wrap" gap="m">
+            {[0, 1, 2, 3].map(tile => (
+              <Skeleton key={tile} width={width} height={140} radius={16} />
+            ))}
+          </Box>
         </Box>
-      </Box>
-    ))}
-  </Box>
-);
+      ))}
+    </Box>
+  );
+}

@@ -10,24 +10,24 @@ import { hideLaunchScreen } from '../../platform/launchScreen';
 import { isRTL } from '../../platform/layoutDirection';
 import { inLanguage } from '../../platform/reports';
 import { sessionRecording } from '../../platform/sessionRecording';
-import { windowSize } from '../../platform/windowSize';
+import { useWindowSize } from '../../platform/windowSize';
 import { Colors } from '../../theme/colors';
 import { AdvertPage } from './AdvertPage';
 
 const LINGER = 300;
-const WIDTH = windowSize.width - 48;
 
 /** Fills from the start side in so many milliseconds. */
 function TimeBar({ duration }: { duration: number }) {
+  const width = useWindowSize().width - 48;
   const [gone] = useState(() => new Animated.Value(0));
   useEffect(() => {
     const filling = Animated.timing(gone, { toValue: 1, duration, easing: Easing.linear, useNativeDriver });
     filling.start();
     return () => filling.stop();
   }, [gone, duration]);
-  const translateX = gone.interpolate({ inputRange: [0, 1], outputRange: [isRTL ? WIDTH : -WIDTH, 0] });
+  const translateX = gone.interpolate({ inputRange: [0, 1], outputRange: [isRTL ? width : -width, 0] });
   return (
-    <View style={styles.track}>
+    <View style={[styles.track, { width }]}>
       <MovingView style={[styles.filled, { transform: [{ translateX }] }]} />
     </View>
   );
@@ -74,6 +74,6 @@ export default function StartAdvert({ firstTimeAd, Duration = 0, MobileImageFull
 }
 
 const styles = StyleSheet.create({
-  track: { width: WIDTH, height: 3, marginHorizontal: 24, overflow: 'hidden', backgroundColor: Colors.White },
+  track: { height: 3, marginHorizontal: 24, overflow: 'hidden', backgroundColor: Colors.White },
   filled: { height: 3, backgroundColor: Colors.Primary },
 });

@@ -4,7 +4,7 @@ import { heads } from '../../components/page/heads';
 import { useDepthReport } from '../../hooks/useDepthReport';
 import { useScreenFocus } from '../../hooks/useScreenFocus';
 import { trackScreen } from '../../platform/reports';
-import { windowSize } from '../../platform/windowSize';
+import { useWindowSize } from '../../platform/windowSize';
 import { scrolledPage } from './scrolledPage';
 
 const TAB_BAR = 55;
@@ -12,7 +12,7 @@ const TAB_BAR = 55;
 /** Reports each visit, and how far down the donor goes. Gives what the page does when a drag begins. */
 export function useProfileVisits() {
   const { top, bottom } = useSafeAreaInsets();
-  const pageHeight = windowSize.height - TAB_BAR - top - bottom - heads.profile.height;
+  const pageHeight = useWindowSize().height - TAB_BAR - top - bottom - heads.profile.height;
   const { tell, reach } = useDepthReport('Profile');
   useScreenFocus(() => {
     trackScreen('Profile');

@@ -8,7 +8,7 @@ import { BarTitle } from '../../components/page/Header';
 import { Sheet } from '../../components/sheet/Sheet';
 import { TextButton } from '../../components/TextButton';
 import { appStrings } from '../../localization/strings';
-import { windowSize } from '../../platform/windowSize';
+import { useWindowSize } from '../../platform/windowSize';
 import { Box } from '../../theme/kit';
 import { allProjects, chosen, filters, nameOf, orders, type ProjectQuery } from './projects';
 
@@ -23,6 +23,7 @@ interface ProjectFilterProps {
 /** Narrows a list of projects. What was chosen stays, whether the list has been asked for it or not. */
 export function ProjectFilter({ isOpen, onClose, isFull, onShowResults }: ProjectFilterProps) {
   const texts = appStrings.ownProjects;
+  const { height } = useWindowSize();
   const { field, values, change, send } = useForm({
     initial: allProjects,
     async send(query) {
@@ -31,13 +32,7 @@ export function ProjectFilter({ isOpen, onClose, isFull, onShowResults }: Projec
     },
   });
   return (
-    <Sheet
-      label={texts.filterResults}
-      isPartOfPage
-      isOpen={isOpen}
-      onClose={onClose}
-      style={{ height: windowSize.height - 60 }}
-    >
+    <Sheet label={texts.filterResults} isPartOfPage isOpen={isOpen} onClose={onClose} style={{ height: height - 60 }}>
       <Box flexDirection="row" alignItems="center" paddingTop="l" paddingStart="s" paddingEnd="l">
         <IconButton icon="close" label={appStrings.kit.close} onPress={onClose} />
         <BarTitle flex={1}>{texts.filterResults}</BarTitle>

@@ -5,6 +5,7 @@ import { Picture } from '../../components/Picture';
 import { Touch } from '../../components/Touch';
 import { pick } from '../../localization/pick';
 import { isRTL } from '../../platform/layoutDirection';
+import { useWindowSize } from '../../platform/windowSize';
 import type { DonationIcon } from '../../services/records/catalogue';
 import { withGaps } from '../../services/withoutNulls';
 import { Colors } from '../../theme/colors';
@@ -27,6 +28,8 @@ interface BoxSceneProps {
 /** The season as a cloth on which its boxes stand, from the first day at the top to the last. */
 export function BoxScene({ skin, boxes, onPress }: BoxSceneProps) {
   const { across, down } = skin;
+  // Both go by the window.
+  useWindowSize();
   const days = withGaps(boxes);
   const size = across(skin.size);
   const end = down(skin.places.at(-1)?.top ?? 0) + size + 48;

@@ -23,7 +23,7 @@ import { appStrings } from '../../localization/strings';
 import { analytics } from '../../platform/analytics';
 import { marketing } from '../../platform/marketing';
 import { trackScreen } from '../../platform/reports';
-import { windowSize } from '../../platform/windowSize';
+import { useWindowSize } from '../../platform/windowSize';
 import { webServices } from '../../services/client';
 import type { Id } from '../../services/records/replies';
 import type { SeasonalCampaignDetails, SeasonalProduct, SeasonalProductGroup } from '../../services/records/search';
@@ -90,6 +90,7 @@ function Catalogue({ campaignId, details, firstTab }: CatalogueProps) {
   const { CampaignDetails: campaign } = details;
   const { goBack, navigate } = useNavigation();
   const { top } = useSafeAreaInsets();
+  const window = useWindowSize();
   const { page, refusal, filter, tabs, openTab, select, showResults } = useProducts(campaignId, details, firstTab);
   const filterSheet = useSheet();
   const { choose, sheet } = useChoice();
@@ -133,7 +134,7 @@ function Catalogue({ campaignId, details, firstTab }: CatalogueProps) {
       <Box height={8} backgroundColor="Gray_3" />
       {/* Fills the window: the tabs stay in sight when another one has less to show. */}
       <Box
-        minHeight={windowSize.height - BAR_HEIGHT - top - PAGE_END}
+        minHeight={window.height - BAR_HEIGHT - top - PAGE_END}
         onLayout={({ nativeEvent }) => setStripTop(nativeEvent.layout.y)}
       >
         {strip}

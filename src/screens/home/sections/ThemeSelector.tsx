@@ -2,7 +2,7 @@ import { type ComponentType, memo, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Heading } from '../../../components/page/Heading';
 import { useSecondDrawing } from '../../../hooks/useSecondDrawing';
-import { windowSize } from '../../../platform/windowSize';
+import { useWindowSize } from '../../../platform/windowSize';
 import type { DonationClassification } from '../../../services/records/catalogue';
 import { Colors } from '../../../theme/colors';
 import { Box } from '../../../theme/kit';
@@ -54,14 +54,16 @@ const Title = ({ theme, name }: { theme: Theme; name?: string }) => {
   );
 };
 
-const Arrangement = ({ of, children }: { of: Theme['arrangement']; children: ReactNode }) =>
-  of === 'row' ? (
+const Arrangement = ({ of, children }: { of: Theme['arrangement']; children: ReactNode }) => {
+  const gap = (useWindowSize().width - 3 * PICTURE) / 4;
+  return of === 'row' ? (
     <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
       {children}
     </ScrollView>
   ) : (
-    <View style={styles[of]}>{children}</View>
+    <View style={[styles[of], of === 'threes' && { paddingStart: gap, columnGap: gap }]}>{children}</View>
   );
+};
 
 const Section = memo(
   ({ classification, setModalVisible, ...host }: HostProps & { classification: DonationClassification }) => {
@@ -113,12 +115,11 @@ export function ThemeSelector({ themeData, ...host }: ThemeSelectorProps) {
 
 const MARGIN = 24;
 const PICTURE = 92;
-const threesGap = (windowSize.width - 3 * PICTURE) / 4;
 
 const styles = StyleSheet.create({
   row: { paddingHorizontal: MARGIN, gap: 16 },
   pairs: { flexDirection: 'row', flexWrap: 'wrap', paddingStart: MARGIN, gap: 16 },
-  threes: { flexDirection: 'row', flexWrap: 'wrap', paddingStart: threesGap, columnGap: threesGap, rowGap: 24 },
+  threes: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 24 },
   stack: { paddingHorizontal: MARGIN, gap: 16 },
   card: { gap: 20 },
   frame: {

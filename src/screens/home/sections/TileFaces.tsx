@@ -6,7 +6,7 @@ import { useAppSelector } from '../../../hooks/store';
 import { pick } from '../../../localization/pick';
 import { appStrings } from '../../../localization/strings';
 import { isRTL } from '../../../platform/layoutDirection';
-import { windowSize } from '../../../platform/windowSize';
+import { useWindowSize } from '../../../platform/windowSize';
 import type { DonationIcon } from '../../../services/records/catalogue';
 import { Colors } from '../../../theme/colors';
 import { getCountryFlag } from '../../../theme/format';
@@ -37,7 +37,7 @@ function Decoration() {
 
 export const ColourTile = ({ tile, open }: TileProps) => (
   <Touch
-    width={(windowSize.width - 64) / 2}
+    width={(useWindowSize().width - 64) / 2}
     height={140}
     padding="m"
     justifyContent="space-between"

@@ -7,14 +7,13 @@ import { LightPage } from '../../../components/page/LightPage';
 import { TextButton } from '../../../components/TextButton';
 import { useNavigation } from '../../../hooks/useNavigation';
 import { appStrings } from '../../../localization/strings';
-import { windowSize } from '../../../platform/windowSize';
+import { useWindowSize } from '../../../platform/windowSize';
 import { Colors } from '../../../theme/colors';
 import { Box, Text } from '../../../theme/kit';
 import { steps } from './steps';
 
-const DISC = windowSize.width - 48;
-/** On a small phone the picture stays within its disc. */
-const PICTURE_SCALE = Math.min(1, DISC / 327);
+/** As the pictures are drawn. */
+const LARGEST_DISC = 327;
 
 interface StepPageProps {
   at: number;
@@ -28,28 +27,23 @@ interface StepPageProps {
 export function StepPage({ at, isEnglish, nearness }: StepPageProps) {
   const { title, text, hasPhrase, Picture } = steps[at] as (typeof steps)[number];
   const texts = appStrings.SiriOnboarding;
+  const { width } = useWindowSize();
+  const disc = Math.min(width - 48, LARGEST_DISC);
   const opacity = nearness?.interpolate({ inputRange: [0, 1], outputRange: [0.5, 1] });
   return (
-    <Box
-      width={windowSize.width}
-      height="100%"
-      alignItems="center"
-      justifyContent="center"
-      paddingHorizontal="l"
-      gap="m"
-    >
-      <Box width={DISC} height={DISC} alignItems="center" justifyContent="center">
+    <Box width={width} height="100%" alignItems="center" justifyContent="center" paddingHorizontal="l" gap="m">
+      <Box width={disc} height={disc} alignItems="center" justifyContent="center">
         <MovingView
           style={{
             position: 'absolute',
-            width: DISC,
-            height: DISC,
-            borderRadius: DISC / 2,
+            width: disc,
+            height: disc,
+            borderRadius: disc / 2,
             backgroundColor: Colors.Primary_100,
             transform: [{ scale: nearness ?? 1 }],
           }}
         />
-        <MovingView aria-hidden style={{ opacity: opacity ?? 1, transform: [{ scale: PICTURE_SCALE }] }}>
+        <MovingView aria-hidden style={{ opacity: opacity ?? 1, transform: [{ scale: disc / LARGEST_DISC }] }}>
           <Picture isEnglish={isEnglish} />
         </MovingView>
       </Box>

@@ -9,26 +9,26 @@ import {
 import { rowOffset } from '../../../components/list/rowOffset';
 import { prefersStillness } from '../../../components/motion/motion';
 import { useScreenVisit } from '../../../hooks/useScreenVisit';
-import { windowSize } from '../../../platform/windowSize';
+import { useWindowSize } from '../../../platform/windowSize';
 import { StepFrame, StepPage } from './StepPage';
 import { steps } from './steps';
-
-const REACH = (steps.length - 1) * windowSize.width;
 
 /** How to give by voice, page by page. `siriLang` is the language that the phone's assistant listens for. */
 export default function VoiceGuide({ siriLang }: { siriLang?: string }) {
   const scroller = useRef<ScrollViewInstance>(null);
   const [position] = useState(() => new Animated.Value(0));
   const [at, setAt] = useState(0);
+  const { width } = useWindowSize();
+  const reach = (steps.length - 1) * width;
   useScreenVisit('siriOnboard');
 
   function follow({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
-    const place = rowOffset(nativeEvent.contentOffset.x, REACH) / windowSize.width;
+    const place = rowOffset(nativeEvent.contentOffset.x, reach) / width;
     position.setValue(place);
     setAt(Math.round(place));
   }
   const showNext = () =>
-    scroller.current?.scrollTo({ x: rowOffset((at + 1) * windowSize.width, REACH), animated: !prefersStillness() });
+    scroller.current?.scrollTo({ x: rowOffset((at + 1) * width, reach), animated: !prefersStillness() });
   return (
     <StepFrame at={at} onNext={showNext}>
       <ScrollView
