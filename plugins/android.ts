@@ -18,7 +18,7 @@ export const kept: Record<string, string[]> = {
     '-keep class com.google.android.gms.ads.identifier.** { *; }',
     '-keep class com.google.android.gms.common.ConnectionResult { int SUCCESS; }',
   ],
-  'react-native-insider': ['-keep class com.useinsider.** { *; }', '-keep class com.huawei.hms.** { *; }'],
+  'react-native-insider': ['-keep class com.useinsider.** { *; }', '-keep class org.openudid.** { *; }'],
   'react-native-ux-cam': ['-keep class com.uxcam.** { *; }', '-dontwarn com.uxcam.**'],
 };
 
@@ -110,14 +110,13 @@ export const withNotificationIcon: ConfigPlugin = config =>
 
 const MARKETING = 'react-native-insider';
 
-/** Where the marketing service and the parts of it for phones without Google's services are. */
-export const marketingRepositories = [
-  'https://mobile.useinsider.com',
-  'https://mobilesdk.useinsider.com/android',
-  'https://developer.huawei.com/repo/',
-];
+/** Where the marketing service's own code is. */
+export const marketingRepositories = ['https://mobile.useinsider.com', 'https://mobilesdk.useinsider.com/android'];
 
-/** The marketing package's build file asks for build tools from a place that Gradle has forgotten. The project has its own. */
+/**
+ * The marketing package's build file asks for build tools from a place that Gradle has forgotten: the project has its
+ * own. It also asks for advertisements, which end an app that shows none.
+ */
 export const withMarketing: ConfigPlugin = config => {
   const file = { path: `${MARKETING}.gradle`, text: marketingBuild };
   const withBuildFile = withSettingsGradle(withFile(config, file), settings => {
@@ -137,5 +136,6 @@ export const withMarketing: ConfigPlugin = config => {
 function marketingBuild(): string {
   const build = { contents: readFileSync(require.resolve(`${MARKETING}/android/build.gradle`), 'utf8') };
   change(build, /^buildscript \{[\s\S]*?^\}\n/m, '');
+  change(build, /^.*play-services-ads:.*\n/m, '');
   return build.contents;
 }

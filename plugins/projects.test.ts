@@ -69,9 +69,19 @@ test.each([
   ['the marketing package knows its partner', gradle, /partner = 'halvera'/],
   ['the marketing package is found', 'android/gradle.properties', /extraMavenRepos=.*useinsider/],
   ['the marketing package has a build file', 'android/settings.gradle', /android\/react-native-insider\.gradle'/],
-  ['Gradle 9 can read that file', 'android/react-native-insider.gradle', /^(?!.*jcenter).*com\.useinsider:insider:/s],
+  [
+    'that file asks for nothing that Gradle 9 lacks, and for no advertisements',
+    'android/react-native-insider.gradle',
+    /^(?!.*(jcenter|play-services-ads)).*com\.useinsider:insider:/s,
+  ],
 ])('with all services, %s', (_what, file, pattern) => {
   expect(read('services', file)).toMatch(pattern);
+});
+
+test('web pages get neither microphone nor camera', () => {
+  const code = 'node_modules/react-native-webview/android/src/main/java/com/reactnativecommunity/webview';
+  const asked = /request\.getResources\(\)\) \{\s*if \(!requestedResource.*PROTECTED_MEDIA_ID\)\) continue;/;
+  expect(readFileSync(join(code, 'RNCWebChromeClient.java'), 'utf8')).toMatch(asked);
 });
 
 test('settings that belong together are asked for together', async () => {

@@ -1,4 +1,3 @@
-import { DeviceEventEmitter, NativeModules } from 'react-native';
 import type Insider from 'react-native-insider';
 import type { Product } from 'react-native-insider';
 import { settings } from '../settings';
@@ -8,14 +7,11 @@ import { outsideService } from './outsideService';
 
 const NOTIFICATION_OPENED = 0;
 
-/** The package asks for `listeners`, which React Native no longer has, and would hear of no notification without it. */
-function load(): typeof Insider {
-  const listeners = (event: string) => Array.from({ length: DeviceEventEmitter.listenerCount(event) });
-  Object.assign(DeviceEventEmitter, { listeners });
-  return require('react-native-insider').default;
-}
-
-const withPackage = outsideService('Marketing', settings.insiderPartner, load);
+const withPackage = outsideService(
+  'Marketing',
+  settings.insiderPartner,
+  (): typeof Insider => require('react-native-insider').default,
+);
 
 /** Notifications that were opened, perhaps before anybody asks for them. */
 const opened = createChannel<Record<string, unknown>>();
@@ -80,14 +76,8 @@ export const marketing: Marketing = {
   visitHome: () => withInsider(insider => insider.visitHomePage()),
   visitList: taxonomy => withInsider(insider => insider.visitListingPage(taxonomy)),
   visitProduct: product => withProduct(product, (insider, created) => insider.visitProductDetailPage(created)),
-  // The package's own method sends the last product in place of all.
   visitBasket: products =>
-    withInsider(insider => {
-      const created = products.map(product => createProduct(insider, product));
-      NativeModules.RNInsider?.visitCartPage(
-        created.map(({ productMustMap, productOptMap }) => ({ productMustMap, productOptMap })),
-      );
-    }),
+    withInsider(insider => insider.visitCartPage(products.map(product => createProduct(insider, product)))),
   addedToBasket: product => withProduct(product, (insider, created) => insider.itemAddedToCart(created)),
   removedFromBasket: productId => withInsider(insider => productId && insider.itemRemovedFromCart(productId)),
   basketCleared: () => withInsider(insider => insider.cartCleared()),

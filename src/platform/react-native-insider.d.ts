@@ -2,10 +2,7 @@ type ValueKind = 'String' | 'Int' | 'Double' | 'Boolean' | 'Date' | 'Array';
 type Setters<Name extends string> = { [Setter in `${Name}With${ValueKind}`]: (key: string, value: unknown) => void };
 
 declare module 'react-native-insider' {
-  export interface Product extends Setters<'setCustomAttribute'> {
-    productMustMap: object;
-    productOptMap: object;
-  }
+  export type Product = Setters<'setCustomAttribute'>;
 
   interface Insider {
     init(partner: string, appGroup: string, onEvent: (type: number, event?: { data?: object }) => void): void;
@@ -32,6 +29,7 @@ declare module 'react-native-insider' {
     visitHomePage(): void;
     visitListingPage(taxonomy: readonly string[]): void;
     visitProductDetailPage(product: Product): void;
+    visitCartPage(products: readonly Product[]): void;
     itemAddedToCart(product: Product): void;
     itemRemovedFromCart(productId: string): void;
     itemPurchased(saleId: string, product: Product): void;
