@@ -57,7 +57,7 @@ export function useDonation<Choices extends object>(table: DonationTable<Choices
     const press = {
       payNow,
       gift: gift.given,
-      addOns: { lines: addOnLines(addOns), onAccepted: table.addOns?.onAccepted },
+      addOns: { lines: addOnLines(addOns), ...table.addOns?.reports },
       attempt,
     };
     void run(() => dispatch(table.give(given, press)));

@@ -1,11 +1,13 @@
 import { expect, test } from 'vitest';
 import type { BasketLine } from '../../services/records/basket';
 import { createTestStore } from '../../store/testStore';
-import { dropSupport, removeLine } from './removal';
+import { fetchCart } from '../giving/basket';
+import { dropSupport, removeLine, removeLines } from './removal';
 
-const line: BasketLine = { BasketId: 1, Amount: 10, PaidThroughId: 3 };
+const line: BasketLine = { BasketId: 1, Amount: 10, PaidThroughId: 3, ItemId: 77 };
+const other: BasketLine = { ...line, BasketId: 2, ItemId: 78 };
 
-test.each<[string, reply: object | undefined, basket: BasketLine[], says: unknown[]]>([
+test.each<[string, reply: object | undefined, basket: BasketLine[] | undefined, says: unknown[], reports?: string[]]>([
   [
     'is refused, in the words of the service',
     { Result: false, Message: 'Closed for today' },
@@ -13,12 +15,30 @@ test.each<[string, reply: object | undefined, basket: BasketLine[], says: unknow
     ['Closed for today'],
   ],
   ['gets no answer, and the line is still there', undefined, [line], [expect.stringContaining('still in your basket')]],
-  ['gets no answer, but the line has gone', undefined, [], []],
-])('a removal that %s', async (_case, reply, basket, says) => {
+  ['gets no answer, but the line has gone', undefined, [], [], ['basketCleared', 'removedFromBasket 77_3']],
+  ['gets no answer, as the basket, which nobody knows then', undefined, undefined, []],
+  ['is done, and others stay', { Result: true, BasketIds: '1' }, [line, other], [], ['removedFromBasket 77_3']],
+  ['takes the last line', { Result: true, BasketIds: '1' }, [line], [], ['basketCleared', 'removedFromBasket 77_3']],
+])('a removal that %s, is told and reported as what it is', async (_case, reply, basket, says, reports = []) => {
   const api = { DeleteFromBasketWithDonor: async () => reply, GetUnregisteredDonorBasket: async () => basket };
-  const { dispatch, toasts } = createTestStore({ api: { ...api, GetNewTempDonorId: async () => 9 } });
-  await dispatch(removeLine(line));
-  expect(toasts.map(({ message }) => message)).toEqual(says);
+  const store = createTestStore({ api: { ...api, GetNewTempDonorId: async () => 9 } });
+  await store.dispatch(fetchCart());
+  await store.dispatch(removeLine(line));
+  expect(store.toasts.map(({ message }) => message)).toEqual(says);
+  const told = store.reports.filter(([name]) => /removedFromBasket|basketCleared/.test(name));
+  expect(told.map(([name, ...ids]) => [name.replace('marketing.', ''), ...ids].join(' '))).toEqual(reports);
+});
+
+test('of several lines, those that have gone are reported', async () => {
+  const baskets = [[line, other], [other]];
+  const store = createTestStore({
+    kept: { tempDonorId: '9' },
+    api: { GetNewTempDonorId: async () => 9, GetUnregisteredDonorBasket: async () => baskets.shift() },
+  });
+  await store.dispatch(fetchCart());
+  await store.dispatch(removeLines([line, other]));
+  expect(store.reports).toContainEqual(['analytics.logEvent', 'remove_from_cart', { items: [{ item_id: ',1' }] }]);
+  expect(store.reports).not.toContainEqual(['marketing.removedFromBasket', '78_3']);
 });
 
 test('a line that is being paid for stays, or the bank would refuse the payment', async () => {

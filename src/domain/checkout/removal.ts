@@ -29,29 +29,39 @@ function reportRemoval({ marketing }: Run, line: BasketLine, between: string) {
 const reportIds = ({ analytics }: Run, item_id: string) =>
   analytics.logEvent('remove_from_cart', { items: [{ item_id }] });
 
+/** The basket as far as it is known: no load is on its way, and the last one hasn't failed. */
+function known({ getState }: Run): BasketLine[] | undefined {
+  const { cartFetching, dataSelected, isUnreachable } = getState().cart;
+  return cartFetching || isUnreachable ? undefined : knownLines(dataSelected);
+}
+
 /**
  * Only the service's answer takes a line away. Without one the basket is loaded: nobody pays for what has gone, and what
- * is left is told. A line that is being paid for stays, or the bank would refuse the payment. False: it does.
+ * is left is told. A line that is being paid for stays, or the bank would refuse the payment. Gives the ids that have
+ * gone; nothing where lines are being paid for.
  */
-async function remove(run: Run, ids: string, isAsked = true): Promise<boolean> {
-  const { dispatch, getState, showToast } = run;
+async function remove(run: Run, ids: string, isAsked = true): Promise<readonly string[] | undefined> {
+  const { dispatch, marketing, showToast } = run;
   const { beingPaid: title, beingPaidText: message, notRemoved } = appStrings.checkout;
   if ((await sentFor(run, ids)).some(mayBeCharged)) {
     if (isAsked) showToast({ type: 'info', title, message });
-    return false;
+    return undefined;
   }
   let reason: string | undefined;
-  const isGone = await dispatch(deleteFromCart(ids, reply => (reason = reply?.Message)));
-  if (isGone) return true;
-  await dispatch(fetchCart());
-  const isLeft = linesOf(knownLines(getState().cart.dataSelected), idsIn(ids)).length > 0;
-  if (isLeft && isAsked) showRefusal(run, reason || notRemoved);
-  return true;
+  const isDone = await dispatch(deleteFromCart(ids, reply => (reason = reply?.Message)));
+  if (!isDone) await dispatch(fetchCart());
+  const basket = known(run);
+  const left = linesOf(basket ?? [], idsIn(ids)).map(idOf);
+  if (left.length > 0 && isAsked) showRefusal(run, reason || notRemoved);
+  const gone = isDone || basket ? idsIn(ids).filter(id => !left.includes(id)) : [];
+  if (gone.length > 0 && basket?.length === 0) marketing.basketCleared();
+  return gone;
 }
 
 /** Takes one line out of the basket. */
 export const removeLine = act(async (run, line: BasketLine): Promise<void> => {
-  if (!(await remove(run, idOf(line))) || isSupport(line)) return;
+  const gone = await remove(run, idOf(line));
+  if (!gone?.length || isSupport(line)) return;
   reportRemoval(run, line, ' - ');
   reportIds(run, idOf(line));
 });
@@ -59,11 +69,12 @@ export const removeLine = act(async (run, line: BasketLine): Promise<void> => {
 /** Takes a line out that can't be paid any more. */
 export const dropLine = act((run, line: BasketLine) => remove(run, idOf(line)));
 
-/** Support for the app is given at the checkout only; an unfinished one leaves its line behind. */
-export const dropSupport = act((run, line: BasketLine) => remove(run, idOf(line), false));
+/** Support for the app is given at the checkout only; an unfinished one leaves its line behind. False: it is being paid. */
+export const dropSupport = act(async (run, line: BasketLine) => Boolean(await remove(run, idOf(line), false)));
 
 export const removeLines = act(async (run, lines: readonly BasketLine[]): Promise<void> => {
-  if (!(await remove(run, joinIds(lines)))) return;
-  for (const line of lines) reportRemoval(run, line, ' ');
-  reportIds(run, joinIds(lines));
+  const gone = linesOf(lines, (await remove(run, joinIds(lines))) ?? []);
+  if (gone.length === 0) return;
+  for (const line of gone) reportRemoval(run, line, ' ');
+  reportIds(run, joinIds(gone));
 });

@@ -99,6 +99,7 @@ const lost = { status: 504 };
 
 test.each<[string, Partial<Fault>[], said: string, lines: number]>([
   ['its answer is lost', [{ ...lost, carryOut: true }], 'Item added to basket successfully', 1],
+  ['a browser sends it twice', [{ isRepeated: true }], 'Item added to basket successfully', 1],
   ['it is lost', [lost], 'An error occurred', 0],
   ['it is refused', [{ message: 'Closed' }], 'Closed', 0],
   [

@@ -57,6 +57,21 @@ test('an empty basket counts 0, a lost one keeps its count and says so', async (
   ]);
 });
 
+test.each([
+  ['filled', lines, 'visitBasket'],
+  ['empty', [], 'logEvent'],
+])(
+  'marketing hears of a visit to the basket, here %s, but not of a look into it behind a payment',
+  async (_what, held, told) => {
+    const store = createTestStore({ api: { GetDonorBasket: async () => held } });
+    store.dispatch({ type: 'LOGIN_PROP_CHANGED', prop: 'donorId', value: 4711 });
+    await store.dispatch(fetchCart());
+    expect(store.reports).toEqual([]);
+    await store.dispatch(fetchCart('visit'));
+    expect(store.reports.map(([name]) => name)).toEqual([`marketing.${told}`]);
+  },
+);
+
 test('only what the service has deleted leaves the basket', async () => {
   const answers = [{ Result: false }, { Result: true, BasketIds: '1' }];
   const store = createTestStore({

@@ -35,21 +35,23 @@ export async function loadBasket(run: Run): Promise<BasketLine[] | undefined> {
 /** The same, where the app can do without. */
 export const lookIntoBasket = (run: Run) => loadBasket(run).catch(() => undefined);
 
+/** Marketing hears of it when the donor visits the basket: what loads it behind a payment or a removal is no visit. */
 export const fetchCart = request(
   'CART_FETCH',
-  run => () => loadBasket(run),
+  run => (_reason?: 'visit') => loadBasket(run),
   lines => ({ cartNumber: lines.length, dataSourceOneTime: lines, dataSourceMonthly: lines }),
   {
     accepts: lines => lines.length > 0,
-    after: ({ marketing, getState }, lines) => {
+    after({ marketing, getState }, lines, [reason]) {
+      if (!reason) return;
       const products = lines.map(line => productOf(line, false));
       // A guest's lines have always been reported twice, as one-time and as recurring donations.
       const recurring = isSignedIn(getState()) ? [] : lines.map(line => productOf(line, true));
       marketing.visitBasket([...products, ...recurring]);
     },
     failure: lines => (lines ? {} : { isUnreachable: true }),
-    failed: ({ dispatch, marketing }, lines) => {
-      marketing.logEvent('visit_page', { page_name: 'EmptyCart' });
+    failed({ dispatch, marketing }, lines, [reason]) {
+      if (reason) marketing.logEvent('visit_page', { page_name: 'EmptyCart' });
       if (lines) dispatch(resetBasketCount());
     },
   },

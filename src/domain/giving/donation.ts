@@ -1,12 +1,13 @@
 import type { Id } from '../../services/records/replies';
-import { act, type Run } from '../../store/run';
+import { act } from '../../store/run';
 import type { Thunk } from '../../store/store';
 import { roundMoney } from '../../theme/format';
 import { showRefusal } from '../common/toasts';
 import { type AddOnChoice, givenWith } from './addOns';
-import { type Line, lineTotal } from './giving';
+import { lineTotal } from './giving';
 import { AddProductToBasketAction, type ProductOptions, type ReportedLine } from './inserts';
 import type { Press } from './press/insertLine';
+import type { LinesOptions } from './press/lines';
 
 /** What keeps a donation back. */
 export interface Problem<Choices extends object = object> {
@@ -36,7 +37,7 @@ export interface DonationTable<Choices extends object> {
   addOns?: {
     packageId: Id | null | undefined;
     isOffered?(choices: Choices): boolean;
-    onAccepted?(run: Run, line: Line): void;
+    reports?: LinesOptions;
   };
   /** An action that puts the donation into the basket, with whatever the press brings along. */
   give(choices: Choices, press: Press): Thunk<Promise<unknown>>;

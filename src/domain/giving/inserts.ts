@@ -81,7 +81,7 @@ export const AddProductToBasketAction = insertLine(
         category: String(line.PaidThroughId),
         amount: Number(line.Amount),
       }),
-    ending(run, reply, line, { gift: form, product, opensHome, closeSheet }) {
+    ending(run, reply, line, { gift: form, opensHome, closeSheet }) {
       const gift = wrapFor(form, reply.BasketIds);
       return {
         amount: lineTotal(line),
@@ -94,9 +94,10 @@ export const AddProductToBasketAction = insertLine(
           if (closeSheet) closeSheet();
           else run.navigation.pop(1);
         },
-        product: productOf(product ?? line, line, Boolean(gift)),
       };
     },
+    product: (_run, { BasketIds }, line, { gift, product }) =>
+      productOf(product ?? line, line, Boolean(gift && BasketIds)),
   },
 );
 
@@ -134,24 +135,24 @@ const insertSadaka = insertLine(
         category: String(item.PaidThroughId),
         amount,
       }),
-    ending(run, reply, item, amount, { gift: form, countryId }) {
-      const gift = wrapFor(form, reply.BasketIds);
+    ending(run, reply, item, amount, { gift }) {
       const isOnce = item.PopupType === ONCE;
       return {
         amount,
         ids: idsOf(reply),
-        gift,
+        gift: wrapFor(gift, reply.BasketIds),
         checkout: { checkBoxCredit: !isOnce },
         signIn: { cartItems: [reply], PaidThroughId: 3, isSkip: !needsAccount({ IsRecurrent: !isOnce }) },
         added() {
           confirmAddition(run);
           run.navigation.pop(1);
         },
-        product: gift
-          ? productOf(item, { Amount: amount }, true)
-          : sadakaProduct(item, amount, countryId || generalData(run.getState()).GeneralCountryId),
       };
     },
+    product: (run, { BasketIds }, item, amount, { gift, countryId }) =>
+      gift && BasketIds
+        ? productOf(item, { Amount: amount }, true)
+        : sadakaProduct(item, amount, countryId || generalData(run.getState()).GeneralCountryId),
   },
 );
 
@@ -208,7 +209,7 @@ export const AddProjectInstalmentToBasket = insertLine(
         category: '4',
         amount: Deposit,
       }),
-    ending: (run, { Data }, { Deposit, projectItem, projectName }) => ({
+    ending: (run, { Data }, { Deposit }) => ({
       amount: costOf(Data ?? {}, Deposit),
       ids: idsOf(Data ?? {}),
       checkout: { checkBoxCredit: true },
@@ -216,8 +217,9 @@ export const AddProjectInstalmentToBasket = insertLine(
         run.navigation.pop(3);
         confirmAddition(run);
       },
-      product: projectProduct(projectItem, projectName || projectItem.TitleEn, Deposit, 'Project Installment'),
     }),
+    product: (_run, _reply, { projectItem, projectName, Deposit }) =>
+      projectProduct(projectItem, projectName || projectItem.TitleEn, Deposit, 'Project Installment'),
   },
 );
 
@@ -265,20 +267,21 @@ const mirelInsert = <Donation extends Pick<MirelDonation, 'Amount'>>(
     key: ({ Amount }) => Amount,
     mark: ({ Amount }) => ({ amount: roundMoney(Amount) }),
     intent: (run, _donation, { payNow }) => reportPress(run, payNow),
-    ending: (run, { Data }, { Amount }, { item, listingItem }) => ({
+    ending: (run, { Data }, { Amount }) => ({
       amount: costOf(Data ?? {}, Amount),
       ids: idsOf(Data ?? {}),
       added() {
         thankForAddition(run);
         run.navigation.pop(pages);
       },
-      product: projectProduct(
+    }),
+    product: (_run, _reply, { Amount }, { item, listingItem }) =>
+      projectProduct(
         item ?? {},
         item?.projectName || (item?.AccountName ?? listingItem?.TitleEn),
         Amount,
         'Mirel Project',
       ),
-    }),
   });
 
 /** The first donation to a campaign that the donor has just made; its form closes too, and the page that led there. */

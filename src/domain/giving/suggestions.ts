@@ -55,14 +55,15 @@ const productOf = (account: SuggestedAccount): MarketingProduct => ({
  */
 export const addSuggestion = act(
   async (run, account: SuggestedAccount, attempt: Attempt, isFirst: boolean): Promise<string | undefined> => {
-    const { ids, refused, loss } = await run.dispatch(insertLines([lineFor(account)], { attempt }));
+    const { ids, refused, loss } = await run.dispatch(
+      insertLines([lineFor(account)], { attempt, product: () => productOf(account) }),
+    );
     if (!ids) {
       if (loss === 'unknown') tellUnsure(run);
       else showAddFailure(run, refused[0]?.Message);
       return undefined;
     }
     if (isFirst) showThanks(run, appStrings.addToBasket.AnoouncementAddBasketSuccesDesc);
-    run.marketing.addedToBasket(productOf(account));
     attempt.entries = [];
     return ids;
   },

@@ -71,6 +71,7 @@ const olderInsert = <Args extends unknown[]>(
   insertLine(types, call, {
     accepts,
     press: (...args) => way(args),
+    key: (...args) => args,
     mark: (...args) => ({ amount: way(args).total }),
     payload: (_run, reply) => payload?.(reply) ?? {},
     ending(run, reply, ...args) {

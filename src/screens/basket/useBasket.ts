@@ -6,7 +6,6 @@ import { useAppDispatch, useAppSelector } from '../../hooks/store';
 import { useNavigation } from '../../hooks/useNavigation';
 import { useScreenFocus } from '../../hooks/useScreenFocus';
 import { attribution } from '../../platform/attribution';
-import { marketing } from '../../platform/marketing';
 import type { BasketLine } from '../../services/records/basket';
 import { donorIdOf, generalData } from '../../store/selectors';
 import { CHECKOUT } from '../../store/visit';
@@ -23,7 +22,7 @@ function useLoading() {
 
   const load = () => {
     visit.current.donorId = donorId;
-    void dispatch(fetchCart());
+    void dispatch(fetchCart('visit'));
   };
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, before anything older is drawn
   useLayoutEffect(load, []);
@@ -79,16 +78,6 @@ function useRemovals(lines: readonly BasketLine[]) {
   return { leaving, ...removals };
 }
 
-/** Reports when the last line of a filled basket is removed. */
-function useClearedReport(count: number, isLoading: boolean) {
-  const hasSeenLines = useRef(false);
-  useEffect(() => {
-    if (isLoading) return;
-    if (count) hasSeenLines.current = true;
-    else if (hasSeenLines.current) marketing.basketCleared();
-  }, [count, isLoading]);
-}
-
 export function useBasket() {
   const { navigate } = useNavigation();
   const { lines, leaveToPay, ...loading } = useLoading();
@@ -97,7 +86,6 @@ export function useBasket() {
   const [selection, setSelection] = useState<readonly string[]>();
   const isGuest = useAppSelector(state => donorIdOf(state) === null);
   const maximum = useAppSelector(state => generalData(state).MaxGuestDonationAmount);
-  useClearedReport(lines.length, loading.isLoading);
 
   const staying = lines.filter(line => !leaving.includes(idOf(line)));
   const selected = selection && linesOf(staying, selection);

@@ -1,6 +1,6 @@
 import { type DonationTable, oneLine } from '../../domain/giving/donation';
 import { basketLine } from '../../domain/giving/giving';
-import { reportAddOn } from '../../domain/giving/ways/causeDonation';
+import { addOnReports } from '../../domain/giving/ways/causeDonation';
 import { isRTL } from '../../platform/layoutDirection';
 import type { ConvoyBasis, ConvoyStatistics } from '../../services/records/catalogue';
 
@@ -21,7 +21,7 @@ export const convoyDonation = (convoy: GivenConvoy): DonationTable<{ amount: num
   choices: { amount: 0 },
   addOns: {
     packageId: Number(convoy.AddOnId) > 0 ? convoy.AddOnId : undefined,
-    onAccepted: reportAddOn({
+    reports: addOnReports({
       record: {},
       product: { CampaignId: convoy.CampaignId, CampaignName: convoy.Name, Image: convoy.ImageLink },
     }),

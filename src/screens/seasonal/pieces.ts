@@ -178,7 +178,7 @@ export function pieceDonation(tile: DonationIcon): DonationTable<Choices> {
     addOns: {
       packageId: addOnsOf(tile),
       isOffered: ({ piece }) => piece?.isCounted === true,
-      onAccepted: reportAddOn,
+      reports: { onAccepted: reportAddOn },
     },
     give({ piece, count }, press) {
       if (!piece || count === 0)

@@ -1,5 +1,6 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import type { Fault } from '../../../../service/faults';
+import type { MarketingProduct } from '../../../platform/marketing';
 import { connectedApp } from '../../../store/serviceStore';
 import { submitLogin } from '../../account/signIn';
 import { cartPropChanged } from '../basket';
@@ -22,6 +23,8 @@ const [meals, books] = [25, 15].map((amount, index) =>
   addOnLine({ DonationPackageItemId: 2001 + index, Name: `${amount}`, TotalAmount: amount, AccountTypeId: 7 }, amount),
 ) as [ReturnType<typeof addOnLine>, ReturnType<typeof addOnLine>];
 
+const addOnProduct = ({ ItemId, Amount }: typeof meals) => ({ id: `add-on ${ItemId}`, price: Number(Amount) });
+
 /** A guest's page on which 75 QAR are given, with two add-ons; its presses belong together. */
 async function openPage() {
   const app = await startApp({ stack: ['MainPage', 'DonationDetails', 'AddToBasket'] });
@@ -31,7 +34,20 @@ async function openPage() {
     ...app,
     basket,
     give: (Amount = 75, lines = [meals, books]) =>
-      app.dispatch(AddProductToBasketAction(basketLine({ ...well, Amount }), { attempt, addOns: { lines } })),
+      app.dispatch(
+        AddProductToBasketAction(basketLine({ ...well, Amount }), {
+          attempt,
+          addOns: { lines, product: addOnProduct },
+        }),
+      ),
+    /** What the basket holds, by what marketing has been told. */
+    reported: () =>
+      app.reports
+        .reduce<MarketingProduct[]>((held, [name, told]) => {
+          if (name === 'marketing.addedToBasket') return [...held, told as MarketingProduct];
+          return name === 'marketing.removedFromBasket' ? held.filter(({ id }) => id !== told) : held;
+        }, [])
+        .map(({ price }) => price ?? 0),
     said: () => app.toasts.splice(0).map(({ title }) => title),
     page: () => app.routes().at(-1)?.name,
   };
@@ -90,10 +106,11 @@ describe('the donor hears what the basket holds, and a further press ends what t
     expect([page.said(), sorted(page.basket())]).toEqual([said, basket]);
     const isOver = said.includes(ADDED);
     expect(page.page()).toBe(isOver ? 'DonationDetails' : 'AddToBasket');
-    if (isOver) return;
+    if (isOver) return expect(sorted(page.reported())).toEqual(basket);
 
     await page.give();
     expect([page.said(), sorted(page.basket()), page.getState().cart.cartNumber]).toEqual([[ADDED], whole, 3]);
+    expect(sorted(page.reported())).toEqual(whole);
   });
 });
 
@@ -170,7 +187,7 @@ describe('a donor who comes back from the checkout', () => {
   ])('%s pays for one donation', async (_why, amount) => {
     const page = await goAndPay();
     await page.pay(amount);
-    expect([page.basket(), page.getState().cart.cartNumber]).toEqual([[amount], 1]);
+    expect([page.basket(), page.reported(), page.getState().cart.cartNumber]).toEqual([[amount], [amount], 1]);
     expect(page.routes().at(-1)?.params).toMatchObject({ amount });
   });
 

@@ -1,3 +1,5 @@
+import type { MarketingProduct } from '../../../platform/marketing';
+import type { BasketLine } from '../../../services/records/basket';
 import { refusalIn } from '../../../services/refused';
 import type { Run } from '../../../store/run';
 import { createTurns, type Turns } from '../../../store/turns';
@@ -15,6 +17,8 @@ export interface Posting<Reply extends InsertReply = InsertReply> {
   accepts(reply: Reply): unknown;
   /** Once, when its line is in the basket. */
   onTaken(reply: Reply): void;
+  /** The line, as marketing hears of it: when it is taken, and when it is withdrawn. */
+  product?(reply: Reply): MarketingProduct | undefined;
 }
 
 /** A record that was sent, and not refused. */
@@ -57,6 +61,7 @@ export const nothing: Outcome<never> = { taken: [], refused: [] };
 
 const isHeld = ({ reply }: Entry) => reply !== undefined;
 const isLost = (entry: Entry) => !isHeld(entry);
+const productIn = ({ product, reply }: Entry) => reply && product?.(reply);
 
 /** Some answers name them one level further in. */
 const linesOf = ({ reply = {} }: Entry): string[] => idsIn(idsOf(reply) || idsOf(reply.Data ?? {}));
@@ -65,9 +70,22 @@ function forget(attempt: Attempt, gone: readonly Entry[]): void {
   attempt.entries = attempt.entries.filter(entry => !gone.includes(entry));
 }
 
-function take(entry: Entry, reply: InsertReply, isFound = false): void {
+function take({ marketing }: Run, entry: Entry, reply: InsertReply, isFound = false): void {
   Object.assign(entry, { reply, isFound });
   entry.onTaken(reply);
+  const product = productIn(entry);
+  if (product) marketing.addedToBasket(product);
+}
+
+/** What has become of a record, by the lines that no other record of the donation has become. */
+async function search(attempt: Attempt, { mark, before }: Entry, lines: readonly BasketLine[]) {
+  const seen = await before;
+  const known = attempt.entries.flatMap(linesOf);
+  return lineFor(
+    mark,
+    lines.filter(line => !known.includes(idOf(line))),
+    seen,
+  );
 }
 
 /** Looks into the basket for the lines of records without an answer. */
@@ -77,13 +95,8 @@ async function find(run: Run, attempt: Attempt, lost: readonly Entry[]): Promise
   if (!lines) return 'unknown';
   const losses: Loss[] = [];
   for (const entry of lost) {
-    const known = attempt.entries.flatMap(linesOf);
-    const found = lineFor(
-      entry.mark,
-      lines.filter(line => !known.includes(idOf(line))),
-      await entry.before,
-    );
-    if (typeof found === 'object') take(entry, answerFor(found), true);
+    const found = await search(attempt, entry, lines);
+    if (typeof found === 'object') take(run, entry, answerFor(found), true);
     else losses.push(found);
     // The donor is sent to the basket, and decides by the next press.
     if (found === 'unknown') forget(attempt, [entry]);
@@ -91,6 +104,35 @@ async function find(run: Run, attempt: Attempt, lost: readonly Entry[]): Promise
     if (found === 'missing') entry.before = Promise.resolve(undefined);
   }
   return losses.includes('unknown') ? 'unknown' : losses[0];
+}
+
+interface Refused<Reply> {
+  entry: Entry;
+  reply: Reply;
+}
+
+/**
+ * A browser may have sent a record twice: what is refused as a double has then put in its line itself. Gives the
+ * refusals that hold.
+ */
+async function findDoubles<Reply extends InsertReply>(
+  run: Run,
+  attempt: Attempt,
+  refusals: readonly Refused<Reply>[],
+): Promise<Reply[]> {
+  const isAnyDouble = refusals.some(({ reply }) => reply.IsDublicated);
+  const lines = (isAnyDouble && (await lookIntoBasket(run))) || [];
+  const refused: Reply[] = [];
+  for (const { entry, reply } of refusals) {
+    const found = reply.IsDublicated ? await search(attempt, entry, lines) : 'missing';
+    if (typeof found === 'object') {
+      take(run, entry, answerFor(found), true);
+    } else {
+      refused.push(reply);
+      forget(attempt, [entry]);
+    }
+  }
+  return refused;
 }
 
 /** A record that overtook the look into the basket could not be told from older ones. Nobody notices so short a wait. */
@@ -106,18 +148,18 @@ async function send<Reply extends InsertReply>(
   await Promise.race([before, run.wait(HEAD_START)]);
   const entries = postings.map((posting): Entry => ({ ...posting, before }));
   const answered: Entry[] = [];
-  const refused: Reply[] = [];
+  const refusals: Refused<Reply>[] = [];
   attempt.entries = [...attempt.entries, ...entries];
   await Promise.all(
     entries.map(async entry => {
       const reply = await postToBasket(run, entry.post).catch(refusalIn);
       answered.push(entry);
       if (!reply) return;
-      if (entry.accepts(reply)) return take(entry, reply);
-      refused.push(reply as Reply);
-      forget(attempt, [entry]);
+      if (entry.accepts(reply)) take(run, entry, reply);
+      else refusals.push({ entry, reply: reply as Reply });
     }),
   );
+  const refused = await findDoubles(run, attempt, refusals);
   const loss = await find(
     run,
     attempt,
@@ -163,7 +205,10 @@ export async function withdraw(run: Run, attempt: Attempt, isUnwanted = (_entry:
   const unwanted = attempt.entries.filter(entry => isHeld(entry) && isUnwanted(entry));
   const own = unwanted.filter(entry => !entry.isFound && !isSentOff(run, entry));
   const removal = own.length > 0 ? await takeOut(run, own.flatMap(linesOf)) : 'gone';
-  if (removal === 'gone') forget(attempt, own);
+  if (removal === 'gone') {
+    for (const product of own.map(productIn)) if (product) run.marketing.removedFromBasket(product.id);
+    forget(attempt, own);
+  }
   return removal === 'gone' && own.length < unwanted.length ? 'left' : removal;
 }
 

@@ -1,5 +1,4 @@
 import { appStrings } from '../../../localization/strings';
-import type { MarketingProduct } from '../../../platform/marketing';
 import { act, type Run } from '../../../store/run';
 import { isSignedIn } from '../../../store/selectors';
 import type { GiftForm } from '../../../store/slices/gift';
@@ -20,8 +19,6 @@ export interface Ending extends Charge {
   checkout?: object;
   /** More parameters of the sign-in that a guest passes before the checkout; null: guests pay without one. */
   signIn?: object | null;
-  /** Reported as added to the basket. */
-  product?: MarketingProduct;
   /** An earlier press has put the lines in, and may have made them a gift. */
   isRetry?: boolean;
 }
@@ -100,11 +97,10 @@ function openCheckout({ navigation, getState }: Run, charge: Charge, { gift, che
 
 /** What follows once the lines are in the basket: the checkout, or a confirmation. False when the gift failed. */
 export const finishDonation = act(async (run, ending: Ending): Promise<boolean> => {
-  const { amount, ids, payNow, gift, added, product, isRetry } = ending;
+  const { amount, ids, payNow, gift, added, isRetry } = ending;
   if (gift && !(await createNewGift(run, gift, isRetry))) return false;
   if (payNow) openCheckout(run, { amount, ids }, ending);
   else if (gift) confirmGift(run, gift);
   else added(run);
-  if (product) run.marketing.addedToBasket(product);
   return true;
 });

@@ -1,4 +1,5 @@
 import { appStrings } from '../../../localization/strings';
+import type { MarketingProduct } from '../../../platform/marketing';
 import { type Family, family, type Stem } from '../../../store/family';
 import type { Call, Fields } from '../../../store/request';
 import type { Run } from '../../../store/run';
@@ -27,7 +28,7 @@ export interface Press {
 
 interface Insertion<Args extends unknown[], Reply> {
   /** What the donor has chosen: a press with another choice gives something else. */
-  key?: (...args: Args) => unknown;
+  key: (...args: Args) => unknown;
   /** How the line looks in the basket, which tells what became of it when the answer is lost. */
   mark: (...args: Args) => Mark;
   /** Fields of the success action. */
@@ -35,6 +36,8 @@ interface Insertion<Args extends unknown[], Reply> {
   accepts?: (reply: Reply) => unknown;
   /** Reports what the donor is about to do. */
   intent?: (run: Run, ...args: Args) => void;
+  /** What marketing hears of the line. */
+  product?: (run: Run, reply: Reply, ...args: Args) => MarketingProduct;
   press?: (...args: Args) => Press;
   /** What the donation itself costs, and how it ends. */
   ending: (run: Run, reply: Reply, ...args: Args) => Omit<Ending, 'payNow'>;
@@ -61,6 +64,7 @@ export function insertLine<Args extends unknown[], Reply extends InsertReply>(
     payload,
     accepts = isAccepted,
     intent,
+    product,
     press: pressOf = () => ({}),
     ending,
     failed = tellFailure,
@@ -77,7 +81,7 @@ export function insertLine<Args extends unknown[], Reply extends InsertReply>(
         records: [
           {
             // Another receiver gets another line: nobody can call back a gift whose answer was lost.
-            key: JSON.stringify([key?.(...args), gift]),
+            key: JSON.stringify([key(...args), gift]),
             mark: mark(...args),
             post() {
               // What this page waits for covers no other.
@@ -86,6 +90,7 @@ export function insertLine<Args extends unknown[], Reply extends InsertReply>(
             },
             accepts,
             onTaken: reply => run.dispatch({ type: success, ...payload?.(run, reply, args) }),
+            product: reply => product?.(run, reply, ...args),
           },
         ],
         ending: reply => ({ ...ending(run, reply, ...args), payNow }),

@@ -1,3 +1,4 @@
+import type { MarketingProduct } from '../../../platform/marketing';
 import { act, type Run } from '../../../store/run';
 import { roundMoney } from '../../../theme/format';
 import { incrementBasketCount } from '../basket';
@@ -11,10 +12,12 @@ export const keyOf = ({ Remarks: _remarks, AmountRemaining: _needed, ...chosen }
 
 export interface LinesOptions {
   onAccepted?: (run: Run, line: Line) => void;
+  /** What marketing hears of a line. */
+  product?: (line: Line) => MarketingProduct | undefined;
 }
 
 /** Lines as records for the basket. The same one may be there twice. */
-export function postingsOf(run: Run, lines: readonly Line[], { onAccepted }: LinesOptions = {}): Posting[] {
+export function postingsOf(run: Run, lines: readonly Line[], { onAccepted, product }: LinesOptions = {}): Posting[] {
   const keys = lines.map(keyOf);
   return lines.map((line, at) => ({
     key: [keys[at], ...keys.slice(0, at).filter(key => key === keys[at])].join(),
@@ -25,6 +28,7 @@ export function postingsOf(run: Run, lines: readonly Line[], { onAccepted }: Lin
       run.dispatch(incrementBasketCount());
       onAccepted?.(run, line);
     },
+    product: () => product?.(line),
   }));
 }
 

@@ -117,7 +117,10 @@ test('an add-on is reported with the cause that it was given beside', async () =
   const app = await startApp({ stack: ['MainPage', 'AddToBasket'] });
   const { choices, addOns, give } = causeDonation(causesOf(2).causes[0]);
   await app.dispatch(
-    give({ ...choices, amount: 50 }, { addOns: { ...addOns, lines: addOnLines([toggled(meals), toggled(books)]) } }),
+    give(
+      { ...choices, amount: 50 },
+      { addOns: { ...addOns?.reports, lines: addOnLines([toggled(meals), toggled(books)]) } },
+    ),
   );
   const reported = app.reports.filter(([name]) => name === 'marketing.addedToBasket');
   expect([app.getState().cart.cartNumber, reported.length]).toEqual([3, 3]);

@@ -5,6 +5,7 @@ import { getInsiderProductId } from '../../common/productIdentity';
 import { type DonationTable, oneLine } from '../donation';
 import { basketLine, type Line } from '../giving';
 import type { Cause } from './cause';
+import type { LinesOptions } from '../press/lines';
 import { noProject, openTerms, type ProjectChoices, projectForm } from './ownProject';
 
 export interface Choices extends ProjectChoices {
@@ -63,9 +64,8 @@ const ways: Record<KindRow['choice'], Way> = {
 };
 
 /** An add-on is reported with the cause that it was given beside. */
-export const reportAddOn =
-  ({ record, product }: Pick<Cause, 'record' | 'product'>) =>
-  ({ marketing, sessionRecording }: Run, line: Line): void => {
+export const addOnReports = ({ record, product }: Pick<Cause, 'record' | 'product'>): LinesOptions => ({
+  onAccepted({ sessionRecording }, line) {
     sessionRecording.logEvent('Add On addTobasket', {
       productName: line.ItemTitle,
       countryId: line.CountryId,
@@ -74,21 +74,22 @@ export const reportAddOn =
       ParentCategoryType: record.TagAccountNameLevel1,
       ParentSubCategoryType: record.TagCategoryTypeName,
     });
-    marketing.addedToBasket({
-      id: getInsiderProductId(line),
-      name: line.ItemTitle,
-      taxonomy: product.InsiderTexonomy?.split(','),
-      image: product.Image ?? undefined,
-      price: Number(line.Amount),
-      attributes: {
-        category_name: product.CategoryName || undefined,
-        country_name: product.CountryName || undefined,
-        country_id: Number(product.CountryId) || undefined,
-        campaign_id: Number(product.CampaignId) || undefined,
-        campaign_name: product.CampaignName || undefined,
-      },
-    });
-  };
+  },
+  product: line => ({
+    id: getInsiderProductId(line),
+    name: line.ItemTitle,
+    taxonomy: product.InsiderTexonomy?.split(','),
+    image: product.Image ?? 'imageUrl',
+    price: Number(line.Amount),
+    attributes: {
+      category_name: product.CategoryName || undefined,
+      country_name: product.CountryName || undefined,
+      country_id: Number(product.CountryId) || undefined,
+      campaign_id: Number(product.CampaignId) || undefined,
+      campaign_name: product.CampaignName || undefined,
+    },
+  }),
+});
 
 /** A donor who gives more for a sponsored person than is asked for. */
 function reportRaise({ sessionRecording }: Run, { record }: Cause, { monthlyAmount, stars }: Choices): void {
@@ -121,7 +122,7 @@ export function causeDonation(cause: Cause): DonationTable<Choices> {
     rules: way.rules,
     // A sponsorship is worth nothing before the donor has chosen how to pay it.
     price: choices => (isSponsorship && !choices.period ? 0 : price(choices)),
-    addOns: isSponsorship ? undefined : { packageId: record.AddOnId, onAccepted: reportAddOn(cause) },
+    addOns: isSponsorship ? undefined : { packageId: record.AddOnId, reports: addOnReports(cause) },
     give: act((run, choices, press) => {
       if (isSponsorship) reportRaise(run, cause, choices);
       return run.dispatch(give(choices, press));

@@ -4,7 +4,7 @@ import type {
   FastDonationPackage,
   FastDonationPackageItem,
 } from '../../../services/records/catalogue';
-import { act, type Run } from '../../../store/run';
+import { act } from '../../../store/run';
 import { roundMoney } from '../../../theme/format';
 import { getInsiderProductId } from '../../common/productIdentity';
 import type { AddOnChoice } from '../addOns';
@@ -88,12 +88,12 @@ export const priceOf = (parts: readonly Part[]): number =>
 const give = act((run, { parts, isWhole = false }: GivenParts, { payNow, attempt }: Press) => {
   const given = parts.filter(({ amount }) => Number(amount) > 0);
   const partOf = new Map(given.map(part => [lineOf(part, isWhole), part]));
-  const onAccepted = ({ marketing }: Run, line: Line) => {
+  const product = (line: Line) => {
     const part = partOf.get(line);
-    if (part) marketing.addedToBasket(packageProduct(part.item, part.amount));
+    return part && packageProduct(part.item, part.amount);
   };
   run.analytics.logEvent('add_to_cart', { items: [{ item_name: isWhole ? WHOLE : CUSTOM }] });
-  return run.dispatch(giveLines([...partOf.keys()], { payNow, attempt, onAccepted }));
+  return run.dispatch(giveLines([...partOf.keys()], { payNow, attempt, product }));
 });
 
 /** Of a sum, or of what the donor has selected in its place. */
