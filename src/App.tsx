@@ -24,8 +24,8 @@ import { createAppStore } from './store/appStore';
 import { Colors } from './theme/colors';
 import { ThemeProvider } from './theme/kit';
 
-const { showToast, errorInSight } = toasts;
-export const store = createAppStore({ navigation, showToast, errorInSight });
+const { showToast, problemInSight } = toasts;
+export const store = createAppStore({ navigation, showToast, problemInSight });
 
 /** Mirrors the rows of the browser app; phones do so by themselves. */
 const direction = { dir: isRTL ? 'rtl' : 'ltr' };

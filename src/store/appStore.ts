@@ -15,7 +15,7 @@ import type { Services } from './ports';
 import { createStore } from './store';
 
 /** The app's one store, over the device and the charity's web service. */
-export const createAppStore = (shell: Pick<Services, 'navigation' | 'showToast' | 'errorInSight'>) =>
+export const createAppStore = (shell: Pick<Services, 'navigation' | 'showToast' | 'problemInSight'>) =>
   createStore({
     ...shell,
     connect: connectSession,

@@ -59,8 +59,8 @@ export interface Services {
   storage: DeviceStorage;
   navigation: Navigation;
   showToast(options: ToastOptions): void;
-  /** Remembers the error that the donor sees now: what comes back takes it away, if it is still there. */
-  errorInSight(): () => void;
+  /** Remembers the error or doubt that the donor reads now: what comes back takes it away, if it is still there. */
+  problemInSight(): () => void;
   showNativeToast(text: string, options?: { long?: boolean; centred?: boolean }): void;
   analytics: Pick<Analytics, 'logEvent'>;
   attribution: Pick<Attribution, 'trackEvent'>;

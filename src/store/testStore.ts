@@ -88,7 +88,7 @@ export function createTestStore({ api = {}, kept = {}, stack = ['MainPage'], ...
     }),
     navigation,
     showToast: options => void toasts.push(options),
-    errorInSight: () => () => {},
+    problemInSight: () => () => {},
     showNativeToast: text => void toasts.push({ message: text }),
     analytics: recorder(reports, 'analytics.'),
     attribution: recorder(reports, 'attribution.'),

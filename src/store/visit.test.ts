@@ -59,11 +59,11 @@ test.each<[string, Parameters<typeof wander>[0], string[], number]>([
   expect(store.routes().at(-1)?.name).toBe('aboutUs');
 });
 
-test('an error goes when the next try leads on, but not the one of this try', async () => {
+test.each(['error', 'warning'] as const)('an older %s goes when the next try leads on, a new one stays', async type => {
   const toasts = createToastQueue();
   const store = createTestStore({ ...toasts });
   const attempt = actHere(async ({ navigation, showToast }, wrong?: string) => {
-    if (wrong) showToast({ type: 'error', title: wrong });
+    if (wrong) showToast({ type, title: wrong });
     if (wrong !== 'code') navigation.navigate('aboutUs');
   });
   await store.dispatch(attempt('code'));

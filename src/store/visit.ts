@@ -13,16 +13,21 @@ const HOME = 'MainPage';
 /** The checkout's route. */
 export const CHECKOUT = 'ChoosePayementMethod';
 
+/** Guests may sign in on their way to the checkout. */
+const leadsToPay = (route: RouteName, [params]: readonly unknown[]): boolean =>
+  route === CHECKOUT ||
+  (params as { navigateToScreenAfterAuthSuccess?: string })?.navigateToScreenAfterAuthSuccess === CHECKOUT;
+
 /**
  * The same run, for an action that waits for an answer: it moves the page that the donor is on now, and no other. Once
  * the donor has gone on, nothing is closed, covered or replaced, and a page that would have opened is offered in a
- * toast. Where it leads on, the error of an earlier try is not heard any more. What this action dispatches belongs to
- * the same visit.
+ * toast. Where it leads on, the error or doubt of an earlier try is not heard any more. What this action dispatches
+ * belongs to the same visit.
  */
 export function onThisVisit(run: Run): Visit {
   const { getState, navigation } = run;
   let isHere = navigation.visit();
-  const forgetError = run.errorInSight();
+  const forgetProblem = run.problemInSight();
   /** Wherever its own moves lead, the action goes on from there. */
   const stay = () => {
     isHere = navigation.visit();
@@ -38,7 +43,7 @@ export function onThisVisit(run: Run): Visit {
   }
   function offer<Name extends RouteName>(route: Name, ...params: ParamsOf<Name>) {
     const { done, goOn, added, goPay } = appStrings.kit;
-    const [title, message] = route === CHECKOUT ? [added, goPay] : [done, goOn];
+    const [title, message] = leadsToPay(route, params) ? [added, goPay] : [done, goOn];
     if (route !== HOME)
       showToast({ type: 'info', title, message, onPress: () => navigation.navigate(route, ...params) });
   }
@@ -59,7 +64,7 @@ export function onThisVisit(run: Run): Visit {
     otherwise?: (...values: Values) => void,
   ) =>
     ifHere((...values: Values) => {
-      forgetError();
+      forgetProblem();
       move(...values);
     }, otherwise);
 

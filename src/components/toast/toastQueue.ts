@@ -48,10 +48,11 @@ export function createToastQueue() {
     queueToast: (toast: ToastOptions) => change([...getToasts(), toast]),
     hideToast: () => change(getToasts().slice(1)),
     clearToastQueue: () => change([]),
-    errorInSight() {
+    problemInSight() {
       const [toast] = getToasts();
       return () => {
-        if (toast?.type === 'error' && getToasts()[0] === toast) change(getToasts().slice(1));
+        const isProblem = toast?.type === 'error' || toast?.type === 'warning';
+        if (isProblem && getToasts()[0] === toast) change(getToasts().slice(1));
       };
     },
   };

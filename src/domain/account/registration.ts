@@ -262,7 +262,7 @@ export const saveNewPhoneNumber = submission(
     async failed(run, reply, [phone]) {
       if (reply) {
         run.dispatch(otpVerificationFailed());
-        return showRefusal(run, appStrings.ProfileStrings.wrongOtp);
+        return showRefusal(run, reply.Message || appStrings.ProfileStrings.wrongOtp);
       }
       // The answer is lost, not the change: the profile knows.
       const { profile } = (await run.dispatch(fetchProfile())) ?? {};

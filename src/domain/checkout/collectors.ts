@@ -5,7 +5,7 @@ import { act, type Run } from '../../store/run';
 import { isSignedIn } from '../../store/selectors';
 import { actHere } from '../../store/visit';
 import type { PhoneCheck } from '../account/registration';
-import { showRefusal } from '../common/toasts';
+import { showFailure, showRefusal } from '../common/toasts';
 import { otpVerificationFailed } from '../session/session';
 
 function thank({ navigation, marketing, getState }: Run, orderId: number) {
@@ -96,10 +96,10 @@ export const requestCollection = actHere(
   async (run, form: CollectionForm, { mobile, code, callingCode }: PhoneCheck): Promise<void> => {
     const reply = await run.api.MobileLoginVerification(mobile, code, callingCode);
     if (!reply?.Succeed) {
-      const { data } = (reply ?? {}) as { data?: { ErrorMessage?: string } };
       // Without an answer, nobody has found the code wrong.
       if (reply) run.dispatch(otpVerificationFailed());
-      return showRefusal(run, data?.ErrorMessage || appStrings.CartStrings.errorOccured);
+      // The words may stand one level further in.
+      return showFailure(run, Object(reply).data ?? reply);
     }
     await run.dispatch(orderCollection(form));
   },

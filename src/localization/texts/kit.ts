@@ -26,8 +26,8 @@ export const kit = {
   reload: ['Reload', 'إعادة تحميل'],
   done: ['Done', 'تم'],
   goOn: ['Tap here to go on.', 'اضغط هنا للمتابعة.'],
-  added: ['Added to your basket', 'تم'],
-  goPay: ['Tap here to pay.', 'اضغط هنا للمتابعة.'],
+  added: ['Added to your basket', 'أُضيف إلى سلتك'],
+  goPay: ['Tap here to pay.', 'اضغط هنا للدفع.'],
   unreached: ['Check your internet connection, then try again.', 'تحقق من اتصالك بالإنترنت، ثم حاول مرة أخرى.'],
   serviceFailed: [
     'Something went wrong on our side. Please try again in a little while.',

@@ -33,21 +33,24 @@ async function openPage() {
   return {
     ...app,
     basket,
-    give: (Amount = 75, lines = [meals, books]) =>
+    give: (Amount = 75, lines = [meals, books], payNow = false) =>
       app.dispatch(
         AddProductToBasketAction(basketLine({ ...well, Amount }), {
           attempt,
+          payNow,
           addOns: { lines, product: addOnProduct },
         }),
       ),
     /** What the basket holds, by what marketing has been told. */
-    reported: () =>
-      app.reports
-        .reduce<MarketingProduct[]>((held, [name, told]) => {
-          if (name === 'marketing.addedToBasket') return [...held, told as MarketingProduct];
-          return name === 'marketing.removedFromBasket' ? held.filter(({ id }) => id !== told) : held;
-        }, [])
-        .map(({ price }) => price ?? 0),
+    reported() {
+      const held = new Map<unknown, number | undefined>();
+      for (const [name, told] of app.reports) {
+        const { id, price } = Object(told) as MarketingProduct;
+        if (name === 'marketing.addedToBasket') held.set(id, price);
+        if (name === 'marketing.removedFromBasket') held.delete(told);
+      }
+      return [...held.values()].map(Number);
+    },
     said: () => app.toasts.splice(0).map(({ title }) => title),
     page: () => app.routes().at(-1)?.name,
   };
@@ -128,12 +131,15 @@ test('where the basket can not tell either, the donor looks into it, and gives a
   }
 });
 
-test('a donor who has left the page hears how it ended, and stays where they are', async () => {
+test.each([
+  ['how it ended', false, ADDED],
+  ['that there is something to pay', true, 'Added to your basket'],
+])('a donor who has left the page hears %s, and stays where they are', async (_what, payNow, said) => {
   const page = await openPage();
-  const giving = page.give(75, []);
+  const giving = page.give(75, [], payNow);
   page.dispatch((_dispatch, _getState, { navigation }) => navigation.navigate('CartPage1'));
   await giving;
-  expect([page.said(), page.page(), page.basket()]).toEqual([[ADDED], 'CartPage1', [75]]);
+  expect([page.said(), page.page(), page.basket()]).toEqual([[said], 'CartPage1', [75]]);
 });
 
 describe('a donor who goes on before the answer has come, and gives the same sum once more, gives twice', () => {

@@ -68,7 +68,7 @@ async function createNewGift(run: Run, wrap: GiftWrap, isRetry = false): Promise
   let isGift = isRetry ? await look() : false;
   if (isGift === false) {
     const reply = await sendGift(run, wrap);
-    isGift = reply ? reply.IsSuccess : await look();
+    isGift = reply ? Boolean(reply.IsSuccess) : await look();
     refusal = reply?.Message;
   }
   const { giftUnsure, giftUnsureText, notGiftYet, notGiftYetText } = appStrings.giving;

@@ -4,8 +4,8 @@ import { donationTypes, type KindRow, kindRow } from '../../common/kinds';
 import { getInsiderProductId } from '../../common/productIdentity';
 import { type DonationTable, oneLine } from '../donation';
 import { basketLine, type Line } from '../giving';
-import type { Cause } from './cause';
 import type { LinesOptions } from '../press/lines';
+import type { Cause } from './cause';
 import { noProject, openTerms, type ProjectChoices, projectForm } from './ownProject';
 
 export interface Choices extends ProjectChoices {
