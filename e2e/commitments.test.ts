@@ -63,8 +63,15 @@ test('a deduction is stopped though the answer is lost, and its sponsorship goes
   const toggle = page.getByRole('switch').filter({ visible: true });
   await toggle.click();
   await sees(texts.confirmStop);
-  await control('button', appStrings.CartStrings.yes).dblclick();
+  const yes = control('button', appStrings.CartStrings.yes);
+  await yes.click({ trial: true });
+  const { x = 0, y = 0 } = (await yes.boundingBox()) ?? {};
+  await yes.dblclick();
   await sees(texts.confirmCancel);
+  // A slow second tap: it has answered the first question, and says nothing to this one.
+  await page.waitForTimeout(500);
+  await page.mouse.click(x + 10, y + 10);
+  await page.waitForTimeout(500);
   await press(appStrings.CartStrings.no);
 
   // Started again, by what is true now.

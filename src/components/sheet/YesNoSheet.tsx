@@ -13,9 +13,14 @@ interface YesNoSheetProps {
   noText?: string;
   /** It stays until the donor answers, or its page closes it. */
   disableBackDropClose?: boolean;
+  /** It follows another question. */
+  isFollowUp?: boolean;
 }
 
 const shape = { dimension: { height: BUTTON_HEIGHT }, style: { minWidth: 104 } };
+
+/** Higher than those of the question before: another tap where that was answered meets nothing. */
+const raised = { marginBottom: BUTTON_HEIGHT + 16 };
 
 const stay = () => {};
 
@@ -28,6 +33,7 @@ export function YesNoSheet({
   yesText = appStrings.CartStrings.yes,
   noText = appStrings.CartStrings.no,
   disableBackDropClose = false,
+  isFollowUp = false,
 }: YesNoSheetProps) {
   const accept = () => {
     onClose();
@@ -39,7 +45,7 @@ export function YesNoSheet({
         <Text variant="title_1_Meduim" textAlign="center">
           {question}
         </Text>
-        <Box flexDirection="row" gap="xm">
+        <Box flexDirection="row" gap="xm" style={isFollowUp && raised}>
           {noText && <DonateButton {...shape} withBorder text={{ title: noText }} onPress={onClose} />}
           {yesText && <DonateButton {...shape} text={{ title: yesText }} onPress={accept} />}
         </Box>

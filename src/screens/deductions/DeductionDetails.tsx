@@ -37,10 +37,10 @@ export default function DeductionDetails({ item }: { item: DeductionRecord }) {
 
   const texts = appStrings.deductions;
   const { arrears } = purpose.data ?? {};
-  const question = questionOf(stage);
-  // It stays readable while its sheet leaves.
-  const asked = useRef('');
-  asked.current = question ?? asked.current;
+  const isAsking = questionOf(stage) !== undefined;
+  // The question stays readable while its sheet leaves.
+  const asked = useRef(stage);
+  if (isAsking) asked.current = stage;
   function payOverdues() {
     if (purpose.state === 'failed') {
       const { title, text: message } = whyMissing(webServices);
@@ -86,7 +86,13 @@ export default function DeductionDetails({ item }: { item: DeductionRecord }) {
         {isWaiting(purpose.data ?? {}) && <Box style={styles.mark} backgroundColor="Alert" borderColor="White" />}
       </FootBar>
       {arrears && hasArrears({ arrears }) && <OverdueMonths arrears={arrears} {...months.props} />}
-      <YesNoSheet isOpen={question !== undefined} question={asked.current} onClose={drop} onYes={accept} />
+      <YesNoSheet
+        isOpen={isAsking}
+        question={questionOf(asked.current) ?? ''}
+        isFollowUp={asked.current.name === 'askingToCancel'}
+        onClose={drop}
+        onYes={accept}
+      />
       {(stage.name === 'sending' || stage.name === 'cancelling') && <BusyCover />}
     </LightPage>
   );
