@@ -1,7 +1,8 @@
+import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { appStrings } from '../src/localization/strings';
 import { setLanguage } from '../src/localization/texts';
-import { startApp } from './app';
+import { donations, startApp } from './app';
 
 const app = startApp();
 
@@ -65,20 +66,46 @@ test('links open pages and tabs from anywhere', async () => {
   expect(await control('button', Cart).getAttribute('aria-current')).toBe('page');
 });
 
-test('an old version has to be updated when the charity says so', async () => {
-  const { page, press } = await app.openAgain('en');
+/** The charity asks for a new version, as soon as home's content comes. */
+async function askForUpdate(page: Page) {
   await page.route('**/GetHVAppHomePageInfo**', async route => {
     const answer = await route.fetch();
     const info = await answer.json();
-    Object.assign(info.AppInitialInfo.Data.GeneralData, {
+    Object.assign(info.AppInitialInfo?.Data.GeneralData ?? {}, {
       HV_Android_Mobile_Must_Update: '1',
       HV_Mobile_Must_Update_Title_En: 'A new Halvera is here',
     });
     await route.fulfill({ response: answer, json: info });
   });
   await page.evaluate(() => localStorage.setItem('store.version', '99.0.0'));
+  return page.getByRole('alertdialog', { name: 'A new Halvera is here' });
+}
+
+test('who pays on the card page is asked to update after that', async () => {
+  const { page, press, choose, control } = await app.openBasket([donations.sadaqa]);
+  await page.clock.install();
   await page.reload();
-  await page.getByRole('alertdialog', { name: 'A new Halvera is here' }).waitFor();
+  await press(appStrings.CartStrings.checkout);
+  await press(appStrings.authStrings.skip);
+  await choose('newCreditCard');
+  await page.frameLocator('iframe').locator('[name=number]').fill('4242');
+  const update = await askForUpdate(page);
+  // Back from a long look for the bank's code.
+  await page.clock.setSystemTime(Date.now() + 11 * 60_000);
+  const answer = page.waitForResponse(reply => reply.url().includes('GetHVAppHomePageInfo') && reply.ok());
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await answer;
+  await page.waitForTimeout(500);
+  expect(await update.isVisible()).toBe(false);
+  await control('button', appStrings.kit.close).click();
+  await update.waitFor();
+});
+
+test('an old version has to be updated when the charity says so', async () => {
+  const { page, press } = await app.openAgain('en');
+  const update = await askForUpdate(page);
+  await page.reload();
+  await update.waitFor();
   await page.keyboard.press('Escape');
   await press(appStrings.start.updateNow);
   const told = await page.evaluate(() => window.halveraReports.map(({ service, name }) => `${service}.${name}`));

@@ -4,6 +4,7 @@ import { http } from '../platform/http';
 import { isRTL } from '../platform/layoutDirection';
 import { settings } from '../settings';
 import { createCiphers } from './ciphers';
+import { createClock } from './clock';
 import type { ServiceSession } from './session';
 import { createTrust } from './trust';
 import { createWebServices, shakeHands, type WebServices } from './webServices';
@@ -29,7 +30,7 @@ const parts = {
   } satisfies ServiceSession,
   settings,
   ciphers,
-  clock: Date.now,
+  clock: createClock(),
   random: Math.random,
   isTrusted: () => performHandshake(),
 };

@@ -190,10 +190,36 @@ test.each([
     return { status: 200, headers, text: async () => '{}' };
   });
   await app.GetDonorBasket();
-  const difference = app.now() - phone - ahead;
+  const difference = (app.now() ?? 0) - phone - ahead;
   expect(difference).toBeGreaterThanOrEqual(0);
   expect(difference).toBeLessThanOrEqual(tolerance);
 });
+
+test.each([85_000, -85_000, 3_600_000])(
+  'a phone whose clock is %d ms off passes the handshake, and signs by the service’s time, even once it is set right',
+  async wrong => {
+    let off = wrong;
+    let service = Date.UTC(2027, 0, 1) + 30_000;
+    const minute = () => Math.floor(service / 60_000);
+    const own = { ...parts, clock: () => service + off };
+    const app = createWebServices(own);
+    const Data = ciphers.encryptString('one,two,AppKey=three,more');
+    http.mockImplementation(async (_address, { headers: { Auth = '', KTH } }) => {
+      const proof = sha256Hex(`${KTH ? 'one,two,' : ''}label${minute()}`);
+      const headers = new Headers({ date: new Date(service).toUTCString() });
+      return { status: Auth.startsWith(proof) ? 200 : 401, headers, text: async () => JSON.stringify({ Data }) };
+    });
+    expect(app.now()).toBeUndefined();
+    expect(await shakeHands(app, own)).toBe(true);
+    for (const _minute of Array(3)) {
+      expect(await app.GetDonorBasket()).toEqual({ Data });
+      service += 55_000;
+    }
+    expect(http).toHaveBeenCalledTimes(5);
+    off = 0;
+    expect(await app.GetDonorBasket()).toEqual({ Data });
+  },
+);
 
 test('the client tells how its last request fared', async () => {
   const app = createWebServices(parts);

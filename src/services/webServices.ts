@@ -14,6 +14,7 @@ import { search } from './endpoints/search';
 import { startUp } from './endpoints/startUp';
 import { uncalled } from './endpoints/uncalled';
 import { createSigner, type SignerParts, type SigningSettings } from './signer';
+import { minuteCount } from './signing';
 
 const endpoints = {
   ...startUp,
@@ -39,8 +40,8 @@ export type WebServices = { readonly [Name in keyof Endpoints]: Method<Endpoints
   readonly isIOS: CallValues['isIOS'];
   readonly currentVersion: string;
   readonly baseURL: string;
-  /** The time by the service's clock, as far as its answers have told. */
-  readonly now: () => number;
+  /** The time by the service's clock; nothing before its first answer. */
+  readonly now: () => number | undefined;
   /** How the last request fared. */
   readonly contact: () => Contact;
 };
@@ -78,8 +79,12 @@ export class ServiceError extends Error {
 
 /** Opens the way for every other request; false when the service cannot be reached or understood. */
 export async function shakeHands(api: WebServices, parts: SignerParts): Promise<boolean> {
-  const signer = createSigner(parts);
-  const answer = await api.GetAppSecurityInfo(signer.createHandshakeDigest());
+  const signer = createSigner({ ...parts, clock: () => api.now() ?? parts.clock() });
+  const digest = signer.createHandshakeDigest();
+  let answer = await api.GetAppSecurityInfo(digest);
+  // The refusal has told the time to a phone whose clock is wrong.
+  const newer = signer.createHandshakeDigest();
+  if (!answer?.Data && newer !== digest) answer = await api.GetAppSecurityInfo(newer);
   if (!answer?.Data) return false;
   try {
     signer._segmentPassKey(answer.Data);
@@ -102,8 +107,8 @@ const isRefusal = (status: number) => status >= 400 && status < 500;
  * How far the service's clock is ahead of the phone's: 0 as long as both can be right. The service names whole seconds,
  * of a moment between the question and its answer.
  */
-function lead(date: string | null | undefined, asked: number, heard: number): number {
-  const told = Date.parse(date ?? '');
+function lead(date: string, asked: number, heard: number): number {
+  const told = Date.parse(date);
   const [least, most] = [told - heard, told + 1000 - asked];
   return least > 0 || most < 0 ? most : 0;
 }
@@ -134,10 +139,11 @@ function contactBy({ isUnsigned }: AnyEndpoint, answer: ServiceResponse | undefi
 
 export function createWebServices(parts: ServiceParts): WebServices {
   const { http, device, session, settings, ciphers, isTrusted = async () => true } = parts;
-  const signer = createSigner(parts);
+  let ahead: number | undefined;
+  const time = () => parts.clock() + (ahead ?? 0);
+  const signer = createSigner({ ...parts, clock: time });
   const language = device.isRTL ? '1' : '2';
   const isIOS = device.os === 'ios' ? 'true' : 'false';
-  let ahead = 0;
   let contact: Contact = 'untrusted';
 
   function currentValues(): CallValues {
@@ -175,7 +181,8 @@ export function createWebServices(parts: ServiceParts): WebServices {
       isRepeatable: endpoint.isRepeatable,
     });
     const text = await reply.text();
-    ahead = lead(reply.headers?.get('date'), asked, parts.clock());
+    const date = reply.headers?.get('date');
+    ahead = date ? lead(date, asked, parts.clock()) : (ahead ?? 0);
     if (endpoint.takesRefusals && isRefusal(reply.status))
       return { status: reply.status, data: readRefusal(endpoint, text) ?? {} };
     if (!isSuccess(reply.status) && !endpoint.takesAnyStatus)
@@ -184,6 +191,18 @@ export function createWebServices(parts: ServiceParts): WebServices {
         data: readRefusal(endpoint, text),
       });
     return { status: reply.status, data: endpoint.parse(text) };
+  }
+
+  /** A clock that was set since the last answer signs for another time. The refusal tells the right one. */
+  async function sendInTime(endpoint: AnyEndpoint, args: unknown[], signed: Headers, signal?: AbortSignal) {
+    const minute = minuteCount(time());
+    try {
+      return await send(endpoint, args, signed, signal);
+    } catch (error) {
+      const isLate = responseOf(error)?.status === 401 && minuteCount(time()) !== minute;
+      if (!isLate || !endpoint.isRepeatable || endpoint.isUnsigned) throw error;
+      return send(endpoint, args, { ...(await signer.buildRequestConfig()).headers }, signal);
+    }
   }
 
   function createMethod(endpoint: AnyEndpoint) {
@@ -198,7 +217,7 @@ export function createWebServices(parts: ServiceParts): WebServices {
         latest = new AbortController();
       }
       try {
-        const response = await send(endpoint, args, { ...signed }, latest?.signal);
+        const response = await sendInTime(endpoint, args, { ...signed }, latest?.signal);
         contact = contactBy(endpoint, response);
         await endpoint.onAnswer?.(session, response);
         return endpoint.result(response);
@@ -219,7 +238,7 @@ export function createWebServices(parts: ServiceParts): WebServices {
     isIOS,
     currentVersion: device.version,
     baseURL: settings.serviceUrl,
-    now: () => parts.clock() + ahead,
+    now: () => (ahead === undefined ? undefined : time()),
     contact: () => contact,
   };
 }

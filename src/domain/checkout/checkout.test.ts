@@ -182,6 +182,71 @@ test.each<[string, (time: number) => typeof BASKET | undefined, phases: Phase[]]
   },
 );
 
+test.each<[string, kept: object, phases: Phase[]]>([
+  ['was dated by the phone’s clock, as older versions did', { until: 1 }, ['unsure', 'unsure', 'open']],
+  ['was dated by a clock that ran ahead', { sentAt: 9_999_999_999_999 }, ['unsure', 'unsure', 'open']],
+  ['went out an hour ago', { sentAt: 1_800_000_000_000 - 60 * MINUTE }, ['open', 'open', 'open']],
+])('an order from before the start that %s counts as new where its time is unknown', async (_case, time, phases) => {
+  const sentOrders = JSON.stringify([{ ids: ',12', by: 'bank', ...time }]);
+  let isAnswered = false;
+  const { checkout } = await visit({
+    kept: { sentOrders },
+    api: {
+      now: () => (isAnswered ? Date.now() : undefined),
+      async GetDonorBasket() {
+        isAnswered = true;
+        return BASKET;
+      },
+    },
+  });
+  const seen = [checkout.get().phase];
+  for (const wait of [4 * MINUTE, 2 * MINUTE]) {
+    await pass(wait);
+    checkout.resume();
+    await pass(0);
+    seen.push(checkout.get().phase);
+  }
+  expect(seen).toEqual(phases);
+});
+
+test.each([
+  ['a phone’s clock that jumps', 60 * MINUTE],
+  ['one that is set back', -60 * MINUTE],
+  ['a service that names whole seconds', 0],
+])('%s makes no order in doubt an old one', async (_case, jump) => {
+  const PayByCreditCard = vi.fn(async () => undefined);
+  const began = performance.now();
+  let step = 0;
+  const now = () => 1_800_000_000_000 + performance.now() - began - step;
+  const { checkout } = await visit({ api: { PayByCreditCard, now } });
+  await payBySavedCard(checkout);
+  vi.setSystemTime(Date.now() + jump);
+  step = 1000;
+  for (const [wait, phase] of [
+    [3000, 'unsure'],
+    [4 * MINUTE, 'unsure'],
+    [MINUTE, 'open'],
+  ] as const) {
+    await pass(wait);
+    checkout.resume();
+    await pass(0);
+    expect(checkout.get().phase).toBe(phase);
+  }
+});
+
+test('a donation that was charged without an answer says nothing of another one', async () => {
+  let basket = BASKET;
+  const api = { PayByCreditCard: async () => undefined, GetDonorBasket: async () => basket };
+  const { checkout, open } = await visit({ api });
+  await payBySavedCard(checkout);
+  await pass(2000);
+  expect(checkout.get().phase).toBe('unsure');
+  basket = BASKET.slice(2);
+  const both = open({ amount: 150, ids: ',12,34,56' });
+  await pass(10);
+  expect(both.get().phase).toBe('changed');
+});
+
 test('nobody is charged who has left before the order went out', async () => {
   const PayByCreditCard = vi.fn(async () => paid);
   const { checkout, store } = await visit({ api: { PayByCreditCard, MergeDonorBasket: () => later(1000, {}) } });
@@ -339,6 +404,29 @@ test.each<[string, boolean, Phase]>([
   expect(basket).toHaveBeenCalled();
   expect(checkout.get()).toMatchObject({ phase, cardPage: undefined });
   expect(names().at(-1)).toBe(ROUTE);
+});
+
+test('a bank that asks for its code takes its time: nothing can be paid anew soon after the answer', async () => {
+  const { checkout } = await visit();
+  checkout.pick(methodIds.newCard);
+  void checkout.pay();
+  await pass(0);
+  const page = checkout.get().cardPage;
+  page?.submit();
+  await pass(4 * MINUTE);
+  page?.submit();
+  await pass(4 * MINUTE + 50_000);
+  page?.close();
+  for (const [wait, phase] of [
+    [0, 'unsure'],
+    [MINUTE, 'unsure'],
+    [4 * MINUTE, 'open'],
+  ] as const) {
+    await pass(wait);
+    checkout.resume();
+    await pass(0);
+    expect(checkout.get().phase).toBe(phase);
+  }
 });
 
 test('support for the app is paid with the donation, added once, and left out when the basket refuses it', async () => {

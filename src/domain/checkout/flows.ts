@@ -8,13 +8,13 @@ import { donorIdOf } from '../../store/selectors';
 import type { Refusal, SentOrder } from '../../store/slices/cart';
 import { pickTotals } from '../account/signIn';
 import { showRefusal } from '../common/toasts';
+import { callOff, refuse, sendOff } from '../giving/sentOrders';
 import { type MethodId, methodIds } from './methods';
 import { inTime } from './patience';
 import { askPayer } from './payer';
 import { isPaidBy, OUTCOME_TIME, openReceipt, PaymentByCreditCard, reportOutcome, showPaymentFailure } from './payment';
 import { type CardPageResult, cardPageAddress, cardPageResult, debitPageAddress, pageLanguage } from './paymentPages';
 import { signOrder } from './savedCardOrder';
-import { callOff, refuse, sendOff } from './sentOrders';
 import { isInReview, type Order, type Phase, type Till } from './till';
 
 /** Tells how the checkout stands after an attempt to pay. */
@@ -78,8 +78,13 @@ interface CardPageEnding {
 }
 
 function showCardPage({ run, state }: Till, { ids }: Order, address: string): Promise<CardPageEnding> {
+  const id = Math.random();
   let sent: Promise<SentOrder> | undefined;
   let isOpen = true;
+  /** Whatever the bank still asks, the card can be charged as long again after the answer. */
+  function submit() {
+    if (isOpen) sent = sendOff(run, ids, 'bank', id);
+  }
   // The page may tell its result more than once: a promise takes the first.
   return new Promise(resolve => {
     async function end(result?: CardPageResult) {
@@ -89,14 +94,13 @@ function showCardPage({ run, state }: Till, { ids }: Order, address: string): Pr
     state.set({
       cardPage: {
         address,
-        submit() {
-          if (isOpen) sent ??= sendOff(run, ids, 'bank');
-        },
+        submit,
         follow(place) {
           const result = cardPageResult(place);
           if (result) void end(result);
         },
         close() {
+          if (sent) submit();
           state.set({ cardPage: undefined });
           void end();
         },

@@ -36,7 +36,7 @@ export async function payOrder(till: Till, order: Order): Promise<Phase> {
   }
   if (!(isCreditCard && isInReview(run))) {
     run.sessionRecording.logEvent('Payment method', { method: reports.paysBy });
-    if (isCreditCard) run.attribution.trackEvent('checkout');
+    if (isCreditCard) run.attribution.trackEvent('cardPayment');
   }
   if (order.amount < minimum) {
     showRefusal(run, appStrings.CartStrings.cardsPaymentsIsAvailableOnlyForDonationsHigherThan10QR);

@@ -45,10 +45,22 @@ test('a line that is being paid for stays, or the bank would refuse the payment'
   const removed: unknown[] = [];
   const { dispatch, toasts } = createTestStore({
     api: { DeleteFromBasketWithDonor: async (ids: string) => void removed.push(ids) },
-    kept: { sentOrders: JSON.stringify([{ ids: ',1', by: 'bank', until: Date.now() + 60_000 }]) },
+    kept: { sentOrders: JSON.stringify([{ ids: ',1', by: 'bank', sentAt: Date.now() }]) },
   });
   expect(await dispatch(dropSupport(line))).toBe(false);
   await dispatch(removeLine(line));
   expect(removed).toEqual([]);
   expect(toasts).toHaveLength(1);
+});
+
+test('of a page outside the app only the donor knows: a tap leads to the question whether they have paid', async () => {
+  const support = { BasketId: 2, Amount: 5, AccountTypeId: 1737, IsAvailable: true };
+  const { dispatch, routes, toasts } = createTestStore({
+    kept: { sentOrders: JSON.stringify([{ ids: ',1,2', by: 'page', sentAt: Date.now() }]) },
+  });
+  dispatch({ type: 'CART_FETCH_SUCESS', dataSourceOneTime: [{ ...line, IsAvailable: true }, support] });
+  await dispatch(removeLine(line));
+  expect(toasts).toMatchObject([{ title: 'Have you paid?' }]);
+  toasts[0]?.onPress?.();
+  expect(routes().at(-1)).toMatchObject({ name: 'ChoosePayementMethod', params: { ids: ',1', amount: 10 } });
 });

@@ -1,12 +1,14 @@
 import { appStrings } from '../../localization/strings';
 import type { BasketLine } from '../../services/records/basket';
 import { act, type Run } from '../../store/run';
+import type { SentOrder } from '../../store/slices/cart';
+import { CHECKOUT } from '../../store/visit';
 import { getInsiderProductId } from '../common/productIdentity';
 import { showRefusal } from '../common/toasts';
 import { deleteFromCart, fetchCart, idOf } from '../giving/basket';
 import { idsIn } from '../giving/giving';
-import { isSupport, joinIds, knownLines, linesOf } from './basketLines';
-import { mayBeCharged, sentFor } from './sentOrders';
+import { pendingFor } from '../giving/sentOrders';
+import { checkoutOf, isSupport, joinIds, knownLines, linesOf } from './basketLines';
 
 /** English, and Arabic behind it where that says something else. */
 const both = (english = '', arabic = '', between = ' ') =>
@@ -35,16 +37,34 @@ function known({ getState }: Run): BasketLine[] | undefined {
   return cartFetching || isUnreachable ? undefined : knownLines(dataSelected);
 }
 
+/** Why a line stays that is being paid. Of a page outside the app only the donor knows, whom the checkout asks. */
+function explain({ getState, navigation, showToast }: Run, orders: readonly SentOrder[]) {
+  const { beingPaid, beingPaidText, outside, outsideStays } = appStrings.checkout;
+  if (orders.some(({ by }) => by === 'bank'))
+    return showToast({ type: 'info', title: beingPaid, message: beingPaidText });
+  const lines = linesOf(
+    knownLines(getState().cart.dataSelected),
+    orders.flatMap(({ ids }) => idsIn(ids)),
+  );
+  const order = checkoutOf(lines.filter(line => !isSupport(line)));
+  showToast({
+    type: 'info',
+    title: outside,
+    message: outsideStays,
+    onPress: () => navigation.navigate(CHECKOUT, order),
+  });
+}
+
 /**
  * Only the service's answer takes a line away. Without one the basket is loaded: nobody pays for what has gone, and what
  * is left is told. A line that is being paid for stays, or the bank would refuse the payment. Gives the ids that have
  * gone; nothing where lines are being paid for.
  */
 async function remove(run: Run, ids: string, isAsked = true): Promise<readonly string[] | undefined> {
-  const { dispatch, marketing, showToast } = run;
-  const { beingPaid: title, beingPaidText: message, notRemoved } = appStrings.checkout;
-  if ((await sentFor(run, ids)).some(mayBeCharged)) {
-    if (isAsked) showToast({ type: 'info', title, message });
+  const { dispatch, marketing } = run;
+  const pending = await pendingFor(run, ids);
+  if (pending.length > 0) {
+    if (isAsked) explain(run, pending);
     return undefined;
   }
   let reason: string | undefined;
@@ -52,7 +72,7 @@ async function remove(run: Run, ids: string, isAsked = true): Promise<readonly s
   if (!isDone) await dispatch(fetchCart());
   const basket = known(run);
   const left = linesOf(basket ?? [], idsIn(ids)).map(idOf);
-  if (left.length > 0 && isAsked) showRefusal(run, reason || notRemoved);
+  if (left.length > 0 && isAsked) showRefusal(run, reason || appStrings.checkout.notRemoved);
   const gone = isDone || basket ? idsIn(ids).filter(id => !left.includes(id)) : [];
   if (gone.length > 0 && basket?.length === 0) marketing.basketCleared();
   return gone;

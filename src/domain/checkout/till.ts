@@ -50,7 +50,7 @@ export interface CardPage {
   address: string;
   /** Hears every address that the page moves to. */
   follow(address: string): void;
-  /** The donor has sent the form off: from now on the card may be charged. */
+  /** The donor has sent a form off: from now on the card may be charged. */
   submit(): void;
   close(): void;
 }

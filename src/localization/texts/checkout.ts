@@ -22,6 +22,7 @@ export const checkout = {
     'لم يصلنا مبلغ تبرعك بعد. إن كنت قد دفعت في صفحة البنك فقد يستغرق وصوله بضع دقائق، وإن لم تدفع فيمكنك الدفع الآن بأي طريقة.',
   ],
   notPaid: ["I haven't paid", 'لم أدفع'],
+  outsideStays: ["If you haven't, tap here: then you can remove it.", 'إن لم تدفع فاضغط هنا، وبعدها يمكنك إزالته.'],
   signedOut: ['Your session has ended', 'انتهت جلستك'],
   signedOutText: [
     'Sign in again to go on. Your donation waits here as it was.',

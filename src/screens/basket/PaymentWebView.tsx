@@ -1,19 +1,29 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Modal } from 'react-native';
 import { LoadingSpinner } from '../../components/motion/LoadingSpinner';
 import { Pause } from '../../components/motion/Pause';
 import { Header } from '../../components/page/Header';
 import type { CardPage } from '../../domain/checkout/till';
+import { cartPropChanged } from '../../domain/giving/basket';
+import { useAppDispatch } from '../../hooks/store';
 import { useUnrecorded } from '../../hooks/useUnrecorded';
 import { appStrings } from '../../localization/strings';
 import { analytics } from '../../platform/analytics';
 import { WebFrame } from '../../platform/WebFrame';
 import { Box } from '../../theme/kit';
 
+/** It slides away for this long; nothing else can come over the app meanwhile. */
+const LEAVES = 600;
+
 function Page({ address, follow, submit, close }: CardPage) {
   const [isLoading, setLoading] = useState(true);
   const isFormThere = useRef(false);
+  const dispatch = useAppDispatch();
   useUnrecorded();
+  useEffect(() => {
+    dispatch(cartPropChanged('isCardPageOpen', true));
+    return () => void setTimeout(() => dispatch(cartPropChanged('isCardPageOpen', false)), LEAVES);
+  }, [dispatch]);
 
   function endLoad() {
     isFormThere.current = true;

@@ -10,9 +10,10 @@ import { Text } from '../../theme/kit';
 import { Dialog } from './Dialog';
 import { isNewer, mustUpdate } from './versions';
 
-/** Once open, the dialog stays: only a newer version helps. */
+/** Once open, the dialog stays: only a newer version helps. A card page is left to its end before. */
 export function ForcedUpdate() {
   const general = useAppSelector(generalData);
+  const isPaying = useAppSelector(({ cart }) => cart.isCardPageOpen);
   const [isOld, setOld] = useState(false);
 
   useEffect(() => {
@@ -25,7 +26,7 @@ export function ForcedUpdate() {
     );
   }, [general]);
 
-  if (!isOld) return null;
+  if (!isOld || isPaying) return null;
   const [title = '', message = ''] = isRTL
     ? [general.HV_Mobile_Must_Update_Title_Ar, general.HV_Mobile_Must_Update_Message_Ar]
     : [general.HV_Mobile_Must_Update_Title_En, general.HV_Mobile_Must_Update_Message_En];

@@ -15,12 +15,14 @@ export interface Refusal {
 
 /** An order to pay that has left the app, and of which the basket has not told yet what became. */
 export interface SentOrder {
+  /** Tells it from a later one for the same lines. */
+  id?: number;
   /** Its basket lines, joined by commas. */
   ids: string;
   /** The bank works on it, or the donor does, on a page outside the app. */
   by: 'bank' | 'page';
-  /** The last moment in which it may be charged. */
-  until: number;
+  /** By the service's time, if that was known. */
+  sentAt?: number;
   refusal?: Refusal;
 }
 
@@ -39,6 +41,8 @@ interface Cart {
   loadingSupport: boolean;
   showCartFocusIndicator: boolean;
   sentOrders?: readonly SentOrder[];
+  /** The donor types a card's number, or confirms the payment: nothing may come over that. */
+  isCardPageOpen?: boolean;
   /** The last load failed, which an empty basket does not. */
   isUnreachable?: boolean;
   errorMessage?: string;

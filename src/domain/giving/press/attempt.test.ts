@@ -209,7 +209,7 @@ describe('a donor who comes back from the checkout', () => {
   test('is led to what may still be charged, not to a second payment; another sum leaves it alone', async () => {
     const page = await goAndPay();
     const charged = page.ids();
-    page.dispatch(cartPropChanged('sentOrders', [{ ids: charged, by: 'bank', until: Date.now() + 60_000 }]));
+    page.dispatch(cartPropChanged('sentOrders', [{ ids: charged, by: 'bank', sentAt: Date.now() }]));
     await page.pay(75);
     expect([page.ids(), page.basket(), page.said()]).toEqual([charged, [75], []]);
     service.control.fail({ path: INSERT, message: 'Complete' });

@@ -6,6 +6,7 @@ import { createTurns, type Turns } from '../../../store/turns';
 import { ensureBasketOwner, postToBasket } from '../../session/guest';
 import { idOf, lookIntoBasket, type Removal, takeOut } from '../basket';
 import { type InsertReply, idsIn, idsOf } from '../giving';
+import { pendingFor } from '../sentOrders';
 import { answerFor, lineFor, type Mark } from './mark';
 
 /** A record that is to become a basket line. */
@@ -191,19 +192,15 @@ export async function putIn<Reply extends InsertReply>(
   return { ...sent, taken: [...older, ...sent.taken] };
 }
 
-/** An order for the lines may still be charged. */
-const isSentOff = ({ getState }: Run, entry: Entry) =>
-  getState().cart.sentOrders?.some(
-    ({ ids, until }) => until > Date.now() && linesOf(entry).some(id => idsIn(ids).includes(id)),
-  ) ?? false;
-
 /**
  * Takes out again what the donation has put in, or what it doesn't want any more. What is being paid stays, and so do
  * others' lines, as far as one can tell.
  */
 export async function withdraw(run: Run, attempt: Attempt, isUnwanted = (_entry: Entry) => true): Promise<Removal> {
   const unwanted = attempt.entries.filter(entry => isHeld(entry) && isUnwanted(entry));
-  const own = unwanted.filter(entry => !entry.isFound && !isSentOff(run, entry));
+  const pending = await pendingFor(run, unwanted.flatMap(linesOf).join());
+  const beingPaid = pending.flatMap(({ ids }) => idsIn(ids));
+  const own = unwanted.filter(entry => !entry.isFound && !linesOf(entry).some(id => beingPaid.includes(id)));
   const removal = own.length > 0 ? await takeOut(run, own.flatMap(linesOf)) : 'gone';
   if (removal === 'gone') {
     for (const product of own.map(productIn)) if (product) run.marketing.removedFromBasket(product.id);

@@ -1,0 +1,91 @@
+import type { Run } from '../../store/run';
+import type { Refusal, SentOrder } from '../../store/slices/cart';
+import { cartPropChanged } from './basket';
+import { idsIn } from './giving';
+
+const KEY = 'sentOrders';
+
+const MINUTE = 60_000;
+const DAY = 24 * 60 * MINUTE;
+
+/** How long an order can still be paid after it has left the app, by who works on it. */
+const lifetimes: Record<SentOrder['by'], number> = { bank: 5 * MINUTE, page: 10 * MINUTE };
+
+const known = ({ getState }: Run) => getState().cart.sentOrders;
+
+const learn = (run: Run, orders: readonly SentOrder[]) => run.dispatch(cartPropChanged('sentOrders', orders));
+
+async function keep(run: Run, orders: readonly SentOrder[]): Promise<void> {
+  learn(run, orders);
+  await run.storage.set(KEY, JSON.stringify(orders)).catch(() => undefined);
+}
+
+function parse(kept: string | null): SentOrder[] {
+  try {
+    return JSON.parse(kept ?? '[]');
+  } catch {
+    return [];
+  }
+}
+
+/**
+ * The device remembers them: an app that was closed while paying still knows. An order without a time by the service, or
+ * with one that lies ahead, was dated by a wrong clock: it counts as sent now.
+ */
+async function read(run: Run): Promise<readonly SentOrder[]> {
+  const kept = known(run) ? null : await run.storage.get(KEY).catch(() => null);
+  if (!known(run)) learn(run, parse(kept));
+  const orders = known(run) ?? [];
+  const now = run.api.now();
+  const isAhead = ({ sentAt = Number.POSITIVE_INFINITY }: SentOrder) => now !== undefined && sentAt > now;
+  if (orders.some(isAhead))
+    await keep(
+      run,
+      orders.map(order => (isAhead(order) ? { ...order, sentAt: now } : order)),
+    );
+  return known(run) ?? [];
+}
+
+async function change(run: Run, to: (orders: readonly SentOrder[]) => SentOrder[]): Promise<void> {
+  await read(run);
+  const now = run.api.now() ?? 0;
+  await keep(
+    run,
+    to(known(run) ?? []).filter(({ sentAt = now }) => sentAt > now - DAY),
+  );
+}
+
+const isSame = (order: SentOrder) => (other: SentOrder) => other.id === order.id && other.ids === order.ids;
+
+/** To be noted before an order leaves the app, and again whenever the donor has gone on with it: its time begins anew. */
+export async function sendOff(run: Run, ids: string, by: SentOrder['by'], id = Math.random()): Promise<SentOrder> {
+  const order = { id, ids, by, sentAt: run.api.now() };
+  await change(run, orders => [...orders.filter(other => !isSame(order)(other)), order]);
+  return order;
+}
+
+/** Keeps what the bank has said, until the basket confirms it. */
+export const refuse = (run: Run, order: SentOrder, { message, checkoutId }: Refusal): Promise<void> =>
+  change(run, orders =>
+    orders.map(each => (isSame(order)(each) ? { ...each, refusal: { message, checkoutId } } : each)),
+  );
+
+/** It is certain that these won't be charged any more. */
+export const callOff = (run: Run, ended: readonly SentOrder[]): Promise<void> =>
+  change(run, orders => orders.filter(order => !ended.some(isSame(order))));
+
+/** The orders that have gone out for any of these lines, and of which the basket has not told yet what became. */
+export async function sentFor(run: Run, ids: string): Promise<SentOrder[]> {
+  const lines = idsIn(ids);
+  return (await read(run)).filter(order => idsIn(order.ids).some(id => lines.includes(id)));
+}
+
+/** As long as the service's time isn't known, any order may be. */
+export function mayBeCharged({ api }: Run, { by, sentAt, refusal }: SentOrder): boolean {
+  const now = api.now();
+  return !refusal && (now === undefined || sentAt === undefined || now < sentAt + lifetimes[by]);
+}
+
+/** Those by which one of these lines may still be charged. */
+export const pendingFor = async (run: Run, ids: string): Promise<SentOrder[]> =>
+  (await sentFor(run, ids)).filter(order => mayBeCharged(run, order));
