@@ -7,6 +7,7 @@ import './plugins/companions';
 import {
   kept,
   marketingRepositories,
+  withFewerNeeds,
   withMarketing,
   withNotificationIcon,
   withPagesOutside,
@@ -215,6 +216,7 @@ const ownPlugins: ConfigPlugin[] = [
   config => withoutPackages(config, absent),
   withSendOnce,
   withPagesOutside,
+  withFewerNeeds,
   withReleaseKey,
   ...(hasFirebase ? [withFirebaseStart] : []),
   ...(hasPush ? [withNotificationIcon] : []),

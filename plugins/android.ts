@@ -2,6 +2,7 @@ import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import {
   type ConfigPlugin,
+  withAndroidManifest,
   withAppBuildGradle,
   withDangerousMod,
   withMainActivity,
@@ -82,6 +83,17 @@ export const withPagesOutside: ConfigPlugin = config =>
     change(modResults, /(?=import android.os.Build\n)/, 'import android.content.Intent\nimport android.net.Uri\n');
     change(modResults, /(?<=class MainActivity : ReactActivity\(\) \{\n)/, openOutside);
     return activity;
+  });
+
+const unneeded = ['camera', 'microphone', 'location'];
+
+/** Whoever asks for permission to use a part needs it, says the store, and hides the app from devices without one. */
+export const withFewerNeeds: ConfigPlugin = config =>
+  withAndroidManifest(config, generated => {
+    generated.modResults.manifest['uses-feature'] = unneeded.map(part => ({
+      $: { 'android:name': `android.hardware.${part}`, 'android:required': 'false' },
+    }));
+    return generated;
   });
 
 /** What a release is signed with is told when it is built, and stands in no file. */

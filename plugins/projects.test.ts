@@ -46,6 +46,11 @@ test.each([
   ],
   ['the site that opens the app opens from it', `${main}/java/org/halvera/app/MainActivity.kt`, /intent\.selector = /],
   ['dialler and mail can be found', manifest, /scheme="tel"[\s\S]*scheme="mailto"/],
+  [
+    'devices without a camera find the app',
+    manifest,
+    /uses-feature android:name="android.hardware.camera" [^>]*"false"/,
+  ],
   ['the app draws over no other', manifest, /SYSTEM_ALERT_WINDOW" tools:node="remove"/],
   ['without attribution nobody is tracked', manifest, /\.AD_ID" tools:node="remove"/, /\.AD_ID"\/>/],
   ['Apple hears of tracking', privacy, /NSPrivacyTracking<\/key>\s*<false/, /NSPrivacyTracking<\/key>\s*<true/],
