@@ -1,4 +1,4 @@
-import { test } from 'vitest';
+import { expect, test } from 'vitest';
 import { appStrings } from '../src/localization/strings';
 import { phones } from './app';
 
@@ -45,6 +45,10 @@ test.each([
   await visit(texts.COMMUNICATIONS, texts.PROMOTIONAL_SMS);
   await visit(texts.APPLICATION_LANGUAGE, texts.chooseAppLanguage);
   await donor.press(row(texts.PERSONALINFORMATIONS));
+  donor.refuse('ExponentImagePicker');
+  await donor.press(texts.editImage);
+  await donor.sees(kit.noPicture);
+  expect(donor.calls.filter(call => call === 'ExponentImagePicker.launchImageLibraryAsync')).toHaveLength(1);
   await donor.fill(texts.fullName, 'Amal Hassan');
   await donor.press(texts.save);
   await donor.sees(texts.successProfile);

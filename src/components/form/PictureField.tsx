@@ -34,11 +34,13 @@ export function PictureField({ value, onChange, label, current, largest }: Pictu
         type: 'error',
       });
     const open = () => pickPicture(from, largest);
-    // A camera that fails at first may open at the second try; there is no third.
-    const picture = await open()
-      .catch(open)
-      .catch(() => undefined);
-    if (picture) onChange(picture);
+    try {
+      // A camera that fails at first may open at the second try; there is no third.
+      const picture = await (from === 'camera' ? open().catch(open) : open());
+      if (picture) onChange(picture);
+    } catch {
+      showToast({ title: kit.noPicture, type: 'error' });
+    }
   }
   const ask = () =>
     showAlert(label, undefined, [

@@ -61,6 +61,10 @@ export const kit = {
   hidePassword: ['Hide the password', 'إخفاء كلمة المرور'],
   fromLibrary: ['Choose from library', 'اختيار من الصور'],
   fromCamera: ['Take a picture', 'التقاط صورة'],
+  noPicture: [
+    'We couldn’t get this picture. Please try again, or choose another one.',
+    'تعذّر الحصول على هذه الصورة. حاول مرة أخرى أو اختر صورة أخرى.',
+  ],
   loginByFace: ['Login by face', 'الدخول ببصمة الوجه'],
   loginByFingerprint: ['Login by fingerprint', 'الدخول ببصمة الإصبع'],
 } satisfies Texts;
