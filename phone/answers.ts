@@ -1,3 +1,4 @@
+import type { Place } from '../src/platform/map/place';
 import { INSETS, SIZE } from './layout';
 import type { Answers } from './modules';
 import type { Device } from './phone';
@@ -125,9 +126,21 @@ export const answersOf = (tools: Tools): Answers => {
     },
     ExpoLocation: {
       getLastKnownPositionAsync: () => null,
-      getCurrentPositionAsync: () => ({ coords: { latitude: 25.2836, longitude: 51.52 }, timestamp: Date.now() }),
-      geocodeAsync: () => [{ latitude: 25.3172, longitude: 51.534 }],
-      reverseGeocodeAsync: () => [{ street: 'Al Corniche Street', district: 'West Bay', city: 'Doha' }],
+      getCurrentPositionAsync({ mayShowUserSettingsDialog = true }) {
+        const { accuracy } = device;
+        if (accuracy === undefined && mayShowUserSettingsDialog) device.calls.push('System.askForLocation');
+        if (accuracy === undefined) throw new Error('Current location is unavailable');
+        return { coords: { latitude: 25.2836, longitude: 51.52, accuracy }, timestamp: Date.now() };
+      },
+    },
+    LocationModuleNext: {
+      geocode() {
+        if (device.refused.has('LocationModuleNext')) throw new Error('The geocoding service could not be reached');
+        return [{ coordinates: { latitude: 25.3172, longitude: 51.534 }, formattedAddress: 'Corniche, Doha' }];
+      },
+      reverseGeocode: ({ latitude, longitude }: Place) => [
+        { coordinates: { latitude, longitude }, formattedAddress: 'Al Corniche Street, West Bay, Doha' },
+      ],
     },
     ExpoAsset: { downloadAsync: (address: string) => address },
     ExpoUpdates: { isEnabled: false, reload: () => device.restart() },
@@ -158,10 +171,11 @@ export const answersOf = (tools: Tools): Answers => {
     FileSystemFile: { ...savedFile, bytes: () => new TextEncoder().encode('pixels') },
     Asset: { create: () => ({ id: 'kept' }) },
     ExponentImagePicker: {
-      launchImageLibraryAsync: () => ({
-        canceled: false,
-        assets: [{ uri: 'file:///photos/7.jpg', fileName: '7.jpg', mimeType: 'image/jpeg', width: 800, height: 600 }],
-      }),
+      launchImageLibraryAsync() {
+        if (device.refused.has('ExponentImagePicker')) throw new Error('This picture is in the cloud');
+        const picture = { uri: 'file:///photos/7.jpg', fileName: '7.jpg', mimeType: 'image/jpeg' };
+        return { canceled: false, assets: [{ ...picture, width: 800, height: 600 }] };
+      },
     },
     NativeResponse: {
       status(this: Reply) {

@@ -54,6 +54,7 @@ export function phones(build: Build = 'plain') {
         language,
         isRTL: false,
         isOnline: true,
+        accuracy: 20,
         service: service.address,
         stored: new Map(),
         keyChain: new Map(),

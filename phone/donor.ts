@@ -160,6 +160,12 @@ export function donorAt(device: Device, phone: () => Phone) {
     },
     /** Doesn't let the app use what this module is for. */
     refuse: (module: string) => device.refused.add(module),
+    /** Does, after all. */
+    allow: (module: string) => device.refused.delete(module),
+    /** Has the phone know its position so many metres off, or switches location off. */
+    locate(accuracy?: number) {
+      device.accuracy = accuracy;
+    },
     /** Has the phone learn the donor's finger and face. */
     enrol: () => device.allowed.add('ExpoLocalAuthentication'),
     /** Opens the app again on a phone that no longer gives out its secrets. */

@@ -21,6 +21,8 @@ export interface Device {
   allowed: Set<string>;
   /** Those that they don't, whenever it asks. */
   refused: Set<string>;
+  /** How many metres its position may be off; absent while location is switched off. */
+  accuracy?: number;
   /** Where the stand-in service answers. */
   service: string;
   /** Every call of the native side, as "Module.method". */

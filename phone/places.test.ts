@@ -3,6 +3,7 @@ import { tiles } from '../service/data/tiles';
 import { legacyStrings } from '../src/localization/legacyStrings';
 import { appStrings } from '../src/localization/strings';
 import { phones } from './app';
+import { timeLeft } from './patience';
 
 const app = phones();
 
@@ -34,4 +35,48 @@ test.each(['android', 'ios'] as const)('on %s a donor has cash collected where t
   await donor.press(CartStrings.orderCollector);
   await donor.sees(CartStrings.yourRequestHasBeen);
   expect(app.control.state().visits).toMatchObject([{ latitude: 25.2836, longitude: 51.52 }]);
+});
+
+test('with location switched off Android asks nothing, and one word leads to the map', async () => {
+  const donor = app.open('android');
+  donor.locate(undefined);
+  await donor.start();
+  donor.follow(`pageByTabIndex/${tiles.map.id}`);
+  const told = () => donor.calls.filter(call => call === 'DialogManagerAndroid.showAlert').length;
+  await expect.poll(told, { timeout: timeLeft() }).toBe(1);
+  await donor.happen('RNMapsMarker', 'topPress', {});
+  await donor.sees(legacyStrings.donateNow);
+
+  donor.follow(`pageByTabIndex/${tiles.collector.id}`);
+  await donor.signIn();
+  await donor.sees(appStrings.places.choosePlace);
+  await donor.press(appStrings.places.findMe);
+  await expect.poll(told, { timeout: timeLeft() }).toBe(2);
+  const tries = () => donor.calls.filter(call => call === 'ExpoLocation.getCurrentPositionAsync').length;
+  const before = tries();
+  await expect.poll(tries, { timeout: timeLeft() }).toBeGreaterThan(before + 2);
+  expect([told(), donor.calls.includes('System.askForLocation')]).toEqual([2, false]);
+});
+
+test.each(['rough', 'refused'])('a donor whose position is %s looks for the address', async position => {
+  const donor = app.open('android');
+  const { CartStrings, places } = appStrings;
+  if (position === 'rough') donor.locate(2000);
+  else donor.refuse('ExpoLocation');
+  await donor.start();
+  donor.follow(`pageByTabIndex/${tiles.collector.id}`);
+  await donor.signIn();
+  await donor.press(CartStrings.orderCollector);
+  await donor.sees(places.choosePlace);
+  expect(app.control.state().visits).toEqual([]);
+
+  donor.refuse('LocationModuleNext');
+  await donor.fill(places.searchAddress, 'Corniche');
+  await donor.sees(places.noAddresses);
+  donor.allow('LocationModuleNext');
+  await donor.press(appStrings.kit.reload);
+  await donor.press('Corniche, Doha');
+  await donor.press(CartStrings.orderCollector);
+  await donor.sees(CartStrings.yourRequestHasBeen);
+  expect(app.control.state().visits).toMatchObject([{ latitude: 25.3172, longitude: 51.534 }]);
 });

@@ -6,16 +6,17 @@ import {
   requestForegroundPermissionsAsync,
 } from 'expo-location';
 import type * as Browser from './position';
-import { type PositionReading, reading } from './positionReading';
+import { located, type PositionReading, reading } from './positionReading';
 
 const late = () =>
   new Promise<PositionReading>(resolve => setTimeout(() => resolve({ fault: 'late' }), reading.timeout));
 
+/** Where location is switched off, Android would ask whether to switch it on, and again with each further reading. */
+const options = { accuracy: Accuracy.Balanced, mayShowUserSettingsDialog: false };
+
 async function locate(): Promise<PositionReading> {
-  const { coords } =
-    (await getLastKnownPositionAsync({ maxAge: reading.maximumAge })) ??
-    (await getCurrentPositionAsync({ accuracy: Accuracy.Balanced }));
-  return { place: { latitude: coords.latitude, longitude: coords.longitude } };
+  const known = await getLastKnownPositionAsync({ maxAge: reading.maximumAge });
+  return located((known ?? (await getCurrentPositionAsync(options))).coords);
 }
 
 export const readPosition: typeof Browser.readPosition = async ({ asks = true } = {}) => {

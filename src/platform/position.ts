@@ -1,11 +1,11 @@
-import { type PositionReading, reading } from './positionReading';
+import { located, type PositionReading, reading } from './positionReading';
 
 const faults = { 1: 'refused', 2: 'unknown', 3: 'late' } as const;
 
 const locate = () =>
   new Promise<PositionReading>(resolve =>
     navigator.geolocation.getCurrentPosition(
-      ({ coords: { latitude, longitude } }) => resolve({ place: { latitude, longitude } }),
+      ({ coords }) => resolve(located(coords)),
       ({ code }) => resolve({ fault: faults[code as keyof typeof faults] }),
       { ...reading, enableHighAccuracy: false },
     ),

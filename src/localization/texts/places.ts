@@ -21,6 +21,10 @@ export const places = {
     'We found no such address. Tap the map instead.',
     'لم نجد هذا العنوان. يمكنك تحديد المكان بلمس الخريطة.',
   ],
+  noAddresses: [
+    'Addresses can’t be searched right now. You can also tap the map.',
+    'لا يمكن البحث عن العناوين الآن. يمكنك أيضًا تحديد المكان بلمس الخريطة.',
+  ],
   chosenPlace: ['The place you chose on the map', 'المكان الذي حددته على الخريطة'],
   choosePlace: [
     'Tap the map where our collector should come, or search for the address.',

@@ -1,17 +1,17 @@
-import { geocodeAsync, reverseGeocodeAsync } from 'expo-location';
+import { type Address, Location } from 'expo-location/next';
 import { isRTL } from '../layoutDirection';
 import type * as Browser from './addresses';
 
-/** A phone asks its maker's service, which takes only so many questions. */
-const MOST = 4;
+const inLanguage = { locale: isRTL ? 'ar' : 'en' };
+
+const textOf = ({ formattedAddress, name }: Address) => formattedAddress ?? name ?? undefined;
 
 export const addressAt: typeof Browser.addressAt = async place => {
-  const [address] = await reverseGeocodeAsync(place);
-  const parts = [address?.street ?? address?.name, address?.district ?? address?.subregion, address?.city];
-  return [...new Set(parts.filter(Boolean))].join(isRTL ? '، ' : ', ') || undefined;
+  const [address] = await Location.reverseGeocode(place, inLanguage);
+  return address && textOf(address);
 };
 
 export const findAddresses: typeof Browser.findAddresses = async text => {
-  const places = (await geocodeAsync(text)).slice(0, MOST);
-  return Promise.all(places.map(async place => ({ place, text: (await addressAt(place)) ?? text })));
+  const found = await Location.geocode(text, inLanguage);
+  return found.map(address => ({ place: address.coordinates, text: textOf(address) ?? text }));
 };

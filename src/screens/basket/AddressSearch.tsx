@@ -3,6 +3,7 @@ import { ScrollView } from 'react-native';
 import { Icon } from '../../components/Icon';
 import { IconButton } from '../../components/IconButton';
 import { LoadingSpinner } from '../../components/motion/LoadingSpinner';
+import { FailedToLoad } from '../../components/page/FailedToLoad';
 import { Touch } from '../../components/Touch';
 import { useLoaded } from '../../hooks/useLoaded';
 import { appStrings } from '../../localization/strings';
@@ -59,7 +60,8 @@ function Found({ text, onPick }: { text: string; onPick: (address: Address) => v
         <LoadingSpinner />
       </Box>
     );
-  if (!addresses.data?.length)
+  if (!addresses.data) return <FailedToLoad isPart text={appStrings.places.noAddresses} onRetry={addresses.again} />;
+  if (addresses.data.length === 0)
     return (
       <Text variant="bodyRegular" color="Muted" padding="m" role="status">
         {appStrings.places.noSuchAddress}

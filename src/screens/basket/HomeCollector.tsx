@@ -57,11 +57,11 @@ export default function OrderHomeCollector({ amount = 0, withDetails = false, ..
   const isReady = useIsLate(SHEET_DELAY);
   useScreenVisit('Home Collector');
 
-  const { here, locate } = useOwnPlace((own, isAsked) => {
+  const { here, locate } = useOwnPlace(({ place: own, isRough }, isAsked) => {
     // Late news of where the donor is must not undo a choice.
     if (place && !isAsked) return;
-    choose(own);
-    setView({ ...own, zoom: isAsked ? CLOSE : 11.7 });
+    if (!isRough) choose(own);
+    setView({ ...own, zoom: isAsked && !isRough ? CLOSE : 11.7 });
   });
 
   return (

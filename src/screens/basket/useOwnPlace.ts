@@ -4,6 +4,7 @@ import { showAlert } from '../../platform/alert';
 import { openAppSettings } from '../../platform/links';
 import type { Place } from '../../platform/map/place';
 import { readPosition } from '../../platform/position';
+import type { Located } from '../../platform/positionReading';
 
 const RETRY = 500;
 
@@ -16,7 +17,7 @@ function explainRefusal() {
 }
 
 /** Looks where the donor is when the page opens, and whenever it is asked to. */
-export function useOwnPlace(onFound: (place: Place, isAsked: boolean) => void) {
+export function useOwnPlace(onFound: (found: Located, isAsked: boolean) => void) {
   const [here, setHere] = useState<Place>();
   const [asked, setAsked] = useState(0);
   const tell = useEffectEvent(onFound);
@@ -24,16 +25,20 @@ export function useOwnPlace(onFound: (place: Place, isAsked: boolean) => void) {
   useEffect(() => {
     let isOver = false;
     let timer: ReturnType<typeof setTimeout>;
-    async function locate() {
+    const isAsked = asked > 0;
+    async function locate(isAgain = false) {
       const reading = await readPosition();
       if (isOver) return;
       if ('place' in reading) {
         // A phone that knows nothing may answer with zeros.
         if (!reading.place.latitude || !reading.place.longitude) return;
         setHere(reading.place);
-        tell(reading.place, asked > 0);
-      } else if (reading.fault === 'refused') explainRefusal();
-      else if (reading.fault === 'unknown') timer = setTimeout(locate, RETRY);
+        tell(reading, isAsked);
+        return;
+      }
+      if (reading.fault === 'refused') explainRefusal();
+      else if (isAsked && !isAgain) showAlert(appStrings.places.positionUnknown);
+      if (reading.fault === 'unknown') timer = setTimeout(() => locate(true), RETRY);
     }
     void locate();
     return () => {
