@@ -34,7 +34,7 @@ export function GiveLine({ item, isCreateMirelCampaign, isSmall = false, onGive,
               {cost.caption}
             </Text>
           )}
-          <Text variant={isSmall ? 'bodyMeduim' : 'title_3_SemiBold'} numberOfLines={1}>
+          <Text variant={isSmall ? 'bodyMeduim' : 'title_3_SemiBold'} numberOfLines={2}>
             {cost.amount}
           </Text>
           {cost.advance && <Text variant={isSmall ? 'Caption_2_Regular' : 'Caption_1_Regular'}>{cost.advance}</Text>}

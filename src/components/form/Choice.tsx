@@ -1,4 +1,5 @@
 import type { ComponentProps } from 'react';
+import { wholeWords } from '../../platform/wholeWords';
 import { Text } from '../../theme/kit';
 import type { TextVariant } from '../../theme/theme';
 import { Touch } from '../Touch';
@@ -23,6 +24,7 @@ export const Choice = ({ text, isChosen, isToggle = false, textVariant = 'title_
     borderWidth={1}
     borderColor="Primary"
     backgroundColor={isChosen ? 'Primary' : 'White'}
+    style={wholeWords}
     {...touch}
   >
     <Text variant={textVariant} color={isChosen ? 'White' : 'Primary'} numberOfLines={1}>

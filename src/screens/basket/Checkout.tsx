@@ -62,7 +62,7 @@ const Support = ({ checkout, state }: PartProps) => (
   <Box paddingHorizontal="l" gap="s">
     <Heading>{appStrings.CartStrings.DonateToImproveApp}</Heading>
     <Text variant="bodyRegular">{appStrings.CartStrings.DonateToImproveAppDesc}</Text>
-    <Box flexDirection="row" gap="s" marginTop="s">
+    <Box flexDirection="row" flexWrap="wrap" gap="s" marginTop="s">
       {supportAmounts.map(amount => (
         <Choice
           key={amount}

@@ -7,6 +7,7 @@ import { Heading } from '../../components/page/Heading';
 import { Touch } from '../../components/Touch';
 import { useAppSelector } from '../../hooks/store';
 import { useNavigation } from '../../hooks/useNavigation';
+import { wholeWords } from '../../platform/wholeWords';
 import { isSignedIn } from '../../store/selectors';
 import { Box, Text } from '../../theme/kit';
 import { inSight, type MenuRow, type MenuSection } from './menu';
@@ -40,6 +41,7 @@ const Tile = ({ row: { title, subtitle, icon, ground, count }, onPress }: FacePr
     paddingHorizontal="xs"
     borderRadius="card"
     backgroundColor={ground}
+    style={wholeWords}
   >
     {icon && <Icon name={icon} color="Primary" />}
     <Text variant="bodyMeduim" marginTop="s">

@@ -9,6 +9,7 @@ import { Touch } from '../../components/Touch';
 import { useNavigation } from '../../hooks/useNavigation';
 import { legacyStrings } from '../../localization/legacyStrings';
 import { sessionRecording } from '../../platform/sessionRecording';
+import { wholeWords } from '../../platform/wholeWords';
 import { Box, Text } from '../../theme/kit';
 
 interface Shortcut {
@@ -53,7 +54,7 @@ export function DonationSections() {
         {sections.map(section => {
           const { title, onPress } = opening(section);
           return (
-            <Touch key={section.name} onPress={onPress} width={80} alignItems="center" gap="s">
+            <Touch key={section.name} onPress={onPress} width={80} alignItems="center" gap="s" style={wholeWords}>
               <IconTile
                 icon={section.icon}
                 size={64}

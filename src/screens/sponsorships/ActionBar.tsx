@@ -2,6 +2,7 @@ import { IconWithBadge } from '../../components/IconWithBadge';
 import { FootBar } from '../../components/page/FootBar';
 import { Touch } from '../../components/Touch';
 import { useAppDispatch } from '../../hooks/store';
+import { wholeWords } from '../../platform/wholeWords';
 import type { sponsoredItem } from '../../services/records/commitments';
 import { Text } from '../../theme/kit';
 import { personActions, startPayment } from './actions';
@@ -28,6 +29,7 @@ export function ActionBar({ persons, isJoint = false }: ActionBarProps) {
             alignItems="center"
             minHeight={56}
             gap="ss"
+            style={wholeWords}
           >
             <IconWithBadge
               icon={icon}
