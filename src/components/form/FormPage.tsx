@@ -6,7 +6,7 @@ import { Box, Text } from '../../theme/kit';
 import { DonateButton } from '../DonateButton';
 import { Drawing } from '../Drawing';
 import { BusyCover } from '../page/BusyCover';
-import { Header } from '../page/Header';
+import { BarTitle, Header } from '../page/Header';
 import { LightPage } from '../page/LightPage';
 import { FormScroll } from './FormScroll';
 
@@ -19,13 +19,15 @@ interface PageButton {
 }
 
 export interface FormPageProps {
+  /** Stands in the bar, as on every page. */
   title?: string;
   onBack(): void;
   /** Stands at the end of the bar. */
   end?: ReactNode;
   drawing?: DrawingName;
+  /** What the donor does here; the bar says it where the page has no other title. */
   heading?: string;
-  /** A few words under the heading. */
+  /** A few words under it. */
   text?: ReactNode;
   /** It stays in reach above the keyboard. */
   button?: PageButton;
@@ -53,7 +55,9 @@ export function FormPage({
   return (
     <LightPage>
       <KeyboardAvoidingView behavior="padding" style={styles.whole}>
-        <Header onBack={onBack} title={title} end={end} />
+        <Header onBack={onBack} end={end}>
+          <BarTitle numberOfLines={2}>{title ?? heading}</BarTitle>
+        </Header>
         <FormScroll onMove={onMove}>
           <Box paddingHorizontal="l" paddingTop="m" gap="l">
             {drawing && (
@@ -61,7 +65,7 @@ export function FormPage({
                 <Drawing name={drawing} width={184} />
               </Box>
             )}
-            {(heading || text) && <Introduction heading={heading} text={text} />}
+            {((title && heading) || text) && <Introduction heading={title && heading} text={text} />}
             {children}
           </Box>
         </FormScroll>

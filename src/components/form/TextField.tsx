@@ -62,7 +62,7 @@ export function TextField({
         // Not the input's own placeholder: browsers cut the lower parts of Arabic letters off there.
         <Text
           variant="title_3_Regular"
-          numberOfLines={1}
+          numberOfLines={2}
           style={[styles.hint, multiline && styles.multilineHint]}
           aria-hidden
         >
