@@ -725,15 +725,29 @@ test('a saved card that could not be looked up is asked for again, and suggested
   expect(checkout.get()).toMatchObject({ isCardMissing: false, method: methodIds.savedCard });
 });
 
-test('a spoken donation is put into the basket once, and paid under the id it got there', async () => {
-  const InsertSeasonalDonation = vi.fn(() => later(300, { Success: true, BasketIds: '61' }));
+test.each([
+  ['is told', { Success: true, BasketIds: '61' }],
+  ['got lost', undefined],
+])('only the donor’s press puts a spoken donation into the basket, once, when the answer %s', async (_what, answer) => {
+  const lines = [...BASKET];
+  const InsertSeasonalDonation = vi.fn(() => {
+    lines.push({ BasketId: 61, Amount: 100, IsAvailable: true });
+    return later(300, answer);
+  });
   const { checkout } = await visit({
     params: { ids: '', isFromSiriCommand: true, donationCategroyIdFrmSiri: 503 },
-    api: { InsertSeasonalDonation },
+    api: { InsertSeasonalDonation, GetDonorBasket: async () => [...lines] },
   });
+  await pass(60_000);
+  expect(checkout.get()).toMatchObject({ phase: 'open', amount: 100, ids: '' });
+  expect(InsertSeasonalDonation).not.toHaveBeenCalled();
   checkout.pick(methodIds.newCard);
-  void checkout.pay();
-  await pass(1000);
+  for (let press = 0; press < 2; press++) {
+    void checkout.pay();
+    await pass(1000);
+    expect(checkout.get().cardPage?.address).toContain('donationIds=61&');
+    checkout.get().cardPage?.close();
+    await pass(1000);
+  }
   expect(InsertSeasonalDonation).toHaveBeenCalledTimes(1);
-  expect(checkout.get().cardPage?.address).toContain('donationIds=61&');
 });

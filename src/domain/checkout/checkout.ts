@@ -62,7 +62,7 @@ function createCheckout(run: Run, params: CheckoutParams, outside: Outside) {
   const spokenIds = remembered(() =>
     run.dispatch(addSpokenDonation(Number(params.donationCategroyIdFrmSiri), state.get().amount, spoken)),
   );
-  /** What the voice assistant was asked for is not in the basket yet. */
+  /** What the voice assistant was asked for comes with the press alone: anybody can make a link that asks for it. */
   async function addSpoken() {
     if (params.isFromSiriCommand) state.set({ ids: await spokenIds() });
   }
@@ -149,7 +149,6 @@ function createCheckout(run: Run, params: CheckoutParams, outside: Outside) {
       run.analytics.logEvent('begin_checkout', { value: state.get().amount, currency: 'QAR' });
       methods.suggest();
       void askPayer(run);
-      void addSpoken();
       void sentFor(run, state.get().ids).then(sent => {
         if (sent.length === 0 || state.get().phase !== 'open') return;
         state.set({ phase: 'unsure' });

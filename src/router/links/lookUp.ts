@@ -9,14 +9,16 @@ const PATIENCE = 20_000;
 
 /**
  * Waits for what a shortcut has to ask the service first. The donor sees that at once and hears when it fails, or when
- * there is no such thing any more: null. For one who has moved on meanwhile, the answer opens nothing.
+ * there is no such thing any more: null. For one who has moved on meanwhile, or pressed another shortcut, the answer
+ * opens nothing.
  */
 export async function lookUp<Found>(run: Run, question: Promise<Found | null | undefined>): Promise<Found | undefined> {
   const { navigation, showToast, wait } = run;
   const own = { isHere: navigation.visit() };
   lookUps.set({ newest: own });
   const found = await Promise.race([question.catch(() => undefined), wait(PATIENCE).then(() => undefined)]);
-  if (lookUps.get().newest === own) lookUps.set({ newest: undefined });
+  if (lookUps.get().newest !== own) return undefined;
+  lookUps.set({ newest: undefined });
   if (!own.isHere()) return undefined;
   const { failedToLoad, gone, goneDesc } = appStrings.kit;
   if (found) return found;

@@ -173,6 +173,22 @@ describe('pages of the site', () => {
   });
 });
 
+const card = `${site}en/qa/creditcard/pay`;
+test.each([
+  ['shows the card page of whoever is here', `${card}?DonorId=THIEF&LanguageId=2`, `${card}?languageid=2`],
+  ['in whatever way the name is written', `${card}?a=1&%44onor%49d=THIEF#b`, `${card}?a=1#b`],
+  ['drops a page that leads on to such a one', `${site}en/qa/n?next=%2Fcard%253Fauth%253DT&a=1`, `${site}en/qa/n?a=1`],
+  ['never signs in', `${site}en/qa/Account/SingleSignOn?url=${card}&auth=THIEF`, undefined],
+  ['nor where the sign-on would lead on to it', `${card}%3FDonorId=THIEF`, undefined],
+  [
+    'leads nowhere else',
+    `https://${host}hello?adj_t=x&adj_redirect=https%3A%2F%2Fevil.example`,
+    `https://${host}hello?adj_t=x`,
+  ],
+])('a link from a stranger %s', async (_what, link, url) => {
+  expect(await opened(link)).toEqual(url ? to('WebView', { url }) : []);
+});
+
 describe('tiles', () => {
   const tile = (fields: DonationIcon) => ({ ...icon, ...fields });
   const loginFor = (route: string, params: object = {}) =>
@@ -266,6 +282,19 @@ describe('a shortcut that has to look something up', () => {
     await opening;
     expect(toasts).toMatchObject([{ type: 'error', title }]);
     expect(routes()).toHaveLength(1);
+  });
+
+  test('opens nothing once another is pressed, whose page opens however late the first one comes', async () => {
+    const answers: ((found: object[]) => void)[] = [];
+    const { dispatch, routes, toasts } = createTestStore({
+      api: { GetCampaignsWithDefulats: () => new Promise(resolve => answers.push(resolve)) },
+      wait: () => new Promise(() => {}),
+    });
+    const presses = [12, 13].map(id => dispatch(openLink(`halvera://campaign/${id}`)));
+    for (const [at, answer] of answers.entries()) answer([{ CampaignId: at }]);
+    await Promise.all(presses);
+    expect(routes().slice(1)).toEqual(to('Campaigns', { item: { CampaignId: 1 } }));
+    expect(toasts).toEqual([]);
   });
 
   test.each([[[campaign]], [undefined]])('leaves a donor alone who has moved on: %j', async found => {

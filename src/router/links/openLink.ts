@@ -6,15 +6,13 @@ import type { Thunk } from '../../store/store';
 import { type LinkText, readLink } from './linkText';
 import { lookUp } from './lookUp';
 import { olderWords } from './olderWords';
-import { type Opening, type Rule, to } from './opening';
+import { type Opening, type Rule, to, webPage } from './opening';
 import { isOnSite, openSitePage } from './sitePages';
 import { openTile } from './tiles';
 import { words } from './words';
 
 const asWebPage = ({ raw }: LinkText, { page }: LinkOptions): Opening =>
-  page
-    ? to('WebView', { url: page.Url ?? undefined, title: page.Title ?? undefined })
-    : to('WebView', { url: raw.toLowerCase() });
+  page ? to('WebView', { url: page.Url ?? undefined, title: page.Title ?? undefined }) : webPage(raw);
 
 type Words = Partial<Record<string, Rule<LinkText>>>;
 

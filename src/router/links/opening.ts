@@ -1,3 +1,4 @@
+import { leadsToSignOn, namesDonor, plain, withoutParameters } from '../../domain/common/donorInAddress';
 import type { IconOptions } from '../../domain/session/opening';
 import { device } from '../../platform/device';
 import type { WebServices } from '../../services/webServices';
@@ -21,6 +22,18 @@ interface Circumstances {
 export type Rule<Source> = (source: Source, circumstances: Circumstances) => Opening | Promise<Opening>;
 
 export const to = <Name extends RouteName>(route: Name, ...[params]: ParamsOf<Name>) => ({ route, params });
+
+/** Where the attribution service would lead on to: any page at all. */
+const isRedirection = (parameter: string) => /^.adj_redirect=/.test(plain(parameter));
+
+/**
+ * The web page that a link leads to. Anybody can have made the link: it opens for the donor who is here, and never in
+ * another's name, whose card that donor would fill in.
+ */
+export function webPage(link: string): Opening {
+  const url = withoutParameters(link, parameter => namesDonor(parameter) || isRedirection(parameter));
+  return namesDonor(url) || leadsToSignOn(url) ? undefined : to('WebView', { url: url.toLowerCase() });
+}
 
 export const giftStart = ({ isSignedIn }: Circumstances): Opening =>
   isSignedIn ? to('SendGiftLandingPage') : to('LoginMainPage', { skipNavigationFrom: 'createGift' });

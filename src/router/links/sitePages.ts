@@ -1,7 +1,7 @@
 import type { WebServices } from '../../services/webServices';
 import { settings } from '../../settings';
 import { decodeText, type LinkText } from './linkText';
-import { campaign, campaignCauses, giftStart, type Opening, type Rule, to } from './opening';
+import { campaign, campaignCauses, giftStart, type Opening, type Rule, to, webPage } from './opening';
 
 /** A page of the charity's web site. Its path and its query are in lower case. */
 interface SitePage {
@@ -123,5 +123,5 @@ function readPage({ raw, decoded }: LinkText): SitePage {
 export const openSitePage: Rule<LinkText> = (link, circumstances) => {
   const page = readPage(link);
   const [, rule] = pages.find(([path]) => matches(page.path, path)) ?? [];
-  return rule ? rule(page, circumstances) : to('WebView', { url: link.raw.toLowerCase() });
+  return rule ? rule(page, circumstances) : webPage(link.raw);
 };

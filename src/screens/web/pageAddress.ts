@@ -1,3 +1,4 @@
+import { leadsToSignOn, namesDonor, plain, SIGN_ON, withoutParameters } from '../../domain/common/donorInAddress';
 import type { Id } from '../../services/records/replies';
 import { settings } from '../../settings';
 
@@ -25,34 +26,19 @@ function isOwnPage(address: string): boolean {
   return ownHosts.some(own => host === own || host.endsWith(`.${own}`));
 }
 
-const SIGN_ON = `${settings.siteUrl}ar/qa/account/singlesignon`;
-
 /** The page that signs the donor in on the web site, and then leads on to the page that was asked for. */
 const signOnAddress = (address: string, credential: string): string =>
-  `${SIGN_ON}?url=${address.replaceAll('&', ';').replaceAll('#', '%23')}&auth=${credential}`;
-
-/** What an address holds, also inside others, in plain small letters. */
-function plain(text: string): string {
-  const decoded = text.replace(/%([2-7][\da-f])/gi, (_all, code) => String.fromCharCode(Number.parseInt(code, 16)));
-  return decoded === text ? text.toLowerCase() : plain(decoded);
-}
-
-/** By these names the charity's pages know a donor. */
-const NAMES_DONOR = /[?&;#](auth|donorid)=/;
+  `${settings.siteUrl}ar/qa/${SIGN_ON}?url=${address.replaceAll('&', ';').replaceAll('#', '%23')}&auth=${credential}`;
 
 /**
  * The address of the page in front, as it may be shown and handed on: never with the donor's credential, whatever it is
  * called there. A page that is to lead back to the sign-on stands for the one that was asked for.
  */
 export function openAddress(reported: string, asked: string, credential?: string): string {
-  const address = plain(reported).includes(plain(SIGN_ON)) ? asked : reported;
-  const [page = '', ...parameters] = address.split(/(?=[?&#])/);
-  const open = parameters.filter(parameter => {
-    const held = plain(parameter);
-    return !NAMES_DONOR.test(held) && !(credential && held.includes(plain(credential)));
-  });
-  // The first that is left takes the place of the first.
-  return page + open.join('').replace(/^&/, parameters[0]?.charAt(0) ?? '');
+  return withoutParameters(
+    leadsToSignOn(reported) ? asked : reported,
+    parameter => namesDonor(parameter) || Boolean(credential && plain(parameter).includes(plain(credential))),
+  );
 }
 
 /** What heads a page without a title: where it is, and nothing that only looks like it, such as a name before an "@". */
