@@ -8,9 +8,9 @@ import {
   kept,
   marketingRepositories,
   withFewerNeeds,
+  withLinks,
   withMarketing,
   withNotificationIcon,
-  withPagesOutside,
   withReleaseKey,
   withSendOnce,
 } from './plugins/android';
@@ -215,7 +215,7 @@ const config: ExpoConfig = {
 const ownPlugins: ConfigPlugin[] = [
   config => withoutPackages(config, absent),
   withSendOnce,
-  withPagesOutside,
+  withLinks,
   withFewerNeeds,
   withReleaseKey,
   ...(hasFirebase ? [withFirebaseStart] : []),

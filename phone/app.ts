@@ -43,7 +43,7 @@ export function phones(build: Build = 'plain') {
     },
     payments: () => service.control.state().payments,
     /** A new phone out of its box; the texts of the tests speak its language from here on. */
-    open(os: OS, language: Language = 'en') {
+    open(os: OS, language: Language = 'en', isUnseen = false) {
       setLanguage(language);
       const bundle = bundleOf(os, build);
       const start = () => {
@@ -55,6 +55,7 @@ export function phones(build: Build = 'plain') {
         isRTL: false,
         isOnline: true,
         accuracy: 20,
+        isUnseen,
         service: service.address,
         stored: new Map(),
         keyChain: new Map(),

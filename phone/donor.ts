@@ -180,11 +180,20 @@ export function donorAt(device: Device, phone: () => Phone) {
       for (const app_state of ['inactive', 'active']) phone().emit('appStateDidChange', { app_state });
     },
     /** Taps a link elsewhere on the phone, while the app is open. */
-    follow: (link: string) => phone().emit('url', { url: `halvera://${link}` }),
+    follow(link: string) {
+      const url = `halvera://${link}`;
+      if (device.os === 'android') device.link = url;
+      phone().emit('url', { url });
+    },
     /** Closes the app, and opens it by a link. */
     openAppBy(link: string) {
       device.link = `halvera://${link}`;
       device.restart();
+    },
+    /** Opens the app again after Android has ended its window, or has started it without one. */
+    openWindowBy(link: string) {
+      Object.assign(device, { link: `halvera://${link}`, isUnseen: false });
+      phone().openWindow();
     },
     /** Taps a notification, of which its service tells the app by this event. */
     tap: (event: string, notification: object) => phone().emit(event, notification),

@@ -15,6 +15,8 @@ export interface Device {
   isOnline: boolean;
   /** The link that opened the app. */
   link?: string;
+  /** It starts the app without a window, as Android does for a message. */
+  isUnseen?: boolean;
   stored: Map<string, string>;
   keyChain: Map<string, string>;
   /** Modules that the donor lets the app use. */
@@ -75,14 +77,26 @@ export function startPhone(device: Device, bundle: string, side: NativeSide) {
     expo: { ...expo, modules: expoModules, getViewConfig: viewConfig },
   });
 
+  let windows = 0;
+  /** Opens the app's window, in place of the one that is there. */
+  const openWindow = () => {
+    const { RN$AppRegistry, RN$stopSurface } = world as unknown as {
+      RN$AppRegistry?: { runApplication: Run };
+      RN$stopSurface?: Run;
+    };
+    const tagOf = (window: number) => 10 * window + 1;
+    if (windows > 0) RN$stopSurface?.(tagOf(windows));
+    windows++;
+    RN$AppRegistry?.runApplication('main', give({ rootTag: tagOf(windows), initialProps: {}, fabric: true }));
+  };
   later(() => {
     engine.evaluate(readFileSync(bundle, 'utf8'), bundle);
-    const { RN$AppRegistry } = world as unknown as { RN$AppRegistry?: { runApplication: Run } };
-    RN$AppRegistry?.runApplication('main', give({ rootTag: 1, initialProps: {}, fabric: true }));
+    if (!device.isUnseen) openWindow();
   });
 
   return {
     screen,
+    openWindow: () => later(openWindow),
     /** The native side tells the app about something; who listens hears it. */
     emit: (event: string, data?: unknown) =>
       later(() => {

@@ -103,3 +103,32 @@ test("Android's back key leaves the app from its first page", async () => {
   donor.goBack();
   await vi.waitUntil(() => donor.calls.includes('DeviceEventManager.invokeDefaultBackPressHandler'), timeLeft());
 });
+
+test('on Android each link opens its page, also after the back key has ended the window', async () => {
+  const donor = app.open('android');
+  await donor.start();
+  for (const link of [well, well, 'Calendar']) {
+    donor.openWindowBy(link);
+    await donor.missing(appStrings.projects.donateNow);
+    await donor.sees(link === well ? appStrings.projects.donateNow : appStrings.Recommendation.AddCalendar);
+  }
+});
+
+test('on Android a link that comes before the choice of a language opens after it', async () => {
+  const donor = app.open('android');
+  await donor.sees('English');
+  donor.follow(well);
+  await donor.chooseLanguage();
+  await donor.sees(appStrings.projects.donateNow);
+});
+
+test('on Android a message to a closed app asks the service for nothing; the start begins when the donor looks', async () => {
+  const donor = app.open('android', 'en', true);
+  const requests = () => donor.calls.filter(call => call === 'NativeRequest.start').length;
+  await wait(500);
+  expect(requests()).toBe(0);
+  donor.openWindowBy(well);
+  await donor.chooseLanguage();
+  await donor.sees(appStrings.projects.donateNow);
+  expect(requests()).toBeGreaterThan(0);
+});

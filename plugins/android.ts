@@ -76,12 +76,30 @@ const openOutside = `  override fun startActivity(intent: Intent) {
 
 `;
 
-/** The web site's links open this app. Those that it opens itself, to pay for one, are meant for the browser. */
-export const withPagesOutside: ConfigPlugin = config =>
+/** Without a page to look at yet, the app asks for the newest link as soon as it can. */
+const takeNewLink = `  override fun onNewIntent(intent: Intent) {
+    setIntent(intent)
+    super.onNewIntent(intent)
+  }
+
+`;
+
+/** For a window that it makes anew, and from the list of recent apps, Android hands the old link over again. */
+const dropOldLink = `    if (savedInstanceState != null || (intent.flags and Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0) {
+      intent.data = null
+    }
+`;
+
+/**
+ * The web site's links open this app, each of them once. Those that it opens itself, to pay for one, are meant for the
+ * browser.
+ */
+export const withLinks: ConfigPlugin = config =>
   withMainActivity(config, activity => {
     const { modResults } = activity;
     change(modResults, /(?=import android.os.Build\n)/, 'import android.content.Intent\nimport android.net.Uri\n');
-    change(modResults, /(?<=class MainActivity : ReactActivity\(\) \{\n)/, openOutside);
+    change(modResults, /(?<=class MainActivity : ReactActivity\(\) \{\n)/, openOutside + takeNewLink);
+    change(modResults, /(?<=override fun onCreate\(savedInstanceState: Bundle\?\) \{\n)/, dropOldLink);
     return activity;
   });
 

@@ -45,6 +45,7 @@ test.each([
     /import okhttp3\.ConnectionPool\n[\s\S]*\.connectionPool\(ConnectionPool\(5, 4, TimeUnit\.SECONDS\)\)/,
   ],
   ['the site that opens the app opens from it', `${main}/java/org/halvera/app/MainActivity.kt`, /intent\.selector = /],
+  ['an old link opens nothing', `${main}/java/org/halvera/app/MainActivity.kt`, /intent\.data = null/],
   ['dialler and mail can be found', manifest, /scheme="tel"[\s\S]*scheme="mailto"/],
   [
     'devices without a camera find the app',

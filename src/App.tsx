@@ -1,5 +1,5 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
-import { type ReactNode, useEffect, useLayoutEffect } from 'react';
+import { type ReactNode, useEffect, useLayoutEffect, useState } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
@@ -12,10 +12,12 @@ import { RecaptchaProvider } from './contexts/Recaptcha';
 import { TimerProvider } from './contexts/Timer';
 import { subscribeAppState } from './platform/appState';
 import { facebook } from './platform/facebook';
+import { hearLinks } from './platform/incomingLinks';
 import { isRTL } from './platform/layoutDirection';
 import { sessionRecording } from './platform/sessionRecording';
 import { container, navigation } from './router/navigation';
 import { OnItsWay } from './router/OnItsWay';
+import { startAhead } from './router/prepare';
 import { RootStack } from './router/RootStack';
 import { OfflineOverlay } from './screens/start/OfflineOverlay';
 import { SystemAlert } from './screens/start/SystemAlert';
@@ -25,7 +27,7 @@ import { Colors } from './theme/colors';
 import { ThemeProvider } from './theme/kit';
 
 const { showToast, problemInSight } = toasts;
-export const store = createAppStore({ navigation, showToast, problemInSight });
+const store = createAppStore({ navigation, showToast, problemInSight });
 
 /** Mirrors the rows of the browser app; phones do so by themselves. */
 const direction = { dir: isRTL ? 'rtl' : 'ltr' };
@@ -61,6 +63,8 @@ const Providers = ({ children }: { children: ReactNode }) => (
 );
 
 export function App() {
+  useState(() => startAhead(store.dispatch));
+  useEffect(hearLinks, []);
   useVisitRecording();
   return (
     <GestureRoot style={styles.whole}>

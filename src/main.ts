@@ -1,11 +1,10 @@
 import { registerRootComponent } from 'expo';
-import { App, store } from './App';
+import { App } from './App';
 import { stayInside } from './platform/backKey';
 import { keepLaunchScreen } from './platform/launchScreen';
 import { marketing } from './platform/marketing';
 import { messaging } from './platform/messaging';
 import { container } from './router/navigation';
-import { startAhead } from './router/prepare';
 
 keepLaunchScreen();
 
@@ -21,4 +20,3 @@ messaging.setBackgroundHandler(({ data }) => {
 });
 
 registerRootComponent(App);
-startAhead(store.dispatch);

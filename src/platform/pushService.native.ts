@@ -12,7 +12,7 @@ const withOneSignal = outsideService(
 );
 
 export const pushService: PushService = {
-  start(onOpened) {
+  start({ onOpened, onPlayerId }) {
     withOneSignal(({ LogLevel, OneSignal }) => {
       if (__DEV__) OneSignal.Debug.setLogLevel(LogLevel.Verbose);
       OneSignal.Debug.setAlertLevel(LogLevel.None);
@@ -20,6 +20,9 @@ export const pushService: PushService = {
       OneSignal.Notifications.addEventListener('click', ({ notification }: NotificationClickEvent) =>
         onOpened({ ...notification.additionalData }),
       );
+      OneSignal.User.pushSubscription.addEventListener('change', ({ previous, current }) => {
+        if (current.id && current.id !== previous.id) onPlayerId(current.id);
+      });
       void OneSignal.Notifications.requestPermission(false);
     });
   },

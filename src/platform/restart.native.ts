@@ -1,9 +1,9 @@
 import { reloadAsync } from 'expo-updates';
 import { DevSettings } from 'react-native';
-import { keepFollowedLink } from './firstLink';
+import { keepLinks } from './incomingLinks';
 
 export async function restart(): Promise<void> {
-  await keepFollowedLink();
+  await keepLinks();
   if (__DEV__) DevSettings.reload();
   else await reloadAsync();
 }

@@ -1,7 +1,7 @@
-import { keepFollowedLink } from './firstLink';
+import { keepLinks } from './incomingLinks';
 
 /** Starts the app afresh, with nothing but what is stored. */
 export async function restart(): Promise<void> {
-  await keepFollowedLink();
+  await keepLinks();
   window.location.reload();
 }

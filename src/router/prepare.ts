@@ -9,15 +9,14 @@ import { faces } from '../theme/theme';
 const LONGEST_WAIT = 5_000;
 
 let open = () => {};
-/** The launch picture's route is there: others can take its place. */
-const isOpen = new Promise<void>(resolve => {
-  open = resolve;
-});
-
 let begun: Promise<boolean> | undefined;
 
-/** Begins before anything is drawn. */
+/** Begins with the first drawing, not with the code: a message for a closed app runs that too, and nobody looks. */
 export function startAhead(dispatch: AppDispatch): void {
+  // The launch picture's route is there: others can take its place.
+  const isOpen = new Promise<void>(resolve => {
+    open = resolve;
+  });
   const patience = new Promise(resolve => setTimeout(resolve, LONGEST_WAIT));
   const fonts = Promise.race([loadFonts(fontFiles, faces), patience]).catch(() => {});
   begun = dispatch(startUp(performHandshake, Promise.all([fonts, isOpen])));

@@ -122,24 +122,23 @@ const steps = {
     dispatch(loginPropChanged('callingCode', null));
   },
   markBasket: ({ dispatch }: Run) => dispatch(updateCartFocusIndicator(true)),
-  /** Nobody waits for the two requests that follow. */
-  loadProfile({ dispatch }: Run) {
-    void dispatch(getDonorProfile());
-  },
-  registerDevice({ dispatch, pushService }: Run) {
-    void pushService.getPlayerId().then(playerId => dispatch(updateDeviceToken(0, playerId ?? '', 'true')));
-  },
 } satisfies Record<string, (run: Run, signIn: SignIn) => unknown>;
+
+/** The charity's messages reach the donor from now on, and the profile comes. Nobody waits for either. */
+function introduce({ dispatch, pushService }: Run): void {
+  void pushService.getPlayerId().then(playerId => dispatch(updateDeviceToken(0, playerId ?? '', 'true')));
+  void dispatch(getDonorProfile());
+}
 
 /** What each way to sign in does in the moment that the app learns of the donor. */
 const ways = {
-  userName: { loginType: '3', welcome: ['commit', 'resetCounts', 'markBasket', 'registerDevice', 'loadProfile'] },
-  phone: { loginType: '1', welcome: ['commit', 'resetCounts', 'markBasket', 'loadProfile'] },
-  accountChoice: { loginType: '1', welcome: ['commitChoice', 'loadProfile'] },
-  biometrics: { loginType: '1', welcome: ['commitChoice', 'loadProfile'] },
-  socialAccount: { loginType: '2', welcome: ['commit', 'resetCounts', 'markBasket', 'loadProfile'] },
-  registration: { loginType: '3', welcome: ['commit', 'resetCounts', 'loadProfile'] },
-  socialRegistration: { loginType: '2', welcome: ['commit', 'resetCounts', 'markBasket', 'loadProfile'] },
+  userName: { loginType: '3', welcome: ['commit', 'resetCounts', 'markBasket'] },
+  phone: { loginType: '1', welcome: ['commit', 'resetCounts', 'markBasket'] },
+  accountChoice: { loginType: '1', welcome: ['commitChoice'] },
+  biometrics: { loginType: '1', welcome: ['commitChoice'] },
+  socialAccount: { loginType: '2', welcome: ['commit', 'resetCounts', 'markBasket'] },
+  registration: { loginType: '3', welcome: ['commit', 'resetCounts'] },
+  socialRegistration: { loginType: '2', welcome: ['commit', 'resetCounts', 'markBasket'] },
 } satisfies Record<string, { loginType: SignIn['loginType']; welcome: (keyof typeof steps)[] }>;
 
 /**
@@ -160,6 +159,7 @@ export const beginSession = actHere(
     await run.storage.remove('encryptDonor').catch(() => undefined);
     const isWaiting = run.isHere() || isSigningIn(run.navigation.current());
     for (const step of welcome) steps[step](run, signIn);
+    introduce(run);
     if (!isWaiting)
       return run.showToast({ type: 'success', title: appStrings.kit.signedIn, message: session.fullname });
     // The tab bar answers a new donor with the page that was asked for; the flow's own exit has the last word.

@@ -1,8 +1,9 @@
-import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, describe, expect, onTestFinished, test, vi } from 'vitest';
 import { AdsCheckBack, newAdsData } from '../../../domain/session/home';
+import { hearLinks } from '../../../platform/incomingLinks';
 import { createTestStore } from '../../../store/testStore';
 import { mayPopUp } from './advert';
-import { takeAdvertLink } from './linkIntake';
+import { openIncomingLinks, takeAdvertLink } from './linkIntake';
 import { createReloadClock, RELOAD_AFTER } from './reloadClock';
 import { startHub } from './startHub';
 import { nextTipStep } from './voiceTip';
@@ -44,6 +45,7 @@ describe('incoming links', () => {
     const page = Object.assign(new EventTarget(), { location: { search: '?link=halvera://Cart' } });
     vi.stubGlobal('window', page);
     vi.stubGlobal('document', new EventTarget());
+    vi.stubGlobal('navigator', { onLine: true });
     vi.stubGlobal('Notification', { permission: 'denied' });
   });
   afterEach(() => {
@@ -56,7 +58,11 @@ describe('incoming links', () => {
   test('every source is heard once, however often the home tab is made', async () => {
     const { dispatch } = createTestStore();
     const opened: unknown[] = [];
-    for (const _tab of [1, 2]) dispatch(startHub(link => void opened.push(link)));
+    hearLinks();
+    for (const _tab of [1, 2]) {
+      dispatch(startHub());
+      onTestFinished(openIncomingLinks(link => opened.push(link)));
+    }
     await vi.advanceTimersByTimeAsync(200);
     say('link', 'halvera://Gift');
     say('deferred-link', 'halvera://Siri');
@@ -77,8 +83,12 @@ describe('incoming links', () => {
     const { dispatch } = createTestStore();
     await dispatch(newAdsData({ StoryId: 7, Url: 'halvera://Gift' }));
     dispatch(AdsCheckBack('1'));
-    const take = vi.fn();
-    for (const _tab of [1, 2]) dispatch(takeAdvertLink(take));
-    expect(take.mock.calls).toEqual([['halvera://Gift', 200]]);
+    const opened: unknown[] = [];
+    for (const _tab of [1, 2]) {
+      dispatch(takeAdvertLink());
+      onTestFinished(openIncomingLinks(link => opened.push(link)));
+      await vi.advanceTimersByTimeAsync(200);
+    }
+    expect(opened).toEqual(['halvera://Gift']);
   });
 });

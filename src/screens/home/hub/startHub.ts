@@ -4,13 +4,13 @@ import { GetHVAppHomePageInfo } from '../../../domain/session/home';
 import { subscribeAppState } from '../../../platform/appState';
 import { attribution } from '../../../platform/attribution';
 import { device } from '../../../platform/device';
+import { takeLink } from '../../../platform/incomingLinks';
 import { isRTL } from '../../../platform/layoutDirection';
 import { marketing } from '../../../platform/marketing';
 import { messaging } from '../../../platform/messaging';
 import { pushService } from '../../../platform/pushService';
 import { sessionRecording } from '../../../platform/sessionRecording';
 import { act, type Run } from '../../../store/run';
-import { linkTaker, type OpenLink, type TakeLink, takeAppLinks } from './linkIntake';
 import { askForNotifications, prepareForTracking } from './permissions';
 import { createReloadClock } from './reloadClock';
 import { readVoiceLanguage } from './voiceLanguage';
@@ -45,11 +45,11 @@ async function nameGuest(run: Run): Promise<void> {
   await ensureBasketOwner(run);
 }
 
-async function registerDevice({ dispatch, wait }: Run, take: TakeLink): Promise<void> {
-  pushService.start(({ Url }) => take(Url, 200));
+async function registerDevice({ dispatch, wait }: Run): Promise<void> {
+  const register = (playerId = '') => dispatch(updateDeviceToken(0, playerId, 'true'));
+  pushService.start({ onOpened: ({ Url }) => takeLink(Url, 200), onPlayerId: register });
   await wait(DRAWING);
-  const playerId = await pushService.getPlayerId();
-  await dispatch(updateDeviceToken(0, playerId ?? '', 'true'));
+  await register(await pushService.getPlayerId());
 }
 
 function describeDevice(): void {
@@ -60,12 +60,11 @@ function describeDevice(): void {
 let isStarted = false;
 
 /** Starts what the app does beside its screens: once in a process, however often the home tab is made. */
-export const startHub = act((run, open: OpenLink) => {
+export const startHub = act(run => {
   if (isStarted) return;
   isStarted = true;
-  const take = linkTaker(open);
-  attribution.start(take);
-  marketing.start(({ hv_dl }) => take(hv_dl, 300));
+  attribution.start(takeLink);
+  marketing.start(({ hv_dl }) => takeLink(hv_dl, 300));
   reloadAfterLongAbsence(run);
   receiveMessages();
   describeDevice();
@@ -73,10 +72,9 @@ export const startHub = act((run, open: OpenLink) => {
     askForNotifications(),
     run.dispatch(prepareForTracking()),
     sharePushToken(),
-    takeAppLinks(take),
     nameGuest(run),
     mergeGuestBasket(run),
-    registerDevice(run, take),
+    registerDevice(run),
     readVoiceLanguage(),
   ];
   // The app carries on without any of them.

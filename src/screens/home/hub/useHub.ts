@@ -7,7 +7,7 @@ import { hideLaunchScreen } from '../../../platform/launchScreen';
 import { generalData } from '../../../store/selectors';
 import { mayPopUp } from './advert';
 import { identityOf, tellIdentity } from './identity';
-import { linkTaker, takeAdvertLink } from './linkIntake';
+import { openIncomingLinks, takeAdvertLink } from './linkIntake';
 import { createReloadClock } from './reloadClock';
 import { startHub } from './startHub';
 import { showsVoiceTip } from './voiceTip';
@@ -21,8 +21,9 @@ export function useHub(): void {
 
   useEffect(() => {
     hideLaunchScreen();
-    dispatch(startHub(openLink));
-    dispatch(takeAdvertLink(linkTaker(openLink)));
+    dispatch(startHub());
+    dispatch(takeAdvertLink());
+    return openIncomingLinks(openLink);
   }, [dispatch, openLink]);
 
   useEffect(() => void dispatch(tellIdentity(identity)), [dispatch, identity]);
