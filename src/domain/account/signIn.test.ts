@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { deviceStorage } from '../../platform/keyValueStore';
 import { createCiphers } from '../../services/ciphers';
 import type { RouteName } from '../../store/ports';
@@ -74,7 +74,7 @@ test('an exit takes away the pages of the sign-in, and never the form below them
   }
 });
 
-test('every way to sign in drops the cached payer and merges the basket before any page hears of the donor', async () => {
+test('every way to sign in drops the cached payer, merges the basket before any page hears of the donor, and gets them the charity’s messages', async () => {
   const ways = [
     'userName',
     'phone',
@@ -91,9 +91,11 @@ test('every way to sign in drops the cached payer and merges the basket before a
       // An answer that a guest's checkout has waited for.
       store.device.set('encryptDonor', 'guest account');
     };
-    const store = createTestStore({ api: { MergeDonorBasket: merge }, kept });
+    const UpdateDeviceToken = vi.fn();
+    const store = createTestStore({ api: { MergeDonorBasket: merge, UpdateDeviceToken }, kept });
     store.dispatch(guestIsKnown);
     await store.dispatch(beginSession({ token: 'T', donorId: 7, fullname: 'Amal' }, way));
+    await expect.poll(() => UpdateDeviceToken.mock.calls).toMatchObject([[{ DonorID: 7, PlayerID: 'player-1' }]]);
     expect(store.device.has('encryptDonor')).toBe(false);
     expect(store.device.get('donorId')).toBe('sealed:7');
     expect(store.getState().auth.donorId).toBe(7);

@@ -56,7 +56,8 @@ describe('incoming links', () => {
   const say = (event: string, detail: unknown) => window.dispatchEvent(new CustomEvent(`halvera:${event}`, { detail }));
 
   test('every source is heard once, however often the home tab is made', async () => {
-    const { dispatch } = createTestStore();
+    const UpdateDeviceToken = vi.fn();
+    const { dispatch } = createTestStore({ api: { UpdateDeviceToken } });
     const opened: unknown[] = [];
     hearLinks();
     for (const _tab of [1, 2]) {
@@ -69,6 +70,7 @@ describe('incoming links', () => {
     say('push-opened', { Url: 'halvera://search/water' });
     say('marketing-opened', { hv_dl: 'halvera://Calendar' });
     say('push-opened', {});
+    say('push-id', 'new-phone');
     await vi.advanceTimersByTimeAsync(300);
     expect(opened).toEqual([
       'halvera://Cart',
@@ -77,6 +79,7 @@ describe('incoming links', () => {
       'halvera://search/water',
       'halvera://Calendar',
     ]);
+    expect(UpdateDeviceToken).toHaveBeenLastCalledWith(expect.objectContaining({ PlayerID: 'new-phone' }));
   });
 
   test('the advert that was tapped at the start is followed once', async () => {
