@@ -229,3 +229,16 @@ test('a link to a receipt of nothing thanks nobody, and leads home', async () =>
   await donor.press(appStrings.CartStrings.homePage);
   await donor.sees(appStrings.bottomTabBar.AllSections);
 });
+
+test('a spoken donation is added by the press alone, once though its answer is lost, and never by a link', async () => {
+  control.fail({ path: 'api/DonorBasket/InsertSeasonalDonation', status: 504, carryOut: true });
+  const donor = await app.openAgain('en', 'siriInitaitedCall/503/90');
+  await donor.sees(appStrings.CartStrings.paymentMethod);
+  await donor.page.waitForTimeout(1000);
+  expect(basket()).toEqual([]);
+  await donor.choose('newCreditCard');
+  await donor.payByCard();
+  await donor.seesReceipt();
+  expect(payments()).toMatchObject([{ amount: 90, lines: [{ amount: 90 }] }]);
+  expect(basket()).toEqual([]);
+});
