@@ -29,6 +29,14 @@ async function atSavedCard(language?: Language) {
   return donor;
 }
 
+/** What attribution has heard of. */
+const purchases = ({ page }: Donor) =>
+  page.evaluate(() =>
+    window.halveraReports
+      .filter(({ service, name }) => service === 'attribution' && name === 'purchase')
+      .map(({ details }) => details),
+  );
+
 test.each<Language>(['en', 'ar'])('a guest pays with a new card, after a refused one (%s)', async language => {
   const donor = await asGuest([donations.sadaqa, donations.well], language);
   await donor.choose('newCreditCard');
@@ -44,12 +52,11 @@ test.each<Language>(['en', 'ar'])('a guest pays with a new card, after a refused
   expect(payments()).toMatchObject([{ amount: 200, donorId: 0, lines: [{ itemId: 1201 }, { itemId: 40001 }] }]);
   expect(basket()).toEqual([]);
 
-  const purchases = await donor.page.evaluate(() =>
-    window.halveraReports.filter(({ service, name }) => service === 'attribution' && name === 'purchase'),
-  );
-  expect(purchases.map(({ details }) => details)).toEqual([{ revenue: 200 }]);
+  expect(await purchases(donor)).toEqual([{ revenue: 200 }]);
   await donor.press(appStrings.CartStrings.homePage);
-  await donor.sees(appStrings.bottomTabBar.AllSections);
+  const home = donor.control('button', appStrings.bottomTabBar.Home);
+  await home.waitFor();
+  expect(await home.getAttribute('aria-current')).toBe('page');
 });
 
 test.each<Language>(['en', 'ar'])('a donor signs in on the way and pays with the saved card (%s)', async language => {
@@ -65,8 +72,12 @@ test('a double tap, and a page opened while the answer is late, charge the card 
   await donor.control('button', appStrings.CartStrings.DonateNow).dblclick();
   await donor.sees(appStrings.CartStrings.Donating);
   await donor.follow('Recommandation');
-  await donor.page.getByText(appStrings.checkout.arrived).click();
+  const arrived = donor.page.getByText(appStrings.checkout.arrived);
+  await arrived.waitFor();
+  await expect.poll(() => purchases(donor)).toEqual([{ revenue: 600 }]);
+  await arrived.click();
   await donor.seesReceipt();
+  expect(await purchases(donor)).toHaveLength(1);
   expect(payments()).toHaveLength(1);
 });
 

@@ -344,7 +344,7 @@ test.each([
   ['brings the receipt', paid, ['MainPage', 'CartPage1', 'DonationInvoice'], 'unsure'],
   ['that refuses lets the donor pay again', { success: 'false' }, ['MainPage', 'CartPage1', ROUTE], 'open'],
 ])('no answer within a minute is a lost one; a late one %s', async (_case, answer, left, phase) => {
-  const { checkout, names } = await visit({ api: { PayByCreditCard: () => later(70_000, answer) } });
+  const { checkout, names, store } = await visit({ api: { PayByCreditCard: () => later(70_000, answer) } });
   await payBySavedCard(checkout);
   await pass(62_000);
   expect(checkout.get().phase).toBe('unsure');
@@ -353,17 +353,24 @@ test.each([
   await pass(0);
   expect(names()).toEqual(left);
   expect(checkout.get().phase).toBe(phase);
+  const outcomes = store.reports.map(([, event]) => event).filter(event => String(event).startsWith('purchase '));
+  expect(outcomes).toEqual(answer === paid ? ['purchase completed'] : []);
 });
 
 test.each<[string, object, message: unknown, opens: string]>([
   ['a payment', paid, expect.stringContaining('has arrived'), 'DonationInvoice'],
   ['a refusal', { success: 'false', message: 'No funds' }, 'No funds', 'CartPage1'],
 ])('a donor who has gone back in the middle hears of %s, and keeps the page', async (_case, answer, message, opens) => {
-  const { checkout, names, store } = await visit({ api: { PayByCreditCard: () => later(1000, answer) } });
+  const getDonationInvoice = async () => ({ Data: [{ ReceiptNo: 5, TotalAmount: 100 }] });
+  const { checkout, names, store } = await visit({
+    api: { PayByCreditCard: () => later(1000, answer), getDonationInvoice },
+  });
   await payBySavedCard(checkout);
   store.dispatch((_dispatch, _getState, { navigation }) => navigation.goBack());
   checkout.leave();
   await pass(4000);
+  const purchases = store.reports.filter(([name, event]) => name === 'attribution.trackEvent' && event === 'purchase');
+  expect(purchases.map(([, , details]) => details)).toEqual(answer === paid ? [{ revenue: 100 }] : []);
   expect(names()).toEqual(['MainPage', 'CartPage1']);
   expect(store.toasts).toMatchObject([{ message }]);
   store.toasts[0]?.onPress?.();

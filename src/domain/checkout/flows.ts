@@ -12,7 +12,15 @@ import { callOff, refuse, sendOff } from '../giving/sentOrders';
 import { type MethodId, methodIds } from './methods';
 import { inTime } from './patience';
 import { askPayer } from './payer';
-import { isPaidBy, OUTCOME_TIME, openReceipt, PaymentByCreditCard, reportOutcome, showPaymentFailure } from './payment';
+import {
+  isPaidBy,
+  OUTCOME_TIME,
+  openReceipt,
+  type Payment,
+  PaymentByCreditCard,
+  reportOutcome,
+  showPaymentFailure,
+} from './payment';
 import { type CardPageResult, cardPageAddress, cardPageResult, debitPageAddress, pageLanguage } from './paymentPages';
 import { signOrder } from './savedCardOrder';
 import { isInReview, type Order, type Phase, type Till } from './till';
@@ -42,16 +50,19 @@ async function judge({ run, findOut }: Till, sent: SentOrder | undefined, answer
 }
 
 /** An answer that comes after the donor has stopped waiting still ends the doubt. */
-async function hearLate({ run, check }: Till, sent: SentOrder, answer: Answer): Promise<void> {
-  if (answer.isPaid) return openReceipt(run, answer.checkoutId);
+async function hearLate({ run, check }: Till, sent: SentOrder, payment: Payment, answer: Answer): Promise<void> {
+  if (answer.isPaid) {
+    reportOutcome(run, true, payment);
+    return openReceipt(run, answer.checkoutId);
+  }
   await refuse(run, sent, answer);
   await check();
 }
 
 /** Sends an order to the bank. */
-async function charge<Reply extends Answer>(till: Till, { ids }: Order, ask: () => Promise<Reply | undefined>) {
-  const sent = await sendOff(till.run, ids, 'bank');
-  const answer = await inTime(till.run, ask(), late => hearLate(till, sent, late));
+async function charge<Reply extends Answer>(till: Till, payment: Payment, ask: () => Promise<Reply | undefined>) {
+  const sent = await sendOff(till.run, payment.ids, 'bank');
+  const answer = await inTime(till.run, ask(), late => hearLate(till, sent, payment, late));
   return { answer, phase: await judge(till, sent, answer) };
 }
 
@@ -187,7 +198,7 @@ const payBySavedCard: Flow = async (till, order) => {
 
   let phase: Phase = 'unsure';
   async function send(token: string) {
-    const outcome = await charge(till, order, () => chargeSavedCard(run, token));
+    const outcome = await charge(till, { ...order, method: 'Credit Card' }, () => chargeSavedCard(run, token));
     phase = outcome.phase;
     return phase === 'paid' || isRefused(phase) ? outcome.answer : undefined;
   }
@@ -288,12 +299,13 @@ const payByWallet: Flow = async (till, order) => {
     const { IsSuccess, Data, Message } = await run.api.initiateWalletPayment(kind.request(fields, sheet.token));
     return { isPaid: Boolean(IsSuccess), checkoutId: Data?.CheckoutId, message: Data?.ErrorMessage || Message };
   }
-  const { answer, phase } = await charge(till, order, ask);
+  const payment = { ...order, method: kind.reported };
+  const { answer, phase } = await charge(till, payment, ask);
 
   const isPaid = phase === 'paid';
   await sheet.complete(isPaid).catch(() => undefined);
   if (isPaid) await run.wait(kind.outcomeTime);
-  reportOutcome(run, isPaid, { ...order, method: kind.reported });
+  if (isPaid || isRefused(phase)) reportOutcome(run, isPaid, payment);
   if (isPaid) {
     openReceipt(run, answer?.checkoutId);
   } else if (isRefused(phase)) {

@@ -23,6 +23,8 @@ test('a saved card pays once it says so; a refusal gives its reason, and silence
     await store.dispatch(PaymentByCreditCard({ token: 't', amount: 50, ids: '5', onStep }));
     expect(steps).toEqual(expected);
     expect(store.routes().at(-1)).toMatchObject({ name, ...(params && { params }) });
+    const outcomes = store.reports.map(([, event]) => event).filter(event => String(event).startsWith('purchase'));
+    expect(outcomes).toEqual(answer ? [expected[0] === 1 ? 'purchase completed' : 'purchase failed'] : []);
     expect(store.routes()).toHaveLength(name === 'DonationsFailed' ? 3 : 2);
     expect(store.getState().cart).toMatchObject({ loadingCredit: false, payementSuccess: false });
   }

@@ -1,10 +1,10 @@
 import { appStrings } from '../../localization/strings';
-import type { CardPaymentReply, InvoiceLine } from '../../services/records/payment';
+import type { CardPaymentReply } from '../../services/records/payment';
 import type { Id } from '../../services/records/replies';
 import type { Run } from '../../store/run';
 import { actHere, type Visit } from '../../store/visit';
-import { roundMoney } from '../../theme/format';
 import { showRefusal } from '../common/toasts';
+import { loadReceipt } from './receipt';
 
 /** 1 paid, 2 refused or lost, 3 the next page is open. */
 type CardPaymentStep = 1 | 2 | 3;
@@ -26,10 +26,10 @@ export const OUTCOME_TIME = 2000;
 
 export const isPaidBy = (reply: CardPaymentReply | undefined): boolean => String(reply?.success) === 'true';
 
-interface Payment {
+export interface Payment {
   method: string;
   amount: number;
-  ids: Id;
+  ids: string;
   /** Part of it for the app itself. */
   support: number;
 }
@@ -39,22 +39,27 @@ export function reportOutcome(
   isPaid: boolean,
   { method, amount, ids, support }: Payment,
 ): void {
-  const payment = { method, amount, DonationIds: String(ids) };
+  const payment = { method, amount, DonationIds: ids };
   if (isPaid) sessionRecording.logEvent('purchase completed', { ...payment, ImproveOurAppAmount: `${support}QR` });
   else sessionRecording.logEvent('purchase failed', payment);
 }
 
 /** The receipt takes the place of the checkout that paid. A donor who has gone on meanwhile hears of it. */
 export function openReceipt(
-  { isHere, navigation, showToast }: Visit,
-  ReceiptId: Id | undefined,
+  { dispatch, isHere, navigation, showToast }: Visit,
+  ReceiptId: Id = '',
   more: object = {},
 ): void {
   const receipt = ['DonationInvoice', { item: { ReceiptId }, ...more }] as const;
+  if (isHere()) {
+    navigation.replace(...receipt);
+    return;
+  }
   const { announcement: title } = appStrings.addToBasket;
   const { arrived: message } = appStrings.checkout;
-  if (isHere()) navigation.replace(...receipt);
-  else showToast({ type: 'success', title, message, onPress: () => navigation.navigate(...receipt) });
+  showToast({ type: 'success', title, message, onPress: () => navigation.navigate(...receipt) });
+  // The purchase is reported with the first look at its receipt, which this donor may never take.
+  void dispatch(loadReceipt({ item: { ReceiptId } }));
 }
 
 /** A payment that was refused has a page of its own, over the checkout that asked. */
@@ -72,7 +77,7 @@ export const PaymentByCreditCard = actHere(
     const isPaid = isPaidBy(reply);
 
     if (isPaid) dispatch({ type: 'PAYMENT_CREDIT_CARD_SUCCESS', data: reply });
-    reportOutcome(run, isPaid, { method: 'Credit Card', amount, ids, support: supportAmount });
+    if (reply) reportOutcome(run, isPaid, { method: 'Credit Card', amount, ids: String(ids), support: supportAmount });
     onStep(isPaid ? 1 : 2);
     await wait(OUTCOME_TIME);
 
@@ -88,6 +93,3 @@ export const PaymentByCreditCard = actHere(
     onStep(3);
   },
 );
-
-export const totalOfReceipt = (lines: readonly InvoiceLine[]): number =>
-  roundMoney(lines.reduce((sum, { TotalAmount }) => sum + Number(TotalAmount || 0), 0));

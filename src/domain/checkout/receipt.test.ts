@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import type { InvoiceLine } from '../../services/records/payment';
 import { createTestStore } from '../../store/testStore';
-import { loadReceipt } from './receipt';
+import { type InvoiceParams, loadReceipt } from './receipt';
 import { removeLines } from './removal';
 
 const line = (ReceiptNo: number, TotalAmount: number, more: Partial<InvoiceLine> = {}): InvoiceLine => ({
@@ -12,14 +12,14 @@ const line = (ReceiptNo: number, TotalAmount: number, more: Partial<InvoiceLine>
   ...more,
 });
 
-async function openReceipt(reply: object | undefined, isDeferred = false) {
+async function openReceipt(reply: object | undefined, more: Partial<InvoiceParams> = {}) {
   const { dispatch, reports } = createTestStore({ api: { getDonationInvoice: async () => reply } });
-  const lines = await dispatch(loadReceipt('77', isDeferred));
+  const lines = await dispatch(loadReceipt({ item: { ReceiptId: '77' }, ...more }));
   const told = (name: string) => reports.filter(([event, first]) => event === name || first === name);
   return { lines, told };
 }
 
-test('a receipt reports its purchase once, with the sum of its lines', async () => {
+test('a receipt reports its purchase with the sum of its lines', async () => {
   const { told } = await openReceipt({ Data: [line(5, 0.1), line(5, 0.2, { IsRecurrent: true })] });
   expect(told('attribution.trackEvent')).toEqual([['attribution.trackEvent', 'purchase', { revenue: 0.3 }]]);
   expect(told('analytics.logEvent')).toMatchObject([
@@ -31,8 +31,28 @@ test('a receipt reports its purchase once, with the sum of its lines', async () 
   ]);
 });
 
+test('a receipt that comes late, and is looked at again, is one purchase, after a new start too', async () => {
+  const paid = { Data: [line(5, 100)] };
+  const answers = [{ Data: [] }, undefined, paid, paid];
+  const api = { getDonationInvoice: async () => (answers.length > 0 ? answers.shift() : paid) };
+  const open = (store: ReturnType<typeof createTestStore>) =>
+    store.dispatch(loadReceipt({ item: { ReceiptId: '77', PayementType: '9', amount: '100' } }));
+  const told = ({ reports }: ReturnType<typeof createTestStore>) =>
+    reports.map(([, event]) => event).filter(event => String(event).startsWith('purchase'));
+
+  const store = createTestStore({ api });
+  for (const _answer of answers.slice(2)) await open(store);
+  expect(told(store)).toEqual([]);
+  await Promise.all([open(store), open(store)]);
+  expect(told(store)).toEqual(['purchase completed', 'purchase', 'purchase']);
+
+  const later = createTestStore({ api, kept: Object.fromEntries(store.device) });
+  await open(later);
+  expect(told(later)).toEqual([]);
+});
+
 test('the web site has reported its own purchases; without an answer there is nothing to report', async () => {
-  const deferred = await openReceipt({ Data: [line(5, 100)] }, true);
+  const deferred = await openReceipt({ Data: [line(5, 100)] }, { defferedDeepLink: true });
   expect(deferred.told('marketing.purchased')).toHaveLength(1);
   expect(deferred.told('purchase')).toEqual([]);
 

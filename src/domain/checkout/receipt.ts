@@ -2,10 +2,10 @@ import type { InvoiceLine } from '../../services/records/payment';
 import type { Id } from '../../services/records/replies';
 import { act, type Run } from '../../store/run';
 import { isSignedIn } from '../../store/selectors';
+import { roundMoney } from '../../theme/format';
 import { getDonorProfile } from '../account/profile';
 import { getInsiderProductId } from '../common/productIdentity';
 import { fetchCart } from '../giving/basket';
-import { totalOfReceipt } from './payment';
 
 export interface InvoiceParams {
   item: {
@@ -17,6 +17,9 @@ export interface InvoiceParams {
   /** Opened from the web site's own page of thanks, which has reported the purchase. */
   defferedDeepLink?: boolean;
 }
+
+export const totalOfReceipt = (lines: readonly InvoiceLine[]): number =>
+  roundMoney(lines.reduce((sum, { TotalAmount }) => sum + Number(TotalAmount || 0), 0));
 
 const GENERAL = 3;
 
@@ -33,12 +36,15 @@ const productOf = (line: InvoiceLine) => ({
   },
 });
 
-function reportPurchase({ marketing, attribution, analytics }: Run, lines: readonly InvoiceLine[], isOwn: boolean) {
+function reportPurchase(run: Run, { item, defferedDeepLink }: InvoiceParams, lines: readonly InvoiceLine[]) {
+  const { marketing, attribution, analytics, sessionRecording } = run;
+  const { PayementType, amount } = item;
+  if (PayementType && amount)
+    sessionRecording.logEvent('purchase completed', { method: 'Debit card', amount, DonationIds: '' });
   for (const line of lines) marketing.purchased(String(line.ReceiptNo), productOf(line));
-  if (!isOwn) return;
+  if (defferedDeepLink) return;
   const value = totalOfReceipt(lines);
   attribution.trackEvent('purchase', { revenue: value });
-  if (!lines.length) return;
   analytics.logEvent('purchase', {
     value,
     currency: 'QAR',
@@ -50,14 +56,27 @@ function reportPurchase({ marketing, attribution, analytics }: Run, lines: reado
   });
 }
 
+/** The phone remembers whose purchase it has reported last, however often that receipt is looked at. */
+const KEY = 'reportedReceipt';
+
+async function reportOnce(run: Run, params: InvoiceParams, lines: readonly InvoiceLine[]): Promise<void> {
+  const { storage, turns } = run;
+  const receipt = String(lines[0]?.ReceiptNo ?? params.item.ReceiptId);
+  await turns.alone(`report of ${receipt}`, async () => {
+    if ((await storage.get(KEY).catch(() => null)) === receipt) return;
+    await storage.set(KEY, receipt).catch(() => undefined);
+    reportPurchase(run, params, lines);
+  });
+}
+
 /** The lines of a receipt; none when the service does not answer, or knows no such receipt. */
-export const loadReceipt = act(async (run, ReceiptId: Id, isDeferred: boolean): Promise<InvoiceLine[]> => {
+export const loadReceipt = act(async (run, params: InvoiceParams): Promise<InvoiceLine[]> => {
+  const { item, defferedDeepLink = false } = params;
   // What has been paid for is out of the basket, and among what the donor has given.
   void run.dispatch(fetchCart());
   if (isSignedIn(run.getState())) void run.dispatch(getDonorProfile());
-  const reply = await run.api.getDonationInvoice(ReceiptId, isDeferred).catch(() => undefined);
-  if (!reply) return [];
-  const lines = reply.Data ?? [];
-  reportPurchase(run, lines, !isDeferred);
+  const reply = await run.api.getDonationInvoice(item.ReceiptId ?? '', defferedDeepLink).catch(() => undefined);
+  const lines = reply?.Data ?? [];
+  if (lines.length > 0) await reportOnce(run, params, lines);
   return lines;
 });

@@ -3,7 +3,7 @@ import { request } from '../../store/request';
 import { act } from '../../store/run';
 import type { SelectedLine } from '../../store/slices/cart';
 import type { AppAction } from '../../store/store';
-import { totalOfReceipt } from '../checkout/payment';
+import { totalOfReceipt } from '../checkout/receipt';
 import { showAddFailure } from '../giving/additionToasts';
 import { cartPropChanged, fetchCart } from '../giving/basket';
 import { supportLine } from '../giving/giving';

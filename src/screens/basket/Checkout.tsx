@@ -106,7 +106,7 @@ function NothingToPay({ notice, checkout, state }: PartProps & { notice: Notice 
     outside: { drawing: 'failedToLoad', button: lookAgain },
     signedOut: { drawing: 'signIn', button: { title: authStrings.login, onPress: checkout.signIn } },
     changed: { drawing: 'emptyBasket', button: { title: texts.lookOver, onPress: () => navigate('CartPage1') } },
-    gone: { drawing: 'emptyBasket', button: { title: CartStrings.homePage, onPress: () => navigate('MainPage') } },
+    gone: { drawing: 'emptyBasket', button: { title: CartStrings.homePage, onPress: () => navigate('Main') } },
   } as const;
   return (
     <PictureMessage {...looks[notice]} title={texts[notice]} text={texts[`${notice}Text`]}>

@@ -21,7 +21,7 @@ export default function CollectorRequestError({ orderId = 0 }: { orderId?: numbe
       drawing="collectionPending"
       title={youAlreadyHaveRequest}
       text={callUsOn}
-      buttons={[{ title: ok, onPress: () => navigate('MainPage') }]}
+      buttons={[{ title: ok, onPress: () => navigate('Main') }]}
     >
       <TextButton
         title={leftToRight(HV_phone)}

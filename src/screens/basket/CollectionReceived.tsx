@@ -8,7 +8,7 @@ import { OrderNumber } from './OrderNumber';
 /** The donor's goods will be collected. There is no way back to the code that sent the request. */
 export default function CollectorRequestSuccess({ orderId = 0 }: { orderId?: number }) {
   const { navigate } = useNavigation();
-  const goHome = () => navigate('MainPage');
+  const goHome = () => navigate('Main');
   const { yourRequestReceived, weWillContactYouSoon, ok } = appStrings.CartStrings;
   useBackKey(true, goHome);
   useScreenVisits('Collector Success');

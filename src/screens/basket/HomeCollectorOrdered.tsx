@@ -13,7 +13,7 @@ export default function OrderHomeCollectorSuccess(_: object) {
       drawing="collectorOrdered"
       title={yourRequestHasBeen}
       text={weWillContactYou}
-      buttons={[{ title: ok, onPress: () => navigate('MainPage') }]}
+      buttons={[{ title: ok, onPress: () => navigate('Main') }]}
     />
   );
 }

@@ -9,8 +9,8 @@ import { WhenLoaded } from '../../components/page/WhenLoaded';
 import { usePageMenu } from '../../components/sheet/Menu';
 import { useToast } from '../../components/toast/toastContext';
 import { WayCard } from '../../components/WayCard';
-import { totalOfReceipt } from '../../domain/checkout/payment';
 import type { InvoiceParams } from '../../domain/checkout/receipt';
+import { totalOfReceipt } from '../../domain/checkout/receipt';
 import { useNavigation } from '../../hooks/useNavigation';
 import { useScreenVisit } from '../../hooks/useScreenVisit';
 import { appStrings } from '../../localization/strings';
@@ -108,7 +108,7 @@ export default function DonationInvoice(params: InvoiceParams) {
         )}
         {/* Whoever doesn't want to wait for the receipt can go on all the same. */}
         <Box flexGrow={1} justifyContent="flex-end" paddingHorizontal="l">
-          <DonateButton withBorder text={{ title: CartStrings.homePage }} onPress={() => navigate('MainPage')} />
+          <DonateButton withBorder text={{ title: CartStrings.homePage }} onPress={() => navigate('Main')} />
         </Box>
       </ScrollView>
       {menu}

@@ -8,7 +8,7 @@ interface ChangedPageProps extends Pick<ComponentProps<typeof ResultPage>, 'draw
   /** What it is now: a number, an address. */
   value?: string;
   hint?: string;
-  /** Leads home. */
+  /** Leads back to the tab that the donor came from. */
   button: string;
 }
 
