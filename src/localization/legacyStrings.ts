@@ -2,7 +2,7 @@ import { followLanguage, type Read, type Switchable, supportNumber, textsIn } fr
 import { legacy } from './texts/legacy';
 import { unreadLegacy } from './texts/unreadLegacy';
 
-const texts = { ...legacy, ...unreadLegacy, supportNumber: [supportNumber, supportNumber] as const };
+const texts = { ...unreadLegacy, ...legacy, supportNumber: [supportNumber, supportNumber] as const };
 
 /** The flat texts of the older screens. No start needs them: they come with the first page that does. */
 export const legacyStrings = {

@@ -39,12 +39,15 @@ import { stories } from './texts/stories';
 import { UrgentProject } from './texts/UrgentProject';
 import { unread } from './texts/unread';
 
-/** Each is a function, so that its file is read when a text of it first is: a start needs few. */
+/**
+ * Each is a function, so that its file is read when a text of it first is: a start needs few. What no page shows lies
+ * under the others, so that it hides no new text.
+ */
 const sections = {
-  campain: () => ({ ...campain, ...unread.campain }),
+  campain: () => ({ ...unread.campain, ...campain }),
   addToBasket: () => ({
-    ...addToBasket,
     ...unread.addToBasket,
+    ...addToBasket,
     // The English one ends with the "+" already.
     anErrorOcuured: withEnding(
       addToBasket.anErrorOcuured,
@@ -52,30 +55,30 @@ const sections = {
       leftToRight(`+${settings.supportPhone}`),
     ),
   }),
-  projects: () => ({ ...projects, ...unread.projects }),
-  componentsStrings: () => ({ ...componentsStrings, ...unread.componentsStrings }),
-  donationDetails: () => ({ ...donationDetails, ...unread.donationDetails }),
+  projects: () => ({ ...unread.projects, ...projects }),
+  componentsStrings: () => ({ ...unread.componentsStrings, ...componentsStrings }),
+  donationDetails: () => ({ ...unread.donationDetails, ...donationDetails }),
   bottomTabBar: () => bottomTabBar,
-  UrgentProject: () => ({ ...UrgentProject, ...unread.UrgentProject }),
-  AllSections: () => ({ ...AllSections, ...unread.AllSections }),
-  authStrings: () => ({ ...authStrings, ...unread.authStrings }),
+  UrgentProject: () => ({ ...unread.UrgentProject, ...UrgentProject }),
+  AllSections: () => ({ ...unread.AllSections, ...AllSections }),
+  authStrings: () => ({ ...unread.authStrings, ...authStrings }),
   CartStrings: () => ({
-    ...CartStrings,
     ...unread.CartStrings,
+    ...CartStrings,
     HV_phone: withEnding(CartStrings.HV_phone, supportNumber),
   }),
   giftStrings: () => giftStrings,
-  ProfileStrings: () => ({ ...ProfileStrings, ...unread.ProfileStrings }),
+  ProfileStrings: () => ({ ...unread.ProfileStrings, ...ProfileStrings }),
   donorPages: () => donorPages,
-  ChangeEmailStrings: () => ({ ...ChangeEmailStrings, ...unread.ChangeEmailStrings }),
-  InstallemntStrings: () => ({ ...InstallemntStrings, ...unread.InstallemntStrings }),
-  CreateMirelStrings: () => ({ ...CreateMirelStrings, ...unread.CreateMirelStrings }),
+  ChangeEmailStrings: () => ({ ...unread.ChangeEmailStrings, ...ChangeEmailStrings }),
+  InstallemntStrings: () => ({ ...unread.InstallemntStrings, ...InstallemntStrings }),
+  CreateMirelStrings: () => ({ ...unread.CreateMirelStrings, ...CreateMirelStrings }),
   CustomizedATTPermissionStrings: () => ({
-    ...CustomizedATTPermissionStrings,
     ...unread.CustomizedATTPermissionStrings,
+    ...CustomizedATTPermissionStrings,
   }),
-  Recommendation: () => ({ ...Recommendation, ...unread.Recommendation }),
-  SiriOnboarding: () => ({ ...SiriOnboarding, ...unread.SiriOnboarding }),
+  Recommendation: () => ({ ...unread.Recommendation, ...Recommendation }),
+  SiriOnboarding: () => ({ ...unread.SiriOnboarding, ...SiriOnboarding }),
   kit: () => kit,
   home: () => home,
   filter: () => filter,
