@@ -17,9 +17,10 @@ interface Refusal {
 
 /**
  * What the service said as it turned a request down. Nothing when nobody knows what became of the request: an error of
- * the service's own (5xx) tells as little as silence.
+ * the service's own (5xx) tells as little as silence. Some endpoints throw the response itself, others an error with it.
  */
 export function refusalIn(error: unknown): Refusal | undefined {
-  const { response } = error as { response?: { status: number; data?: object } };
-  return response && response.status < 500 ? { ...response.data, status: response.status } : undefined;
+  const { response = error } = error as { response?: unknown };
+  const { status = 500, data } = response as { status?: number; data?: object };
+  return status < 500 ? { ...data, status } : undefined;
 }

@@ -1,6 +1,7 @@
 import type { FilePart } from '../../platform/http';
 import type { MirelCampaignRecord } from '../../services/records/mirel';
 import type { Id, SuccessReply } from '../../services/records/replies';
+import { refusalIn } from '../../services/refused';
 import type { Run } from '../../store/run';
 import type { NewCampaign } from './donations';
 
@@ -36,12 +37,6 @@ type Reply = Partial<SuccessReply<Id>> & {
   /** Nobody can tell yet whether there is such a campaign. */
   isUnsure?: boolean;
 };
-
-/** What the service says when it turns a form down; nothing when no answer has come from it. */
-export function refusalIn(error: unknown): Partial<SuccessReply<Id>> | undefined {
-  const { status = 500, data } = error as { status?: number; data?: { Message?: string } };
-  return status < 500 ? { Success: false, Message: data?.Message } : undefined;
-}
 
 /** Nothing when they can't be read. */
 async function ownCampaigns({ api }: Run): Promise<readonly MirelCampaignRecord[] | undefined> {

@@ -1,12 +1,13 @@
 import { appStrings } from '../../localization/strings';
 import type { FilePart } from '../../platform/http';
 import type { Id } from '../../services/records/replies';
+import { refusalIn } from '../../services/refused';
 import { request, submission } from '../../store/request';
 import type { Run } from '../../store/run';
 import { actHere } from '../../store/visit';
 import { showFailure } from '../common/toasts';
 import { showAddFailure } from '../giving/additionToasts';
-import { type Creation, createCampaign, type MirelForm, refusalIn } from './creation';
+import { type Creation, createCampaign, type MirelForm } from './creation';
 
 type Picture = FilePart | Record<string, never>;
 
@@ -85,7 +86,7 @@ export const fetchEditMirelCampaign = submission(
         .catch(refusalIn),
   undefined,
   {
-    accepts: ({ Success }) => Success,
+    accepts: reply => 'Success' in reply && reply.Success,
     after: ({ navigation }) => navigation.goBack(),
     failed(run, reply) {
       const { editUnsure, editUnsureText } = appStrings.CreateMirelStrings;
