@@ -15,6 +15,6 @@ export const subscribeLinks: typeof Browser.subscribeLinks = listener => {
 
 export const openAppSettings: typeof Browser.openAppSettings = () => Linking.openSettings();
 
-export const openLink: typeof Browser.openLink = async address => {
+export const openOutside: typeof Browser.openOutside = async address => {
   await Linking.openURL(address);
 };

@@ -15,7 +15,7 @@ export async function openAppSettings(): Promise<void> {
 }
 
 /** Opens an address outside the app: a web page, a dialler number, another app. Rejects when nothing can open it. */
-export async function openLink(address: string): Promise<void> {
+export async function openOutside(address: string): Promise<void> {
   report('links', 'open', address);
   if (address.startsWith(APP_SCHEME)) say('link', address);
   else if (opensInBrowser(address)) window.open(address, '_blank', 'noopener');

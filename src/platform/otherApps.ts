@@ -1,5 +1,5 @@
 import { device } from './device';
-import { openLink } from './links';
+import { openOutside } from './links';
 
 /** How the two stores know an app. */
 interface StoreIds {
@@ -14,10 +14,10 @@ const storePage = ({ android, ios }: StoreIds) =>
 
 /** Opens another app or, where it is missing, its page in the store. */
 export async function openApp(link: string, ids: StoreIds): Promise<void> {
-  await openLink(link).catch(() => openLink(storePage(ids)));
+  await openOutside(link).catch(() => openOutside(storePage(ids)));
 }
 
 /** Opens the dialler with a number; an iPhone asks first. */
 export function dial(digits: string): Promise<void> {
-  return openLink(`${device.os === 'ios' ? 'telprompt' : 'tel'}:${digits}`);
+  return openOutside(`${device.os === 'ios' ? 'telprompt' : 'tel'}:${digits}`);
 }

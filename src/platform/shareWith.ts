@@ -1,4 +1,4 @@
-import { openLink } from './links';
+import { openOutside } from './links';
 import { share } from './share';
 
 const addresses = {
@@ -16,5 +16,5 @@ export type ShareApp = keyof typeof addresses;
 export async function shareWith(app: ShareApp, message: string, url: string): Promise<void> {
   const text = `${message} ${url}`;
   const address = addresses[app](encodeURIComponent(text), encodeURIComponent(url));
-  await openLink(address).catch(() => share(text));
+  await openOutside(address).catch(() => share(text));
 }

@@ -1,7 +1,7 @@
 import { applicationId } from 'expo-application';
 import { settings } from '../settings';
 import { device } from './device';
-import { openLink } from './links';
+import { openOutside } from './links';
 import type * as Browser from './storeVersion';
 
 const COUNTRY = 'qa';
@@ -28,7 +28,7 @@ export const getStoreVersion: typeof Browser.getStoreVersion = async () => {
 
 const openPage = (appStoreQuery = '') => {
   const appStorePage = `https://apps.apple.com/${COUNTRY}/app/id${settings.appStoreId}${appStoreQuery}`;
-  return openLink(device.os === 'android' ? playPage() : appStorePage);
+  return openOutside(device.os === 'android' ? playPage() : appStorePage);
 };
 
 export const openStorePage: typeof Browser.openStorePage = () => openPage();

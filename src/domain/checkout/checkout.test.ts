@@ -59,7 +59,7 @@ async function visit({ api = {}, kept, params, isGuest = false, device = 'androi
           complete: async (isPaid: boolean) => void sheetEnds.push(isPaid),
         })),
     },
-    openLink: async (address: string) => void opened.push(address),
+    openOutside: async (address: string) => void opened.push(address),
   };
   const open = (more?: CheckoutParams) => {
     const checkout = store.dispatch(openCheckout({ amount: 100, ids: ',12,34', ...params, ...more }, outside));

@@ -1,5 +1,5 @@
 import { appStrings } from '../../localization/strings';
-import { openLink } from '../../platform/links';
+import { openOutside } from '../../platform/links';
 import { wallet } from '../../platform/wallet';
 import { observable } from '../../store/observable';
 import { act, type Run } from '../../store/run';
@@ -30,7 +30,7 @@ export const sumToPay = ({ amount, support }: Pick<CheckoutState, 'amount' | 'su
 
 const textOf = (ids: CheckoutParams['ids']) => (Array.isArray(ids) ? ids.join(',') : String(ids || ''));
 
-type Outside = Pick<Till, 'wallet' | 'openLink'>;
+type Outside = Pick<Till, 'wallet' | 'openOutside'>;
 
 /**
  * One visit of the checkout: what is paid, how, and what became of it. One payment runs at a time. After one whose
@@ -194,6 +194,6 @@ function createCheckout(run: Run, params: CheckoutParams, outside: Outside) {
 
 export type Checkout = ReturnType<typeof createCheckout>;
 
-export const openCheckout = act((run, params: CheckoutParams, outside: Outside = { wallet, openLink }) =>
+export const openCheckout = act((run, params: CheckoutParams, outside: Outside = { wallet, openOutside }) =>
   createCheckout(run, params, outside),
 );

@@ -129,7 +129,7 @@ const payByNewCard = inNameOfPayer(async (till, order, payer) => {
     payer,
     isRecurrent: isOutside ? undefined : state.get().isCardOnly,
   });
-  if (isOutside) return openOutside(till, order, address);
+  if (isOutside) return payOutside(till, order, address);
 
   const { sent, result } = await showCardPage(till, order, address);
   // A form that was left as it was has charged nothing.
@@ -145,10 +145,10 @@ const payByNewCard = inNameOfPayer(async (till, order, payer) => {
   return phase;
 });
 
-async function openOutside({ run, openLink }: Till, { ids }: Order, address: string): Promise<Phase> {
+async function payOutside({ run, openOutside }: Till, { ids }: Order, address: string): Promise<Phase> {
   const sent = await sendOff(run, ids, 'page');
   try {
-    await openLink(address);
+    await openOutside(address);
     return 'unsure';
   } catch {
     await callOff(run, [sent]);
@@ -222,7 +222,7 @@ const payByDebitCard = inNameOfPayer(async (till, order, payer) => {
   const { run } = till;
   const { ids, method } = order;
   const donorId = donorIdOf(run.getState()) ?? settings.guestDonorId;
-  return openOutside(
+  return payOutside(
     till,
     order,
     debitPageAddress(settings.debitPaymentUrl, pageLanguage(run.api), { ids, donorId, payer, type: method ?? -1 }),

@@ -90,7 +90,7 @@ export interface Till {
   run: Visit;
   wallet: Wallet;
   /** Opens a page outside the app. */
-  openLink(address: string): Promise<void>;
+  openOutside(address: string): Promise<void>;
   state: Observable<CheckoutState>;
   totals: CheckoutTotals;
   /** How the checkout stands after a refusal, or when nothing was sent: the basket tells. */

@@ -1,4 +1,4 @@
-import { openLink } from '../../platform/links';
+import { openOutside } from '../../platform/links';
 import type { Id } from '../../services/records/replies';
 import { settings } from '../../settings';
 import { donorIdOf, generalData } from '../../store/selectors';
@@ -49,7 +49,7 @@ async function openPaymentPage({ api, device, getState, navigation }: Visit, don
   const url = pageAddress(settings.cardPaymentUrl, `${pageLanguage(api)}/qa/donation/MobileCheckout`, query);
   const openInside = () => navigation.replace('WebView', { url });
   const isInside = device.os !== 'ios' || generalData(getState()).pageInsideHv !== false;
-  return isInside ? openInside() : openLink(url).then(navigation.goBack, openInside);
+  return isInside ? openInside() : openOutside(url).then(navigation.goBack, openInside);
 }
 
 /** The donor has signed in: on to what they wanted, with no page of the sign-in left behind. */

@@ -11,7 +11,7 @@ import { useToast } from '../../components/toast/toastContext';
 import type { Loaded } from '../../hooks/useLoaded';
 import { legacyStrings } from '../../localization/legacyStrings';
 import { appStrings } from '../../localization/strings';
-import { openLink } from '../../platform/links';
+import { openOutside } from '../../platform/links';
 import type { ProjectPhase } from '../../services/records/catalogue';
 import type { MyProjectRecord, projectTrack } from '../../services/records/commitments';
 import { Box, Text } from '../../theme/kit';
@@ -55,7 +55,8 @@ const Progress = ({ phases, report, isFinished }: ReturnType<typeof readTrack>) 
 
 function Report({ address }: { address: string }) {
   const { showToast } = useToast();
-  const open = () => openLink(address).catch(() => showToast({ type: 'error', message: appStrings.kit.failedToLoad }));
+  const open = () =>
+    openOutside(address).catch(() => showToast({ type: 'error', message: appStrings.kit.failedToLoad }));
   return (
     <CardRow accessibilityRole="link" onPress={open}>
       <IconTile icon="document" size={40} />

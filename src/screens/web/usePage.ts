@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import { appStrings } from '../../localization/strings';
 import { copyText } from '../../platform/clipboard';
-import { openLink } from '../../platform/links';
+import { openOutside } from '../../platform/links';
 import { showNativeToast } from '../../platform/nativeToast';
 import type { WebFrameHandle } from '../../platform/WebFrame';
 import { webServices } from '../../services/client';
@@ -54,7 +54,7 @@ export function usePage(asked: string) {
       setFailed(false);
       frame.current?.reload();
     },
-    openOutside: () => void openLink(address).catch(() => undefined),
+    openOutside: () => void openOutside(address).catch(() => undefined),
     copyLink: () =>
       void copyText(address).then(
         () => showNativeToast(appStrings.kit.linkCopied, { centred: true }),
