@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { fields } from '../service/data/causes';
 import { tiles } from '../service/data/tiles';
 import { legacyStrings } from '../src/localization/legacyStrings';
 import { appStrings } from '../src/localization/strings';
@@ -52,6 +53,27 @@ test.each<[string, link: string, opener: string]>([
   }
   await page.keyboard.press('Escape');
   await expect.poll(hasFocus).toBe(true);
+});
+
+test('by keyboard a donor turns tabs, takes what a menu offers, agrees to the terms, and reads them', async () => {
+  const donor = await app.openAgain('en', `pageByTabIndex/${tiles.projects.id}`);
+  const { control, follow, page, press } = donor;
+  const health = control('tab', fields.health.name[1]);
+  await health.press(' ');
+  await expect.poll(() => health.getAttribute('aria-selected')).toBe('true');
+
+  await follow('campaign/701');
+  await control('button', kit.menu).press('Enter');
+  await menuOf(donor).getByRole('menuitem', { name: componentsStrings.goToHomePage }).press(' ');
+  await control('button', legacyStrings.search).waitFor();
+
+  await follow('DonationDetails/80002/1/111/false');
+  await press(appStrings.projects.donateNow);
+  const terms = control('checkbox', new RegExp(addToBasket.agreeToThe));
+  await terms.press(' ');
+  await expect.poll(() => terms.getAttribute('aria-checked')).toBe('true');
+  await control('link', addToBasket.termsConditions).press('Enter');
+  await page.locator('iframe').waitFor();
 });
 
 test('a list over the whole app leaves with its page when a link opens another, and comes back with it', async () => {

@@ -1,12 +1,14 @@
 import { registerRootComponent } from 'expo';
 import { App } from './App';
 import { stayInside } from './platform/backKey';
+import { pressByKeys } from './platform/keyboard';
 import { keepLaunchScreen } from './platform/launchScreen';
 import { marketing } from './platform/marketing';
 import { messaging } from './platform/messaging';
 import { container } from './router/navigation';
 
 keepLaunchScreen();
+pressByKeys();
 
 stayInside(() => {
   const hasPages = container.canGoBack();
