@@ -61,6 +61,7 @@ export function phones(build: Build = 'plain') {
         keyChain: new Map(),
         allowed: new Set(),
         refused: new Set(),
+        said: [],
         calls: [],
         faults: [],
         restart() {

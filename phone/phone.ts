@@ -27,6 +27,8 @@ export interface Device {
   accuracy?: number;
   /** Where the stand-in service answers. */
   service: string;
+  /** What a screen reader has been given to say. */
+  said: string[];
   /** Every call of the native side, as "Module.method". */
   calls: string[];
   /** All that went wrong, with the places in the source. */

@@ -1,6 +1,8 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
+import { legacyStrings } from '../src/localization/legacyStrings';
 import { appStrings } from '../src/localization/strings';
 import { phones } from './app';
+import { timeLeft } from './patience';
 
 const app = phones();
 
@@ -52,4 +54,28 @@ test.each([
   await donor.fill(texts.fullName, 'Amal Hassan');
   await donor.press(texts.save);
   await donor.sees(texts.successProfile);
+});
+
+test('an iPhone says what comes into sight without a press', async () => {
+  const donor = app.open('ios');
+  const { ProfileStrings, ChangeEmailStrings, donorPages } = appStrings;
+  const says = (text: string) => vi.waitUntil(() => donor.said.some(said => said.includes(text)), timeLeft());
+  await donor.start();
+  await donor.press(appStrings.bottomTabBar.Profile);
+  await donor.press(ProfileStrings.Signin);
+  await donor.signIn();
+  await donor.press(row(ProfileStrings.Settings));
+  await donor.press(row(ProfileStrings.CHANGE_EMAIL));
+
+  await donor.fill(ChangeEmailStrings.email, 'amal');
+  await says(legacyStrings.invalidEmail);
+  await donor.fill(ChangeEmailStrings.email, 'amal@example.org');
+  for (const [fault, told] of [
+    [{ message: 'This address is taken' }, 'This address is taken'],
+    [{ status: 504 }, donorPages.changeUnsure],
+  ] as const) {
+    app.control.fail({ path: 'api/Account/ChangeDonorEmail', ...fault });
+    await donor.press(ChangeEmailStrings.changeEmailButton);
+    await says(told);
+  }
 });

@@ -64,6 +64,9 @@ export function reactNative({ device, screen, later }: Tools): Answers {
         hear('clicked', dialog.buttonNeutral ? -3 : dialog.buttonNegative ? -2 : -1),
     },
     AlertManager: { alertWithArgs: (_dialog: object, hear: (button: number, text: string) => void) => hear(0, '') },
+    AccessibilityManager: {
+      announceForAccessibilityWithOptions: (text: string) => void device.said.push(text),
+    },
     I18nManager: {
       getConstants: () => ({ isRTL: device.isRTL, doLeftAndRightSwapInRTL: true }),
       forceRTL(isRTL: boolean) {

@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, Easing, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useAnnounced } from '../../hooks/useAnnounced';
 import { Colors } from '../../theme/colors';
 import { Text } from '../../theme/kit';
 import { MovingView } from '../motion/MovingView';
@@ -34,7 +35,7 @@ interface OutlinedBoxProps {
 }
 
 /** The frame of every field of a form: a rounded outline, a label that straddles it, and a message below. */
-export const OutlinedBox = ({
+export function OutlinedBox({
   label,
   labelShown = true,
   look = 'idle',
@@ -43,22 +44,25 @@ export const OutlinedBox = ({
   height = FIELD_HEIGHT,
   style,
   children,
-}: OutlinedBoxProps) => (
-  <View>
-    <View style={[styles.box, { height, borderColor: Colors[looks[look].border] }, style]}>{children}</View>
-    {label ? <BorderLabel text={label} shown={labelShown} color={looks[look].label} /> : null}
-    {message ? (
-      <Text variant="Caption_1_Regular" color="ErrorText" marginTop="ss" marginStart="s" accessibilityRole="alert">
-        {message}
-      </Text>
-    ) : null}
-    {note ? (
-      <Text variant="Caption_1_Regular" marginTop="s" marginHorizontal="s">
-        {note}
-      </Text>
-    ) : null}
-  </View>
-);
+}: OutlinedBoxProps) {
+  useAnnounced(message);
+  return (
+    <View>
+      <View style={[styles.box, { height, borderColor: Colors[looks[look].border] }, style]}>{children}</View>
+      {label ? <BorderLabel text={label} shown={labelShown} color={looks[look].label} /> : null}
+      {message ? (
+        <Text variant="Caption_1_Regular" color="ErrorText" marginTop="ss" marginStart="s" accessibilityRole="alert">
+          {message}
+        </Text>
+      ) : null}
+      {note ? (
+        <Text variant="Caption_1_Regular" marginTop="s" marginHorizontal="s">
+          {note}
+        </Text>
+      ) : null}
+    </View>
+  );
+}
 
 interface BorderLabelProps {
   text: string;

@@ -6,7 +6,7 @@ import { shadows } from '../../theme/shadows';
 import { Icon } from '../Icon';
 import { Touch } from '../Touch';
 import type { ToastColors } from './toastContext';
-import type { DrawnToast } from './toastQueue';
+import { type DrawnToast, spoken } from './toastQueue';
 
 interface BaseToastProps {
   toast: DrawnToast;
@@ -39,7 +39,7 @@ export function BaseToast({ toast, colors, iconElement }: BaseToastProps) {
   return (
     <Box style={[styles.panel, { backgroundColor: colors.background }]}>
       {onPress ? (
-        <Touch label={[title, message].filter(Boolean).join('. ')} onPress={onPress} style={styles.content}>
+        <Touch label={spoken(toast)} onPress={onPress} style={styles.content}>
           {content}
         </Touch>
       ) : (

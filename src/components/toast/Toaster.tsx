@@ -2,13 +2,14 @@ import { type ComponentType, useEffect, useRef, useState } from 'react';
 import { Animated, Easing, StyleSheet } from 'react-native';
 import type { IconName } from '../../assets/icons';
 import { readyCode } from '../../hooks/useCode';
+import { announce } from '../../platform/announce';
 import { Icon } from '../Icon';
 import { MovingView } from '../motion/MovingView';
 import { glide, useNativeDriver } from '../motion/motion';
 import type { DraggableProps } from '../sheet/Draggable';
 import { BaseToast } from './BaseToast';
 import { useToastContext } from './toastContext';
-import { leavingTime, returnsAfter, type ToastKind, type ToastOptions } from './toastQueue';
+import { leavingTime, returnsAfter, spoken, type ToastKind, type ToastOptions } from './toastQueue';
 
 const kinds: Record<ToastKind, IconName> = {
   success: 'checkCircle',
@@ -40,6 +41,7 @@ export function Toaster({ toast }: { toast: ToastOptions }) {
     shown.current = toast;
     glide(top, topOffset, transitionDuration.enter);
     onShow?.(toast);
+    announce(spoken(toast));
     const end = setTimeout(hideToast, autoHideDuration);
     return () => clearTimeout(end);
   }, [toast, top, hideToast]);

@@ -33,6 +33,9 @@ export interface DrawnToast extends ToastOptions {
 
 type ToastPart = (toast: DrawnToast) => ReactNode;
 
+/** All of it, for those who hear it. */
+export const spoken = ({ title, message }: ToastOptions): string => [title, message].filter(Boolean).join('. ');
+
 /** The toasts that wait their turn. The first one is in sight. */
 export function createToastQueue() {
   const queue = observable<{ toasts: readonly ToastOptions[] }>({ toasts: [] });

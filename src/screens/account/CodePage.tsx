@@ -6,6 +6,7 @@ import { TextButton } from '../../components/TextButton';
 import { useToast } from '../../components/toast/toastContext';
 import { loginPropChanged, resetOtpVerification } from '../../domain/session/session';
 import { useAppDispatch, useAppSelector } from '../../hooks/store';
+import { useAnnounced } from '../../hooks/useAnnounced';
 import { useBusy } from '../../hooks/useBusy';
 import { useNavigation } from '../../hooks/useNavigation';
 import { useScreenVisit } from '../../hooks/useScreenVisit';
@@ -50,6 +51,8 @@ export function CodePage({ params, heading, text, question, button }: CodePagePr
   }, [fromNav]);
 
   const texts = appStrings.componentsStrings;
+  const fault = isWrong && (otpFailure ?? texts.codeIsNotCorrect);
+  useAnnounced(fault);
 
   function change(typed: string) {
     setCode(typed);
@@ -82,9 +85,9 @@ export function CodePage({ params, heading, text, question, button }: CodePagePr
     >
       <Box marginTop="s">
         <CodeInput label={texts.enterTheCode} code={code} onChangeCode={change} wrong={isWrong} />
-        {isWrong && (
+        {fault && (
           <Text variant="bodyRegular" color="ErrorText" textAlign="center" marginTop="xs" accessibilityRole="alert">
-            {otpFailure ?? texts.codeIsNotCorrect}
+            {fault}
           </Text>
         )}
         <Text variant="bodyRegular" textAlign="center" marginTop="l">

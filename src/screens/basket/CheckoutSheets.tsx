@@ -11,6 +11,7 @@ import { Sheet } from '../../components/sheet/Sheet';
 import type { Checkout } from '../../domain/checkout/checkout';
 import { type MethodId, methodOf } from '../../domain/checkout/methods';
 import type { CheckoutSheet, CheckoutState, Progress } from '../../domain/checkout/till';
+import { useAnnounced } from '../../hooks/useAnnounced';
 import { appStrings } from '../../localization/strings';
 import { device } from '../../platform/device';
 import type { ColorName } from '../../theme/colors';
@@ -116,6 +117,7 @@ const progress: Record<Progress, { icon: IconName; color: ColorName; loop: Loop;
 
 function DonationProcessingModal({ state }: SheetProps) {
   const { icon, color, loop, text } = progress[state.progress];
+  useAnnounced(text());
   return (
     <Box height={185} alignItems="center" justifyContent="center" gap="m" role="status">
       <Looping loop={loop} duration={HEARTBEAT}>

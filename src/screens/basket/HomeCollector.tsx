@@ -10,6 +10,7 @@ import { Header } from '../../components/page/Header';
 import { LightPage } from '../../components/page/LightPage';
 import { orderCollector } from '../../domain/checkout/collectors';
 import { useAppDispatch, useAppSelector } from '../../hooks/store';
+import { useAnnounced } from '../../hooks/useAnnounced';
 import { useIsLate } from '../../hooks/useIsLate';
 import { useLoaded } from '../../hooks/useLoaded';
 import { useNavigation } from '../../hooks/useNavigation';
@@ -101,11 +102,14 @@ export default function OrderHomeCollector({ amount = 0, withDetails = false, ..
   );
 }
 
-const Hint = ({ text, isUrgent }: { text: string; isUrgent: boolean }) => (
-  <Text variant="bodyRegular" color={isUrgent ? 'ErrorText' : 'Muted'} role={isUrgent ? 'alert' : undefined}>
-    {text}
-  </Text>
-);
+function Hint({ text, isUrgent }: { text: string; isUrgent: boolean }) {
+  useAnnounced(isUrgent && text);
+  return (
+    <Text variant="bodyRegular" color={isUrgent ? 'ErrorText' : 'Muted'} role={isUrgent ? 'alert' : undefined}>
+      {text}
+    </Text>
+  );
+}
 
 /** The chosen place as people call it. */
 function Destination({ place }: { place: Place }) {
@@ -126,6 +130,7 @@ function Destination({ place }: { place: Place }) {
 /** The last order got no answer: it may stand all the same. */
 function Doubt() {
   const isUnsure = useAppSelector(({ collectors }) => collectors.isUnsure);
+  useAnnounced(isUnsure && appStrings.places.unsureOrder);
   return isUnsure ? (
     <Box backgroundColor="Additional_4_Light" borderRadius="m" padding="s" role="alert">
       <Text variant="bodyRegular">{appStrings.places.unsureOrder}</Text>

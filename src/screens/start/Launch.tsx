@@ -3,6 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BUTTON_HEIGHT, DonateButton } from '../../components/DonateButton';
 import { whyMissing } from '../../domain/common/whyMissing';
 import { useAppDispatch } from '../../hooks/store';
+import { useAnnounced } from '../../hooks/useAnnounced';
 import { useIsLate } from '../../hooks/useIsLate';
 import { useScreenFocus } from '../../hooks/useScreenFocus';
 import { useScreenVisit } from '../../hooks/useScreenVisit';
@@ -18,13 +19,15 @@ import { LaunchPicture } from './LaunchPicture';
 
 function NotStarted({ onRetry }: { onRetry: () => void }) {
   const { bottom } = useSafeAreaInsets();
+  const { text } = whyMissing(webServices);
+  useAnnounced(`${appStrings.start.notStarted}. ${text}`);
   return (
     <Box position="absolute" bottom={bottom + 24} start={24} end={24} role="alert" alignItems="center">
       <Text variant="title_2_SemiBold" textAlign="center">
         {appStrings.start.notStarted}
       </Text>
       <Text variant="bodyRegular" textAlign="center" marginTop="s" marginBottom="l">
-        {whyMissing(webServices).text}
+        {text}
       </Text>
       <DonateButton
         dimension={{ height: BUTTON_HEIGHT, width: '100%' }}

@@ -3,6 +3,7 @@ import { Animated, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { MovingView } from '../../components/motion/MovingView';
 import { glide } from '../../components/motion/motion';
+import { announce } from '../../platform/announce';
 import { type NativeToast, subscribeNativeToasts } from '../../platform/nativeToast';
 import { Text } from '../../theme/kit';
 
@@ -18,6 +19,7 @@ export function SystemToast() {
   useEffect(() => subscribeNativeToasts(setToast), []);
   useEffect(() => {
     if (!toast) return;
+    announce(toast.text);
     const time = toast.long ? LONG : SHORT;
     glide(opacity, 1, FADE);
     const end = setTimeout(() => glide(opacity, 0, FADE), time);
