@@ -305,7 +305,6 @@ export const convoys: {
   id: number;
   name: Both;
   countries: number[];
-  lorries: number;
   collected: number;
   target: number;
   donors: number;
@@ -314,7 +313,6 @@ export const convoys: {
     id: 812,
     name: ['قافلة الغذاء الأولى', 'First food convoy'],
     countries: [115],
-    lorries: 40,
     collected: 800000,
     target: 800000,
     donors: 5210,
@@ -323,7 +321,6 @@ export const convoys: {
     id: 813,
     name: ['قافلة الدواء', 'Medicine convoy'],
     countries: [121, 111],
-    lorries: 12,
     collected: 312400,
     target: 600000,
     donors: 1985,
@@ -332,7 +329,6 @@ export const convoys: {
     id: 814,
     name: ['قافلة الشتاء', 'Winter convoy'],
     countries: [112],
-    lorries: 25,
     collected: 455900,
     target: 500000,
     donors: 2760,
@@ -341,7 +337,6 @@ export const convoys: {
     id: 815,
     name: ['قافلة رمضان', 'Ramadan convoy'],
     countries: [115, 111, 121],
-    lorries: 0,
     collected: 61200,
     target: 900000,
     donors: 430,

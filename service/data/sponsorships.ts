@@ -180,3 +180,7 @@ export function drawingOf({ categoryId, gender, age }: Sponsored): string {
   if (age < GROWN_UP) return portraitOf(CHILD, gender, age).person;
   return gender === 'M' ? 'father' : 'mother';
 }
+
+/** The school takes care of some of them together. */
+export const portraitAddress = (person: Sponsored, picture: number) =>
+  `@/pictures/portrait-${person.fullCoverage ? 'orphanage' : drawingOf(person)}-${picture}.png`;

@@ -1,7 +1,7 @@
 import { fields } from '../data/causes.ts';
 import { countryOf } from '../data/countries.ts';
 import { type Item, PAID_THROUGH, photoAddress, pictureAddress, remaining, type Sponsored } from '../data/items.ts';
-import { languageSpokenIn, told } from '../data/sponsorships.ts';
+import { languageSpokenIn, portraitAddress, told } from '../data/sponsorships.ts';
 import { phases, questions, sponsorshipSteps } from '../data/texts.ts';
 import { birthDate, isoDate } from '../dates.ts';
 import { type Both, type Language, say } from '../language.ts';
@@ -32,6 +32,7 @@ export function itemCard(item: Item, language: Language) {
   const country = countryOf(item.countryId).name;
   const category = categoryName(item);
   const person = item.sponsored;
+  const picture = person ? portraitAddress(person, item.picture) : pictureAddress(item);
   return {
     ItemId: item.id,
     PaidForId: item.id,
@@ -54,8 +55,8 @@ export function itemCard(item: Item, language: Language) {
     CountryId: item.countryId,
     ContryNameAr: country[0],
     ContryNameEn: country[1],
-    Image: pictureAddress(item),
-    image: pictureAddress(item),
+    Image: picture,
+    image: picture,
     AmountPaid: item.paid,
     AmountRemaining: person ? item.price : remaining(item),
     TotalCost: item.target,

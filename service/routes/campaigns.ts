@@ -170,12 +170,14 @@ function convoyPage(ask: Ask) {
   const account = { DefaultPaidForId: accountId, DefaultPaidThroughId: PAID_THROUGH.fund, MotivatorId: 0 };
   const now = convoys.map(convoy => {
     const more = paidFor(ask, convoy.id);
-    return { ...convoy, collected: convoy.collected + more.collected, donors: convoy.donors + more.donors };
+    const collected = convoy.collected + more.collected;
+    const completed = collected >= convoy.target ? 1 : 0;
+    return { ...convoy, collected, completed, donors: convoy.donors + more.donors };
   });
   const forAll = paidFor(ask, id);
   const total = (count: (convoy: (typeof now)[number]) => number) =>
     now.reduce((all, convoy) => all + count(convoy), 0);
-  const completed = now.filter(({ collected, target }) => collected >= target).length;
+  const completed = total(convoy => convoy.completed);
   return {
     ...account,
     CampaignId: id,
@@ -197,7 +199,7 @@ function convoyPage(ask: Ask) {
       ImageLink: `@/pictures/truck-${convoy.id}.png`,
       DefaultCountryId: convoy.countries[0],
       Countries: convoy.countries.map(country => namedCountry(country, language)),
-      TotalCompleted: convoy.lorries,
+      TotalCompleted: convoy.completed,
       CurrentAmount: convoy.collected,
       TotalCampaignUnitAmount: convoy.target,
       DonorsCount: convoy.donors,
