@@ -1,5 +1,5 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
-import type { ComponentProps } from 'react';
+import { type ComponentProps, memo } from 'react';
 import { StyleSheet } from 'react-native';
 import { IconWithBadge, withCount } from '../components/IconWithBadge';
 import { Touch } from '../components/Touch';
@@ -24,10 +24,7 @@ interface Look {
 const HEIGHT = 55;
 
 /** The number of donations that wait in the basket or, without one, a dot after something was put into it. */
-function useBasketBadge() {
-  const { cartNumber, showCartFocusIndicator } = useAppSelector(({ cart }) => cart);
-  return cartNumber || showCartFocusIndicator;
-}
+const useBasketBadge = () => useAppSelector(({ cart }) => cart.cartNumber || cart.showCartFocusIndicator);
 
 /** There is always another story. */
 const useStoriesBadge = () => true;
@@ -42,11 +39,27 @@ const looks: Record<TabName, Look> = {
   profile: { icon: 'profile', text: 'Profile' },
 };
 
-function TabButton({ name, isFocused, onPress }: { name: TabName; isFocused: boolean; onPress: () => void }) {
+interface TabButtonProps extends Pick<BottomTabBarProps, 'navigation'> {
+  name: TabName;
+  /** Of the tab's route. */
+  target: string;
+  isFocused: boolean;
+}
+
+// Of five buttons, a change of tabs changes two.
+const TabButton = memo(({ name, target, isFocused, navigation }: TabButtonProps) => {
   const { icon, text, useBadge = useNoBadge } = looks[name];
   const badge = useBadge();
   const color = isFocused ? 'Primary' : 'Black';
   const label = appStrings.bottomTabBar[text];
+
+  function press() {
+    sessionRecording.logEvent('navigation bar click', { navBar: name });
+    const { defaultPrevented } = navigation.emit({ type: 'tabPress', target, canPreventDefault: true });
+    // The basket rises over the tabs instead of taking the place of one.
+    if (!isFocused && !defaultPrevented) app.navigate(name === 'CartPage' ? 'CartPage1' : name);
+  }
+
   return (
     <Touch
       flex={1}
@@ -57,7 +70,7 @@ function TabButton({ name, isFocused, onPress }: { name: TabName; isFocused: boo
       accessibilityState={{ selected: isFocused }}
       // Browsers know no selected buttons.
       aria-current={isFocused ? 'page' : undefined}
-      onPress={onPress}
+      onPress={press}
     >
       <Box width={36} height={36} alignItems="center" justifyContent="center">
         <IconWithBadge icon={icon} color={color} isFocused={isFocused} badge={badge} />
@@ -67,17 +80,10 @@ function TabButton({ name, isFocused, onPress }: { name: TabName; isFocused: boo
       </Text>
     </Touch>
   );
-}
+});
 
 export function TabBar({ state, navigation, insets }: BottomTabBarProps) {
   useReturnAfterLogin();
-
-  function press(name: TabName, key: string, isFocused: boolean) {
-    sessionRecording.logEvent('navigation bar click', { navBar: name });
-    const { defaultPrevented } = navigation.emit({ type: 'tabPress', target: key, canPreventDefault: true });
-    // The basket rises over the tabs instead of taking the place of one.
-    if (!isFocused && !defaultPrevented) app.navigate(name === 'CartPage' ? 'CartPage1' : name);
-  }
 
   return (
     <Box>
@@ -88,11 +94,15 @@ export function TabBar({ state, navigation, insets }: BottomTabBarProps) {
         backgroundColor="White"
         style={[styles.bar, { minHeight: HEIGHT + insets.bottom, paddingBottom: insets.bottom }]}
       >
-        {state.routes.map(({ key, name }, index) => {
-          const isFocused = index === state.index;
-          const tab = name as TabName;
-          return <TabButton key={key} name={tab} isFocused={isFocused} onPress={() => press(tab, key, isFocused)} />;
-        })}
+        {state.routes.map(({ key, name }, index) => (
+          <TabButton
+            key={key}
+            name={name as TabName}
+            target={key}
+            isFocused={index === state.index}
+            navigation={navigation}
+          />
+        ))}
       </Box>
     </Box>
   );
