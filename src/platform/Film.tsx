@@ -11,11 +11,17 @@ interface FilmProps {
   style?: StyleProp<ViewStyle>;
 }
 
+/** Seconds of a film that load before anybody plays it: most are never played. */
+const FIRST_LOOK = 1;
+
 /** A film with the controls that the device gives it. */
 export function Film({ address, isPlaying, onChange, style }: FilmProps) {
-  const player = useVideoPlayer(address);
+  const player = useVideoPlayer(address, waiting => {
+    waiting.bufferOptions = { preferredForwardBufferDuration: FIRST_LOOK };
+  });
   useEffect(() => {
     if (!isPlaying) return player.pause();
+    player.bufferOptions = {};
     // Phones stay at the end.
     if (player.duration > 0 && player.currentTime >= player.duration) player.currentTime = 0;
     player.play();
