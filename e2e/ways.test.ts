@@ -34,6 +34,10 @@ test.each<Language>(['en', 'ar'])(
       .last()
       .click();
 
+    // A search in the page finds what the panel hides, and can't bring it up.
+    const details = page.getByText(campain.DonationDetails).last();
+    await details.evaluate(hidden => hidden.scrollIntoView());
+    expect((await details.boundingBox())?.y).toBeGreaterThan(600);
     await press(addToBasket.slideUp);
     const listed = await sumsIn(control('heading', campain.DonationDetails).locator('..'));
     expect(listed).toEqual([90, 150]);

@@ -11,6 +11,7 @@ import {
 } from 'react';
 import { StyleSheet, View, type ViewInstance } from 'react-native';
 import { useBackKey } from '../hooks/useBackKey';
+import { clipped } from '../platform/clipped';
 import { enterLayer, markPlace } from '../platform/focus';
 
 interface PageLayerProps {
@@ -88,5 +89,5 @@ export function PageLayer(layer: PageLayerProps) {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  layer: { ...StyleSheet.absoluteFill, overflow: 'hidden', outlineWidth: 0 },
+  layer: { ...StyleSheet.absoluteFill, ...clipped, outlineWidth: 0 },
 });

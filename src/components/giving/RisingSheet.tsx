@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { clipped } from '../../platform/clipped';
 import { Box } from '../../theme/kit';
 import { MovingView } from '../motion/MovingView';
 import { glide, prefersStillness, useNativeDriver } from '../motion/motion';
@@ -64,6 +65,6 @@ export function RisingSheet({ isOpen, startsOpen = false, panel, children }: Ris
 }
 
 const styles = StyleSheet.create({
-  layer: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
+  layer: { ...StyleSheet.absoluteFill, ...clipped },
   place: { position: 'absolute', bottom: -TAIL, start: 0, end: 0 },
 });

@@ -1,0 +1,2 @@
+/** Nothing on a phone scrolls by itself. */
+export const clipped = { overflow: 'hidden' } as const;
