@@ -1,3 +1,4 @@
+import { LEAST_PAYMENT } from '../../localization/leastPayment';
 import type { CartStrings } from '../../localization/texts/CartStrings';
 import type { Device } from '../../platform/device';
 
@@ -29,7 +30,6 @@ interface PaymentMethod {
   };
 }
 
-const CARDS = 10;
 const COLLECTOR = 1000;
 
 const walletMethod = (mark: MethodMark, label: CartText, paysBy: string, paymentInfo: string): PaymentMethod => ({
@@ -37,7 +37,7 @@ const walletMethod = (mark: MethodMark, label: CartText, paysBy: string, payment
   label,
   button: 'PayWith',
   isButtonForward: false,
-  minimum: CARDS,
+  minimum: LEAST_PAYMENT,
   asksAboutRecurring: true,
   reports: { paysBy, changedTo: paysBy, paymentInfo },
 });
@@ -53,7 +53,7 @@ const methods: Record<Exclude<MethodId, 4>, PaymentMethod> = {
     label: 'newCreditCard',
     button: 'proceed',
     isButtonForward: true,
-    minimum: CARDS,
+    minimum: LEAST_PAYMENT,
     asksAboutRecurring: false,
     reports: { paysBy: 'Credit card', changedTo: 'New Credit card' },
   },
@@ -61,7 +61,7 @@ const methods: Record<Exclude<MethodId, 4>, PaymentMethod> = {
     mark: 'visa',
     button: 'DonateNow',
     isButtonForward: false,
-    minimum: CARDS,
+    minimum: LEAST_PAYMENT,
     asksAboutRecurring: false,
     reports: { paysBy: 'Saved credit card', changedTo: 'Saved credit card' },
   },
@@ -70,7 +70,7 @@ const methods: Record<Exclude<MethodId, 4>, PaymentMethod> = {
     label: 'DebitCard',
     button: 'proceed',
     isButtonForward: true,
-    minimum: CARDS,
+    minimum: LEAST_PAYMENT,
     asksAboutRecurring: true,
     reports: { paysBy: 'Debit Card', changedTo: 'Debit card', paymentInfo: 'Debit Card' },
   },

@@ -1,3 +1,4 @@
+import { LEAST_PAYMENT } from '../leastPayment';
 import type { Texts } from '../texts';
 
 export const CartStrings = {
@@ -99,8 +100,8 @@ export const CartStrings = {
   yes: ['Yes', 'نعم'],
   applePay: ['Apple pay', 'Apple pay'],
   cardsPaymentsIsAvailableOnlyForDonationsHigherThan10QR: [
-    'Card payment is available only for donations higher than QR10',
-    'الدفع بالبطاقات متاح فقط للتبرعات أعلى من 10 ر.ق',
+    `Card payment is available only for donations higher than QR${LEAST_PAYMENT}`,
+    `الدفع بالبطاقات متاح فقط للتبرعات أعلى من ${LEAST_PAYMENT} ر.ق`,
   ],
   cantMakeApplePayment: ['Please set up Apple Pay on your phone', 'يرجى تكوين Apple Pay في هاتفك المحمول'],
   failedDonation: ['Donation Failed', 'فشل عملية التبرع'],

@@ -1,3 +1,4 @@
+import { LEAST_PAYMENT } from '../leastPayment';
 import type { Texts } from '../texts';
 
 export const legacy = {
@@ -31,7 +32,10 @@ export const legacy = {
   listSponsorships: ['Sponsorships', 'الكفالات'],
   listProjects: ['Projects', 'المشاريع'],
   selectAll: ['Select All', 'تحديد الكل'],
-  amountCannotBeLessThan10QAR: ['Amount cannot be less than QR10', 'لا يمكن أن يقل المبلغ عن 10 ر.ق'],
+  amountCannotBeLessThan10QAR: [
+    `Amount cannot be less than QR${LEAST_PAYMENT}`,
+    `لا يمكن أن يقل المبلغ عن ${LEAST_PAYMENT} ر.ق`,
+  ],
   anErrorOcuured: ['An error occurred', 'حدث خطأ أثناء الحفظ'],
   save: ['Save', 'حفظ'],
   donationAmountCouldntBeLessThan20OfProjectTotalCost: [
