@@ -723,6 +723,14 @@ test('paying does not wait for a donor’s habits, nor do late ones change the m
   expect(checkout.get()).toMatchObject({ method: methodIds.wallet, savedCard: '4242' });
 });
 
+test('a donor reads of one way to pay, not of two in turn', async () => {
+  const habit = { IsSuccess: true, Data: { PaymentTypeId: 9 } };
+  const { checkout } = await visit({ api: { GetDonorFavPaymentMethod: () => later(500, habit) } });
+  expect(checkout.get().method).toBeUndefined();
+  await pass(500);
+  expect(checkout.get().method).toBe(methodIds.debitCard);
+});
+
 test('a saved card that could not be looked up is asked for again, and suggested', async () => {
   const GetDonorFourDigitCredit = vi.fn(async () => ({ fourDigitCredit: '4242' })).mockRejectedValueOnce(new Error());
   const { checkout } = await visit({ api: { GetDonorFourDigitCredit } });

@@ -147,7 +147,7 @@ function createCheckout(run: Run, params: CheckoutParams, outside: Outside) {
 
     start() {
       run.analytics.logEvent('begin_checkout', { value: state.get().amount, currency: 'QAR' });
-      methods.suggest();
+      void methods.suggest();
       void askPayer(run);
       void sentFor(run, state.get().ids).then(sent => {
         if (sent.length === 0 || state.get().phase !== 'open') return;

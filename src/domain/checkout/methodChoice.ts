@@ -17,10 +17,9 @@ export function createMethodChoice({ run, wallet, state }: Till) {
     savedCard: state.get().savedCard,
   });
 
-  async function suggestWallet() {
+  async function canPayByWallet() {
     const { isInReview, hasWallet } = circumstances();
-    const canPay = !isInReview && hasWallet && (await wallet.canPay().catch(() => false));
-    if (state.get().method === undefined) state.set({ method: canPay ? methodIds.wallet : methodIds.newCard });
+    return !isInReview && hasWallet && (await wallet.canPay().catch(() => false));
   }
 
   async function askCardOnly() {
@@ -51,9 +50,10 @@ export function createMethodChoice({ run, wallet, state }: Till) {
 
   return {
     offered: () => offeredMethods(circumstances()),
-    suggest() {
-      void suggestWallet();
-      void loadDonor();
+    /** One guess, not two in turn: the wallet is for those who have no habit. */
+    async suggest() {
+      const [canPay] = await Promise.all([canPayByWallet(), loadDonor()]);
+      if (state.get().method === undefined) state.set({ method: canPay ? methodIds.wallet : methodIds.newCard });
     },
     /** Asks again for what didn't come: a donor who wants the saved card takes our guess once more. */
     suggestAgain() {
