@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { type AddOnChoice, lowered, raised, toggled } from '../../domain/giving/addOns';
+import { currency } from '../../localization/money';
 import { appStrings } from '../../localization/strings';
 import { Colors } from '../../theme/colors';
 import { Box, Text, TextInput } from '../../theme/kit';
@@ -16,10 +17,15 @@ interface AddOnItemProps {
   isOpen?: boolean;
 }
 
+/** Beside an amount, for a finger: the currency stands there. */
+const ROOM = 20;
+const DIGIT = 10;
+
 /** One small donation among others: chosen or not, and how much of it. */
 export function AddOnItem({ choice, onChange, isOpen = false }: AddOnItemProps) {
   const { addOn, isChosen, amount } = choice;
   const { typed, type, leave } = useTypedAmount(amount, entered => onChange({ ...choice, amount: entered }));
+  const shown = typed || String(amount);
   return (
     <Appearing>
       <Box flexDirection="row" alignItems="center" gap="s" minHeight={56}>
@@ -42,17 +48,24 @@ export function AddOnItem({ choice, onChange, isOpen = false }: AddOnItemProps) 
           disabled={!isChosen || amount === addOn.TotalAmount}
           onPress={() => onChange(lowered(choice))}
         />
-        <TextInput
-          value={typed || String(amount)}
-          onChangeText={type}
-          onBlur={leave}
-          editable={isOpen || isChosen}
-          keyboardType="phone-pad"
-          maxLength={7}
-          accessibilityLabel={`${appStrings.addToBasket.Amount}: ${addOn.Name}`}
-          selectTextOnFocus
-          style={[styles.amount, isChosen && styles.chosen]}
-        />
+        <Box flexDirection="row" alignItems="center">
+          <TextInput
+            value={shown}
+            onChangeText={type}
+            onBlur={leave}
+            editable={isOpen || isChosen}
+            keyboardType="phone-pad"
+            maxLength={7}
+            accessibilityLabel={`${appStrings.addToBasket.Amount}: ${addOn.Name}`}
+            selectTextOnFocus
+            style={[styles.amount, { width: 2 * ROOM + DIGIT * Math.max(3, shown.length) }, isChosen && styles.chosen]}
+          />
+          <Box pointerEvents="none" style={styles.currency}>
+            <Text variant="Caption_1_Regular" color={isChosen ? 'Black' : 'Muted'}>
+              {currency()}
+            </Text>
+          </Box>
+        </Box>
         <RoundButton
           icon="plus"
           label={`${appStrings.kit.more}: ${addOn.Name}`}
@@ -67,12 +80,12 @@ export function AddOnItem({ choice, onChange, isOpen = false }: AddOnItemProps) 
 
 const styles = StyleSheet.create({
   amount: {
-    width: 68,
     height: 44,
     padding: 0,
     textAlign: 'center',
     fontFamily: fontOf('Meduim'),
     color: Colors.Muted,
   },
+  currency: { marginStart: 4 - ROOM },
   chosen: { color: Colors.Black },
 });

@@ -30,7 +30,7 @@ export function AssignAsGift({ donation }: { donation?: string }) {
       <IconTile icon="gift" size={56} />
       <Box flex={1} gap="ss">
         <Text variant="title_3_Meduim">{title}</Text>
-        <Text variant="Caption_1_Regular">{NeedLogin}</Text>
+        {!hasDonor && <Text variant="Caption_1_Regular">{NeedLogin}</Text>}
       </Box>
       <Icon name="chevronForward" size={20} />
     </Touch>

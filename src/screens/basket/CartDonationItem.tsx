@@ -14,6 +14,7 @@ import { genderOf, lineTexts, partTexts, returnRecurentType } from '../../domain
 import { portraitOf } from '../../domain/common/portrait';
 import { idOf } from '../../domain/giving/basket';
 import { appStrings } from '../../localization/strings';
+import { clipped } from '../../platform/clipped';
 import type { BasketLine } from '../../services/records/basket';
 import { Colors } from '../../theme/colors';
 import { getCountryFlag } from '../../theme/format';
@@ -47,7 +48,7 @@ function Thumbnail({ item, children }: { item: BasketLine; children?: ReactNode 
       width={66}
       height={89}
       borderRadius="m"
-      overflow="hidden"
+      style={clipped}
       alignItems="center"
       justifyContent="center"
       backgroundColor={isPerson ? background : 'Gray_3'}
@@ -153,8 +154,8 @@ export const CartDonationItem = memo(function CartDonationItem({
             <Box flexDirection="row" gap="m" opacity={canSelect ? 1 : 0.5}>
               <Thumbnail item={item}>
                 {select && (
-                  <Box style={styles.veil} alignItems="center" justifyContent="center">
-                    {canSelect && <Checkbox label={title ?? ''} value={isSelected} onChange={toggle} size={24} />}
+                  <Box style={styles.veil} alignItems="flex-end" padding="ss">
+                    {canSelect && <Checkbox label={title ?? ''} value={isSelected} onChange={toggle} size={20} />}
                   </Box>
                 )}
               </Thumbnail>

@@ -13,9 +13,9 @@ export const projectOf = ({ item, project }: InstalmentProject) => ({
 
 /** What follows the first payment. */
 export function planRows({ monthly, months }: PlanFigures) {
-  const { MonthlyInstallment, InstallmentMonthes } = appStrings.InstallemntStrings;
+  const { MonthlyInstallment, InstallmentMonthes, Months } = appStrings.InstallemntStrings;
   return [
     { title: MonthlyInstallment, detail: money(monthly) },
-    { title: InstallmentMonthes, detail: String(months) },
+    { title: InstallmentMonthes, detail: `${months} ${Months}` },
   ];
 }

@@ -30,6 +30,7 @@ const Phase = ({ name, position, isLast }: { name?: string; position: number; is
 /** Step by step, what happens with the project. */
 export function Timeline({ phases = [] }: { phases?: readonly string[] }) {
   const names = withGaps(phases);
+  if (names.length === 0) return null;
   const { projectTimeline, phases: counted, phase } = appStrings.projects;
   return (
     <Block title={projectTimeline} count={names.length} unit={counted}>
