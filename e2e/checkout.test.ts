@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import type { Fault } from '../service/faults';
+import { legacyStrings } from '../src/localization/legacyStrings';
 import { appStrings } from '../src/localization/strings';
 import type { Language } from '../src/localization/texts';
 import { type Donation, donations, startApp } from './app';
@@ -231,6 +232,30 @@ test('the debit-card page leads back to the receipt, and the checkout left open 
   // It looks by itself.
   await donor.sees(appStrings.checkout.gone);
   expect(payments()).toMatchObject([{ amount: 100 }]);
+});
+
+test('who has closed the debit-card page unpaid says so, and takes the donation out of the basket', async () => {
+  const donor = await asGuest([donations.sadaqa]);
+  const { CartStrings, checkout, kit } = appStrings;
+  const opened = donor.page.waitForEvent('popup');
+  await donor.choose('DebitCard');
+  await (await opened).close();
+  await donor.sees(checkout.outside);
+  await donor.follow('Cart');
+
+  async function remove() {
+    await donor.press(legacyStrings.select);
+    await donor.control('checkbox', CartStrings.SelectAll).click();
+    await donor.press(checkout.removeSelected);
+  }
+  await remove();
+  await donor.page.getByText(checkout.outsideStays).click();
+  await donor.press(checkout.notPaid);
+  await donor.sees(CartStrings.paymentMethod);
+  await donor.press(kit.back);
+  await remove();
+  await donor.sees(CartStrings.cartEmpty);
+  expect([basket(), payments()]).toEqual([[], []]);
 });
 
 test('a link to a receipt of nothing thanks nobody, and leads home', async () => {

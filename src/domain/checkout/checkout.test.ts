@@ -100,7 +100,7 @@ const paid: CardPaymentReply = { success: 'true', transId: 77, donationAmount: 1
 
 test('the service gets a signed order of exactly what the donor has chosen', async () => {
   const PayByCreditCard = vi.fn(async (_token: string) => paid);
-  const { checkout, names, route } = await visit({ api: { PayByCreditCard } });
+  const { checkout, names, route, store } = await visit({ api: { PayByCreditCard } });
   await payBySavedCard(checkout);
   await pass(2000);
 
@@ -115,6 +115,7 @@ test('the service gets a signed order of exactly what the donor has chosen', asy
 
   expect(names()).toEqual(['MainPage', 'CartPage1', 'DonationInvoice']);
   expect(route()?.params).toMatchObject({ item: { ReceiptId: 77 } });
+  expect(store.reports).toContainEqual(['attribution.trackEvent', 'cardPayment']);
 });
 
 test('a double tap pays once, even from a second visit while the first payment runs', async () => {
