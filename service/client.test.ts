@@ -15,6 +15,7 @@ const session = {
     values = { ...values, [prop]: value };
   },
   forgetGuest: async () => {},
+  end: () => {},
 };
 async function watched(place: string, request: HttpRequest) {
   const reply = await http(place, request);

@@ -63,6 +63,11 @@ export function createService({
 
   const control = {
     fail: (fault: Fault) => faults.add(fault),
+    endSessions(userName: string) {
+      const account = state.accounts.byUserName(userName);
+      if (!account) throw new Refusal(404, `Nobody is called ${userName}`);
+      state.accounts.endSessions(account);
+    },
     reset() {
       faults.clear();
       state = createState(world);
@@ -74,6 +79,7 @@ export function createService({
     if (name === 'GET control/state') return control.state();
     if (name === 'POST control/reset') return control.reset();
     if (name === 'POST control/faults' && body.path) return control.fail(body as unknown as Fault);
+    if (name === 'POST control/endSessions') return control.endSessions(String(body.userName));
     throw new Refusal(404, 'Unknown control');
   }
 
@@ -160,6 +166,8 @@ export function createService({
 interface Control {
   /** Makes the next requests to a path fail. */
   fail(fault: Fault): void;
+  /** Signs a donor out on all phones, without a word to them. */
+  endSessions(userName: string): void;
   /** Back to the first day: no faults, no payments, the accounts as they came. */
   reset(): void;
   /** Baskets, payments, refusals and waiting faults. */

@@ -73,6 +73,10 @@ export function createAccounts(secret: string) {
   const accounts: Account[] = fixed.map((account, index) => ({ ...account, donorId: FIRST_DONOR + index }));
   let lastId = FIRST_DONOR + fixed.length - 1;
 
+  /** How often somebody was signed out everywhere, by donor. */
+  const endings = new Map<number, number>();
+  const endingsOf = (id: number) => endings.get(id) ?? 0;
+
   const seal = (text: string) => createHmac('sha256', secret).update(text).digest('base64url');
   const byId = (id: number) => accounts.find(({ donorId }) => donorId === id);
 
@@ -82,7 +86,7 @@ export function createAccounts(secret: string) {
 
     /** A token names its donor and outlives a restart of the service. */
     tokenFor(account: Account): string {
-      const text = `${account.donorId}.${randomBytes(9).toString('base64url')}`;
+      const text = `${account.donorId}.${endingsOf(account.donorId)}.${randomBytes(9).toString('base64url')}`;
       return `${text}.${seal(text)}`;
     },
 
@@ -91,7 +95,13 @@ export function createAccounts(secret: string) {
       const given = Buffer.from(token.slice(end + 1));
       const expected = Buffer.from(seal(token.slice(0, Math.max(end, 0))));
       if (given.length !== expected.length || !timingSafeEqual(given, expected)) return undefined;
-      return byId(Number(token.split('.')[0]));
+      const [id, endingsBefore] = token.split('.').map(Number);
+      return endingsBefore >= endingsOf(id) ? byId(id) : undefined;
+    },
+
+    /** As after a new password: whoever is signed in to this account is so no more. */
+    endSessions({ donorId }: Account) {
+      endings.set(donorId, endingsOf(donorId) + 1);
     },
 
     byUserName: (name: string) => accounts.find(({ userName }) => userName.toLowerCase() === name.trim().toLowerCase()),
