@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { appStrings } from '../src/localization/strings';
 import { donations, startApp } from './app';
+import { row } from './row';
 
 const app = startApp();
 
@@ -71,8 +72,8 @@ test('who joins by user name takes the basket along, forgets the password, and g
   await expect.poll(owners).toEqual([NEW_DONOR, NEW_DONOR]);
 });
 
-test('in Arabic, who joins by phone alone signs in with a finger the next time, and the basket comes along', async () => {
-  const { press, fill, sees, page } = await app.openBasket([donations.well], 'ar', {
+test('in Arabic, who joins by phone alone is greeted by the number, and signs in with a finger the next time', async () => {
+  const { press, fill, sees, field, control, page } = await app.openBasket([donations.well], 'ar', {
     ENABLE_LOGIN_BY_FINGERPRINT: 'true',
   });
   const { authStrings: texts, CartStrings, componentsStrings, ProfileStrings } = appStrings;
@@ -92,6 +93,15 @@ test('in Arabic, who joins by phone alone signs in with a finger the next time, 
   const restart = page.waitForEvent('load');
   await press(ProfileStrings.ok);
   await restart;
+
+  await page.getByRole('navigation').getByText(appStrings.bottomTabBar.Profile).click();
+  await sees('+974 55123456');
+  expect(await page.getByText(ProfileStrings.Signin).count()).toBe(0);
+  await press(ProfileStrings.Settings);
+  await press(row(ProfileStrings.COMMUNICATIONS));
+  await control('switch', row(ProfileStrings.PROMOTIONAL_SMS)).click();
+  await sees(appStrings.donorPages.nameFirst);
+  await field(ProfileStrings.fullName).waitFor();
 
   const { token: _, donorId: __, fullname: ___, ...kept } = await page.evaluate(() => ({ ...localStorage }));
   const guest = await app.openBasket([donations.sadaqa], 'ar', kept);

@@ -1,7 +1,8 @@
+import { appStrings } from '../../localization/strings';
 import type { FilePart } from '../../platform/http';
 import type { DonorProfile } from '../../services/records/profile';
 import { actHere } from '../../store/visit';
-import { showFailure } from '../common/toasts';
+import { showFailure, showRefusal } from '../common/toasts';
 import { keepName } from '../session/session';
 import { changePersonalData, fetchProfile } from './profile';
 
@@ -47,6 +48,12 @@ export const allowPromotion = actHere(async (run, promotion: Promotion, isOn: bo
   const { dispatch, getState, storage, marketing } = run;
   const { key, field, event, setter } = promotions[promotion];
   const profile = await dispatch(knownProfile());
+  if (profile && !profile.FullName) {
+    // The service keeps nothing of a donor without a name.
+    showRefusal(run, appStrings.donorPages.nameFirst);
+    run.navigation.navigate('ChangePersonalInfo');
+    return false;
+  }
   if (!profile || !(await dispatch(changePersonalData({ ...formOf(profile), [field]: isOn })))) return false;
   marketing[setter](isOn);
   await storage.set(key, String(isOn)).catch(() => undefined);

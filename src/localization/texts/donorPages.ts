@@ -17,6 +17,10 @@ export const donorPages = {
     'We don’t know yet whether your change has been saved. Press again to complete it.',
     'لا نعلم بعد إن كان التغيير قد حُفظ. اضغط مرة أخرى لإتمامه.',
   ],
+  nameFirst: [
+    'Please write your name first. Then you can choose what we send you.',
+    'اكتب اسمك أولًا، ثم اختر الرسائل التي تصلك منا.',
+  ],
   notForgotten: [
     'This phone still remembers your account. Please sign out once more.',
     'ما زال هذا الهاتف يتذكر حسابك. يرجى تسجيل الخروج مرة أخرى.',

@@ -9,6 +9,7 @@ import { heads } from '../../components/page/heads';
 import { Touch } from '../../components/Touch';
 import { useAppSelector } from '../../hooks/store';
 import { useNavigation } from '../../hooks/useNavigation';
+import { leftToRight } from '../../localization/leftToRight';
 import { appStrings } from '../../localization/strings';
 import { isSignedIn } from '../../store/selectors';
 import { Colors } from '../../theme/colors';
@@ -21,7 +22,7 @@ export function ProfileHeader({ y }: { y: Animated.Value }) {
   const { top } = useSafeAreaInsets();
   const { navigate } = useNavigation();
   const isDonor = useAppSelector(isSignedIn);
-  const name = useAppSelector(({ auth }) => auth.fullname);
+  const { fullname, mobile } = useAppSelector(({ auth }) => auth);
   const profile = useAppSelector(state => state.profile.profileItem);
   const signIn = () => navigate('LoginMainPage', { skipNavigationFrom: 'profile' });
 
@@ -35,7 +36,11 @@ export function ProfileHeader({ y }: { y: Animated.Value }) {
           <Portrait />
         </Touch>
       )}
-      {isDonor && name ? <Greeting name={name} /> : <Invitation onPress={signIn} />}
+      {isDonor ? (
+        <Greeting name={fullname || leftToRight(profile?.Mobile || mobile || '')} />
+      ) : (
+        <Invitation onPress={signIn} />
+      )}
     </MovingView>
   );
 }
@@ -58,7 +63,10 @@ const Portrait = ({ address }: { address?: string }) => (
   </Box>
 );
 
-/** Two texts: a long name in another script than the greeting would lose its beginning. */
+/**
+ * Who has joined by phone alone is known by the number. Two texts: a long name in another script than the greeting would
+ * lose its beginning.
+ */
 const Greeting = ({ name }: { name: string }) => (
   <Box flex={1} flexDirection="row" gap="ss">
     <Text variant="title_1_SemiBold">{appStrings.ProfileStrings.Hi.trim()}</Text>
