@@ -25,6 +25,7 @@ async function clientAt(address: string, isRTL: boolean) {
     read: () => values,
     change: (name: string, value: string) => void Object.assign(values, { [name]: value }),
     forgetGuest: async () => {},
+    end: () => {},
   };
   const { api, shakeHands } = appClient(address, session, { isRTL });
   await shakeHands();

@@ -8,11 +8,11 @@ import { openRoutes } from './navigation';
 export function useReturnAfterLogin(): void {
   const store = useStore<RootState>();
   useEffect(() => {
-    let { donorId } = store.getState().auth;
+    let { token } = store.getState().auth;
     return store.subscribe(() => {
-      const last = donorId;
-      donorId = store.getState().auth.donorId;
-      if (donorId && donorId !== last) (store.dispatch as AppDispatch)(returnAfterLogin(openRoutes()));
+      const last = token;
+      token = store.getState().auth.token;
+      if (token && token !== last) (store.dispatch as AppDispatch)(returnAfterLogin(openRoutes()));
     });
   }, [store]);
 }

@@ -27,6 +27,7 @@ const parts = {
     read: () => current().read(),
     change: (prop, value) => current().change(prop, value),
     forgetGuest: () => current().forgetGuest(),
+    end: () => current().end(),
   } satisfies ServiceSession,
   settings,
   ciphers,

@@ -6,6 +6,8 @@ export interface SessionValues extends Partial<{ [Name in keyof HandshakeValues]
   /** A number after a sign-in, a text after a restart. */
   donorId?: string | number | null;
   tempDonorId?: string | number | null;
+  /** The service knows the donor no more. */
+  hasEnded?: boolean;
 }
 
 export interface ServiceSession {
@@ -14,4 +16,6 @@ export interface ServiceSession {
   change(prop: keyof HandshakeValues, value: string): void;
   /** Removes the guest id that the device keeps, once its basket belongs to a donor. */
   forgetGuest(): Promise<void>;
+  /** The service has ended it: from this moment on, it reads so. */
+  end(): void;
 }

@@ -30,6 +30,9 @@ const session = {
     values = { ...values, [prop]: value };
   }),
   forgetGuest: vi.fn(async () => {}),
+  end: vi.fn(() => {
+    values = { ...values, token: null, hasEnded: true };
+  }),
 };
 
 const reply = (status: number, text: string) => async () => ({ status, text: async () => text });
@@ -239,6 +242,43 @@ test('the client tells how its last request fared', async () => {
   http.mockImplementationOnce(reply(401, ''));
   expect(await shakeHands(app, parts)).toBe(false);
   expect(app.contact()).toBe('untrusted');
+});
+
+test('a session that has ended is found out by one question, and whoever was refused hears why', async () => {
+  values = DONOR;
+  http.mockImplementation(reply(401, ''));
+  await Promise.all([services.GetDonorBasket(), services.GetDonationHistory(), services.PayByCreditCard('order')]);
+  expect([http.mock.calls.length, session.end.mock.calls.length, services.contact()]).toEqual([4, 1, 'signedOut']);
+  await services.GetDonorBasket();
+  expect([http.mock.calls.length, session.end.mock.calls.length, services.contact()]).toEqual([5, 1, 'signedOut']);
+});
+
+test('no other refusal ends a session: not one that the phone’s clock has caused, nor one of the session before', async () => {
+  values = DONOR;
+  http.mockImplementationOnce(reply(401, ''));
+  await services.GetDonorBasket();
+  expect([http.mock.calls.length, services.contact()]).toEqual([2, 'answered']);
+
+  http.mockImplementation(async () => {
+    values = { ...DONOR, token: 'newer' };
+    return { status: 401, text: async () => '' };
+  });
+  await services.GetDonorBasket();
+  expect([http.mock.calls.length, services.contact()]).toEqual([3, 'answered']);
+  expect(session.end).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['a donor who has left counts for nobody', DONOR, { ...DONOR, donorId: 5 }, undefined],
+  ['a donor who has signed in again is theirs', DONOR, { ...DONOR, donorId: '4711', token: 'newer' }, []],
+  ['a guest who has signed in meanwhile is theirs', GUEST, DONOR, []],
+])('an answer to %s', async (_whom, asking, now, heard) => {
+  values = asking;
+  http.mockImplementationOnce(async () => {
+    values = now;
+    return { status: 200, text: async () => '[]' };
+  });
+  expect(await services.GetDonorBasket()).toEqual(heard);
 });
 
 test('the guest id is forgotten only when its basket has been merged', async () => {

@@ -13,6 +13,7 @@ import { profile } from './endpoints/profile';
 import { search } from './endpoints/search';
 import { startUp } from './endpoints/startUp';
 import { uncalled } from './endpoints/uncalled';
+import type { SessionValues } from './session';
 import { createSigner, type SignerParts, type SigningSettings } from './signer';
 import { minuteCount } from './signing';
 
@@ -48,9 +49,9 @@ export type WebServices = { readonly [Name in keyof Endpoints]: Method<Endpoints
 
 /**
  * `answered`: what is missing now, the service has kept back. `silent`: nothing came. `untrusted`: there was no handshake
- * either, and a wrong clock of the phone looks just like that.
+ * either, and a wrong clock of the phone looks just like that. `signedOut`: the donor's session is over.
  */
-type Contact = 'answered' | 'silent' | 'untrusted';
+type Contact = 'answered' | 'silent' | 'untrusted' | 'signedOut';
 
 interface ServiceSettings extends SigningSettings {
   /** Ends in "/". */
@@ -93,6 +94,10 @@ export async function shakeHands(api: WebServices, parts: SignerParts): Promise<
     return false;
   }
 }
+
+const UNKNOWN_DONOR = 401;
+/** Whoever refuses something else for this reason refuses the donor's card as quickly. */
+const LONGEST_QUESTION = 5000;
 
 const DEFAULT_HEADERS: Headers = {
   'Content-Type': 'application/json',
@@ -205,10 +210,39 @@ export function createWebServices(parts: ServiceParts): WebServices {
     }
   }
 
-  function createMethod(endpoint: AnyEndpoint) {
+  let question: Promise<void> | undefined;
+
+  /** Nobody else is to hear what a donor has asked for; a guest who signs in meanwhile is still the same. */
+  const hasLeft = ({ donorId }: SessionValues) =>
+    Boolean(donorId) && String(donorId) !== String(session.read().donorId);
+
+  /** A wrong signature is refused in the same way, but not twice: the first refusal has told the service's time. */
+  async function makeSure(token: string): Promise<void> {
+    const status = await knowsDonor().then(
+      () => undefined,
+      error => responseOf(error)?.status,
+    );
+    if (status === UNKNOWN_DONOR && session.read().token === token) session.end();
+  }
+
+  /** Whether a refusal means that the donor's session is over. One question serves all who are refused at once. */
+  async function isSignedOut(response: ServiceResponse | undefined, { token }: SessionValues): Promise<boolean> {
+    if (response?.status !== UNKNOWN_DONOR) return false;
+    if (token && token === session.read().token) {
+      question ??= makeSure(token).finally(() => {
+        question = undefined;
+      });
+      await question;
+    }
+    return Boolean(session.read().hasEnded);
+  }
+
+  function createMethod(endpoint: AnyEndpoint, isQuestion = false) {
     let latest: AbortController | undefined;
+    const tellsOfDonor = !endpoint.isUnsigned && !isQuestion;
 
     return async (...args: unknown[]) => {
+      const asking = session.read();
       if (!endpoint.isUnsigned && !(await isTrusted()))
         return fail(endpoint, new ServiceError('The handshake with the service has not succeeded'));
       const signed = endpoint.isUnsigned ? {} : (await signer.buildRequestConfig()).headers;
@@ -216,17 +250,21 @@ export function createWebServices(parts: ServiceParts): WebServices {
         latest?.abort();
         latest = new AbortController();
       }
+      const answer = sendInTime(endpoint, args, { ...signed }, latest?.signal);
+      const heard = await answer.catch(responseOf);
+      contact = tellsOfDonor && (await isSignedOut(heard, asking)) ? 'signedOut' : contactBy(endpoint, heard);
       try {
-        const response = await sendInTime(endpoint, args, { ...signed }, latest?.signal);
-        contact = contactBy(endpoint, response);
+        const response = await answer;
+        if (hasLeft(asking)) throw new ServiceError('The donor who has asked is gone');
         await endpoint.onAnswer?.(session, response);
         return endpoint.result(response);
       } catch (error) {
-        contact = contactBy(endpoint, responseOf(error));
         return fail(endpoint, error);
       }
     };
   }
+
+  const knowsDonor = createMethod({ ...payment.GetDonorFourDigitCredit, patience: LONGEST_QUESTION }, true);
 
   const methods = Object.entries(endpoints).map(([name, endpoint]) => [
     name,

@@ -11,11 +11,12 @@ import { sessionRecording } from '../platform/sessionRecording';
 import { storage } from '../platform/storage';
 import { webCookies } from '../platform/webCookies';
 import { connectSession, decryptWithCTR, encryptWithCTR } from '../services/client';
-import type { Services } from './ports';
-import { createStore } from './store';
+import { createStore, type StoreParts } from './store';
 
 /** The app's one store, over the device and the charity's web service. */
-export const createAppStore = (shell: Pick<Services, 'navigation' | 'showToast' | 'problemInSight'>) =>
+export const createAppStore = (
+  shell: Pick<StoreParts, 'navigation' | 'showToast' | 'problemInSight' | 'onSessionEnd'>,
+) =>
   createStore({
     ...shell,
     connect: connectSession,

@@ -18,10 +18,16 @@ export function isInReview(state: RootState, { os, version }: Pick<Device, 'os' 
   return os === 'ios' && Boolean(AppleReviewHV) && AppleReviewVersionHV === version;
 }
 
-/** The signed-in donor. The text "0", too, stands for a guest. */
+/** The donor whose app it is until it starts anew. The text "0", too, stands for a guest. */
 export const donorIdOf = ({ auth }: RootState) => (Number(auth.donorId) === 0 ? null : auth.donorId);
 
-export const isSignedIn = (state: RootState) => donorIdOf(state) !== null;
+/** The app is nobody's yet. */
+export const isGuest = (state: RootState) => donorIdOf(state) === null;
+
+/** The service knows the donor no more: what is open waits for them, and for nobody else. */
+export const hasSessionEnded = (state: RootState) => !isGuest(state) && state.auth.hasEnded;
+
+export const isSignedIn = (state: RootState) => !isGuest(state) && !state.auth.hasEnded;
 
 /** Who a basket request is for: the donor, or else the guest. */
 export function basketOwner(state: RootState) {

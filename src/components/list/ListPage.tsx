@@ -1,10 +1,7 @@
 import type { FlashListRef } from '@shopify/flash-list';
 import { type ReactElement, type ReactNode, useLayoutEffect, useMemo, useRef } from 'react';
-import { whyMissing } from '../../domain/common/whyMissing';
 import type { Pages } from '../../hooks/pages';
-import { appStrings } from '../../localization/strings';
-import { webServices } from '../../services/client';
-import { Box, Text } from '../../theme/kit';
+import { Box } from '../../theme/kit';
 import { BUTTON_HEIGHT, DonateButton } from '../DonateButton';
 import { LoadingSpinner } from '../motion/LoadingSpinner';
 import { FailedToLoad } from '../page/FailedToLoad';
@@ -96,19 +93,14 @@ export function ListPage<Row>({
 }
 
 function NextPage({ isLoading, hasFailed, loadMore, moreText }: Pages<unknown> & { moreText?: string }) {
-  const text = hasFailed ? appStrings.kit.reload : !isLoading && moreText;
+  if (hasFailed) return <FailedToLoad isPart onRetry={loadMore} />;
   return (
     <Box alignItems="center" padding="l">
-      {hasFailed && (
-        <Text variant="bodyRegular" textAlign="center" marginBottom="s">
-          {whyMissing(webServices).text}
-        </Text>
-      )}
-      {text ? (
+      {moreText && !isLoading ? (
         <DonateButton
           dimension={{ height: BUTTON_HEIGHT, width: 200 }}
           withBorder
-          text={{ title: text }}
+          text={{ title: moreText }}
           onPress={loadMore}
         />
       ) : (

@@ -1,7 +1,4 @@
-import { useState } from 'react';
-import { whyMissing } from '../../domain/common/whyMissing';
-import { appStrings } from '../../localization/strings';
-import { webServices } from '../../services/client';
+import { useFailure } from '../../hooks/useFailure';
 import { PictureMessage } from './PictureMessage';
 
 export interface FailureWords {
@@ -17,14 +14,14 @@ export interface FailedToLoadProps extends FailureWords {
 
 /** Stands where a page or a list could not be loaded, says why, and loads it again. */
 export function FailedToLoad({ onRetry, isPart = false, ...own }: FailedToLoadProps) {
-  const [why] = useState(() => whyMissing(webServices));
+  const { title, text, button, isSignedOut } = useFailure(onRetry);
   return (
     <PictureMessage
-      drawing={isPart ? undefined : 'failedToLoad'}
-      title={isPart ? undefined : why.title}
-      text={why.text}
-      {...own}
-      button={{ title: appStrings.kit.reload, onPress: onRetry }}
+      drawing={isPart ? undefined : isSignedOut ? 'signIn' : 'failedToLoad'}
+      title={isPart ? undefined : title}
+      text={text}
+      {...(!isSignedOut && own)}
+      button={button}
     />
   );
 }

@@ -1,4 +1,4 @@
-import { appStrings } from '../../localization/strings';
+import { useFailure } from '../../hooks/useFailure';
 import { Box, Text } from '../../theme/kit';
 import { TextButton } from '../TextButton';
 
@@ -8,21 +8,24 @@ interface PartMissingProps {
 }
 
 /** The page serves without some of its parts; they can be asked for again. */
-export const PartMissing = ({ text, onRetry }: PartMissingProps) => (
-  <Box
-    flexDirection="row"
-    alignItems="center"
-    justifyContent="space-between"
-    marginHorizontal="l"
-    marginTop="m"
-    paddingHorizontal="m"
-    borderRadius="m"
-    backgroundColor="Tertiary04_100"
-    accessibilityRole="alert"
-  >
-    <Text variant="bodyRegular" flex={1}>
-      {text}
-    </Text>
-    <TextButton title={appStrings.kit.reload} icon="refresh" onPress={onRetry} />
-  </Box>
-);
+export function PartMissing({ text, onRetry }: PartMissingProps) {
+  const { button, isSignedOut } = useFailure(onRetry);
+  return (
+    <Box
+      flexDirection="row"
+      alignItems="center"
+      justifyContent="space-between"
+      marginHorizontal="l"
+      marginTop="m"
+      paddingHorizontal="m"
+      borderRadius="m"
+      backgroundColor="Tertiary04_100"
+      accessibilityRole="alert"
+    >
+      <Text variant="bodyRegular" flex={1}>
+        {text}
+      </Text>
+      <TextButton {...button} icon={isSignedOut ? 'profile' : 'refresh'} />
+    </Box>
+  );
+}

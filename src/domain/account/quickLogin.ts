@@ -1,7 +1,7 @@
 import { appStrings } from '../../localization/strings';
 import type { BiometryKind } from '../../platform/biometrics';
 import { act, type Run } from '../../store/run';
-import { isSignedIn } from '../../store/selectors';
+import { hasSessionEnded, isSignedIn } from '../../store/selectors';
 import { actHere } from '../../store/visit';
 import { showRefusal } from '../common/toasts';
 import { copyKeys, unseal } from '../session/session';
@@ -61,6 +61,7 @@ export const quickLogin = actHere(async (run): Promise<void> => {
   const donorId = unseal(run, kept.idDonorId);
   if (!token || !donorId) return showRefusal(run, appStrings.authStrings.oopsErrorOccured);
   const fullname = unseal(run, kept.idFullname) ?? '';
+  const comesBack = hasSessionEnded(getState());
   await dispatch(beginSession({ token, donorId, fullname }, 'biometrics'));
-  if (isSignedIn(getState())) navigation.navigate('MainPage');
+  if (!comesBack && isSignedIn(getState())) navigation.navigate('MainPage');
 });

@@ -4,12 +4,13 @@ import type { Id } from '../../services/records/replies';
 import { refused } from '../../services/refused';
 import type { Navigation, Routes } from '../../store/ports';
 import type { Run } from '../../store/run';
-import { isSignedIn } from '../../store/selectors';
+import { donorIdOf, isSignedIn } from '../../store/selectors';
+import type { AppAction } from '../../store/store';
 import { actHere, CHECKOUT } from '../../store/visit';
 import { showFailure, showRefusal } from '../common/toasts';
 import { updateCartFocusIndicator } from '../giving/basket';
 import { resetPersistData } from '../session/home';
-import { copyKeys, loginPropChanged, otpVerificationFailed } from '../session/session';
+import { copyKeys, endSession, loginPropChanged, otpVerificationFailed, startAsAnother } from '../session/session';
 import { updateDeviceToken } from './device';
 import { getDonorProfile } from './profile';
 import { isSigningIn, signInRoutes } from './returnAfterLogin';
@@ -100,6 +101,8 @@ async function dropPayer(run: Run): Promise<boolean> {
 
 /** A device that keeps nothing costs the next start, not this sign-in. */
 function keep({ storage, ciphers }: Run, { session, loginType }: SignIn) {
+  // Whoever was here before has left the keys locked.
+  storage.freeze([]);
   const sealed = Object.entries(session).map(([key, value]) => [key, ciphers.encryptWithCTR(value)]);
   return storage.setMany({ ...Object.fromEntries(sealed), loginType }).catch(() => undefined);
 }
@@ -117,9 +120,11 @@ const steps = {
     dispatch({ type: 'LOGIN_SUBMIT_SUCESS', ...session, tempDonorId: null }),
   /** An account chosen after the phone's code: the number is in the session already. */
   commitChoice({ dispatch }: Run, { session }: SignIn) {
-    for (const field of ['token', 'donorId', 'fullname'] as const) dispatch(loginPropChanged(field, session[field]));
-    dispatch(loginPropChanged('tempDonorId', null));
-    dispatch(loginPropChanged('callingCode', null));
+    for (const field of ['donorId', 'fullname'] as const) dispatch(loginPropChanged(field, session[field]));
+    for (const field of ['tempDonorId', 'callingCode']) dispatch(loginPropChanged(field, null));
+    dispatch(loginPropChanged('hasEnded', false));
+    // By a new one the app knows that somebody has signed in.
+    dispatch(loginPropChanged('token', session.token));
   },
   markBasket: ({ dispatch }: Run) => dispatch(updateCartFocusIndicator(true)),
 } satisfies Record<string, (run: Run, signIn: SignIn) => unknown>;
@@ -143,23 +148,30 @@ const ways = {
 
 /**
  * Every sign-in ends here. The basket is the donor's before the app knows of them, because the page that asked may open
- * in that same moment.
+ * in that same moment. What is open belongs to the donor who was here last: another one starts anew.
  */
 export const beginSession = actHere(
   async (run, session: NewSession, way: keyof typeof ways, flow: AskingFlow = {}): Promise<void> => {
+    const owner = donorIdOf(run.getState());
+    const isAnother = owner !== null && String(owner) !== String(session.donorId);
     // A late answer takes nobody's place.
-    if (!run.isHere() && isSignedIn(run.getState())) return void run.dispatch({ type: 'LOGIN_SUBMIT_FAILED' });
+    if (!run.isHere() && (isAnother || isSignedIn(run.getState())))
+      return void run.dispatch({ type: 'LOGIN_SUBMIT_FAILED' });
+    if (isAnother) await run.dispatch(endSession());
     const { loginType, welcome } = ways[way];
-    const signIn: SignIn = { session, loginType, guestId: run.getState().auth.tempDonorId };
+    const signIn: SignIn = { session, loginType, guestId: isAnother ? null : run.getState().auth.tempDonorId };
     if (!(await dropPayer(run))) return;
     await keep(run, signIn);
     const merged = await run.api.MergeDonorBasket(signIn.guestId as Id, session.donorId, session.token);
     if (way === 'biometrics' && merged?.status === 401) return dropCopy(run, signIn);
     // The guest's own checkout may have asked for it again meanwhile.
     await run.storage.remove('encryptDonor').catch(() => undefined);
+    if (isAnother) return run.dispatch(startAsAnother());
     const isWaiting = run.isHere() || isSigningIn(run.navigation.current());
     for (const step of welcome) steps[step](run, signIn);
     introduce(run);
+    // Whatever has kept the donor out is over.
+    run.problemInSight()();
     if (!isWaiting)
       return run.showToast({ type: 'success', title: appStrings.kit.signedIn, message: session.fullname });
     // The tab bar answers a new donor with the page that was asked for; the flow's own exit has the last word.
@@ -171,7 +183,8 @@ export const beginSession = actHere(
 export const sessionOf = ({ Token, DonorId, FullName }: AccountSession): NewSession => ({
   token: Token,
   donorId: DonorId,
-  fullname: FullName,
+  // Who has joined by phone alone has none.
+  fullname: FullName ?? '',
 });
 
 /** Marks the first field that is empty; the service is only asked when none is. */
@@ -194,12 +207,18 @@ export const submitLogin = actHere(async (run, userName: string, password: strin
   return dispatch(beginSession(sessionOf(reply.Data), 'userName', flow));
 });
 
+/** Until one of them is chosen, the app stays whose it is. */
+export function accountsFound({ getState }: Run, accounts: MobileAccount[]): AppAction {
+  const { donorId, token, fullname } = getState().auth;
+  return { type: 'MOBILELOGIN_SUBMIT_SUCESS', accounts, donorId, token, fullname };
+}
+
 /** Several donors may share a number; they choose the account first. */
 export async function offerAccounts(run: Run, accounts: MobileAccount[], mobile: string, flow: AskingFlow = {}) {
   if (!(await dropPayer(run))) return;
   const { dispatch, navigation } = run;
   dispatch(resetPersistData());
-  dispatch({ type: 'MOBILELOGIN_SUBMIT_SUCESS', accounts });
+  dispatch(accountsFound(run, accounts));
   dispatch(loginPropChanged('mobile', mobile));
   const { skipNavigationFrom, item, amount, ids, cart } = flow;
   navigation.navigate('ChooseAccount', { skipNavigationFrom, item, amount, ids, cartData: cart });

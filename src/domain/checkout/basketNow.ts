@@ -1,16 +1,16 @@
 import type { BasketLine } from '../../services/records/basket';
 import type { Run } from '../../store/run';
+import { hasSessionEnded } from '../../store/selectors';
 import { roundMoney } from '../../theme/format';
 import { loadBasket } from '../giving/basket';
 import { type Charge, idsIn } from '../giving/giving';
-import { hasSessionEnded } from '../session/ended';
 import { basketTotals, linesOf } from './basketLines';
 import { inTime } from './patience';
 
 /** The donor's or guest's basket as it is now; nothing when the service does not say. */
 export async function readBasket(run: Run): Promise<BasketLine[] | 'signedOut' | undefined> {
   const basket = await inTime(run, loadBasket(run));
-  return basket ?? ((await hasSessionEnded(run)) ? 'signedOut' : undefined);
+  return basket ?? (hasSessionEnded(run.getState()) ? 'signedOut' : undefined);
 }
 
 /**

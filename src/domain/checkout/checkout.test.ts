@@ -655,11 +655,16 @@ test.each<[string, MethodId]>([
 ])('a donor whose session has ended signs in again, and pays where they were: %s', async (_way, method) => {
   let hasEnded = false;
   const PayByCreditCard = vi.fn(async () => paid);
+  /** As the client does before anybody hears of the refusal. */
+  const tellStore = () => store.dispatch({ type: 'LOGIN_PROP_CHANGED', prop: 'hasEnded', value: hasEnded });
   const { checkout, opened, route, store } = await visit({
     api: {
       PayByCreditCard,
       initiateWalletPayment: async () => ({ IsSuccess: false, Message: 'Please sign in again' }),
-      GetDonorBasket: async () => (hasEnded ? undefined : BASKET),
+      async GetDonorBasket() {
+        if (hasEnded) tellStore();
+        return hasEnded ? undefined : BASKET;
+      },
       async GetDonorFourDigitCredit() {
         if (hasEnded) throw Object.assign(new Error('Unknown donor'), { response: { status: 401 } });
         return { fourDigitCredit: '4242' };
@@ -678,7 +683,7 @@ test.each<[string, MethodId]>([
   await goBack(store, checkout);
   expect(checkout.get().phase).toBe('signedOut');
   hasEnded = false;
-  store.dispatch({ type: 'LOGIN_PROP_CHANGED', prop: 'donorId', value: 4711 });
+  tellStore();
   checkout.resume();
   await pass(0);
   expect([checkout.get().phase, store.toasts]).toEqual(['open', []]);

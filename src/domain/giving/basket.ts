@@ -1,7 +1,7 @@
 import type { BasketLine, DeleteFromBasketReply } from '../../services/records/basket';
 import { request, submission } from '../../store/request';
 import { act, type Run } from '../../store/run';
-import { isSignedIn } from '../../store/selectors';
+import { isGuest } from '../../store/selectors';
 import type { AppAction } from '../../store/store';
 import { getInsiderProductId } from '../common/productIdentity';
 import { ensureBasketOwner, mergeGuestBasket } from '../session/guest';
@@ -28,7 +28,7 @@ export async function loadBasket(run: Run): Promise<BasketLine[] | undefined> {
   const { api, getState } = run;
   await mergeGuestBasket(run);
   if (!(await ensureBasketOwner(run))) return undefined;
-  const lines = await (isSignedIn(getState()) ? api.GetDonorBasket() : api.GetUnregisteredDonorBasket());
+  const lines = await (isGuest(getState()) ? api.GetUnregisteredDonorBasket() : api.GetDonorBasket());
   return Array.isArray(lines) ? lines : undefined;
 }
 
@@ -46,7 +46,7 @@ export const fetchCart = request(
       if (!reason) return;
       const products = lines.map(line => productOf(line, false));
       // A guest's lines have always been reported twice, as one-time and as recurring donations.
-      const recurring = isSignedIn(getState()) ? [] : lines.map(line => productOf(line, true));
+      const recurring = isGuest(getState()) ? lines.map(line => productOf(line, true)) : [];
       marketing.visitBasket([...products, ...recurring]);
     },
     failure: lines => (lines ? {} : { isUnreachable: true }),
@@ -60,7 +60,7 @@ export const fetchCart = request(
 type HearRefusal = (reply: Partial<DeleteFromBasketReply> | undefined) => void;
 
 const deletion = ({ api, getState }: Run, ids: string | number) =>
-  isSignedIn(getState()) ? api.DeleteFromBasket(ids) : api.DeleteFromBasketWithDonor(ids);
+  isGuest(getState()) ? api.DeleteFromBasketWithDonor(ids) : api.DeleteFromBasket(ids);
 
 const deleteLines = submission(
   'DELETEFROMCART',

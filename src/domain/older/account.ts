@@ -16,7 +16,7 @@ import {
   type SocialAccount,
   socialUser,
 } from '../account/registration';
-import { beginSession, sessionOf, startLogin } from '../account/signIn';
+import { accountsFound, beginSession, sessionOf, startLogin } from '../account/signIn';
 import { tell } from '../common/toasts';
 import { whyMissing } from '../common/whyMissing';
 
@@ -46,7 +46,7 @@ const submitMobileLoginVerification = actHere(async (run, check: PhoneCheck) => 
     tellRefusal(run, reply);
     return run.dispatch({ type: 'MOBILELOGIN_SUBMIT_FAILED' });
   }
-  if (accounts.length > 1) return run.dispatch({ type: 'MOBILELOGIN_SUBMIT_SUCESS', accounts });
+  if (accounts.length > 1) return run.dispatch(accountsFound(run, accounts));
   return begin(run, accounts[0], 'phone');
 });
 

@@ -1,24 +1,27 @@
-import { refusalIn } from '../../services/refused';
-import type { Run } from '../../store/run';
-import { isSignedIn } from '../../store/selectors';
-import { tokenExpired } from './session';
+import { appStrings } from '../../localization/strings';
+import { act, type Run } from '../../store/run';
+import { hasSessionEnded } from '../../store/selectors';
+import { endSession } from './session';
 
-const UNKNOWN_DONOR = 401;
-/** Whoever refuses something else for this reason refuses the card as quickly. */
-const LONGEST_QUESTION = 5000;
-
-/** The service doesn't know the donor any more. */
-export async function hasSessionEnded({ api, getState, wait }: Run): Promise<boolean> {
-  if (!isSignedIn(getState())) return false;
-  const refusal = api.GetDonorFourDigitCredit().then(
-    () => undefined,
-    error => refusalIn(error)?.status,
-  );
-  return (await Promise.race([refusal, wait(LONGEST_QUESTION)])) === UNKNOWN_DONOR;
-}
+const SIGN_IN = 'LoginMainPage';
 
 /** Leads back to this page, where all is as it was. */
-export function signInAgain({ dispatch, navigation }: Run): void {
-  dispatch(tokenExpired());
-  navigation.navigate('LoginMainPage', { navigateToCurrentScreenAfterAuthSuccess: true });
-}
+export const signInAgain = ({ navigation }: Pick<Run, 'navigation'>): void =>
+  navigation.navigate(SIGN_IN, { navigateToCurrentScreenAfterAuthSuccess: true });
+
+/** What has failed for want of a session tells so first. */
+const LAST_WORD = 500;
+
+/** The service has ended the session: the phone forgets the donor, who hears of it once. */
+export const sessionEnded = act(async (run): Promise<void> => {
+  void run.dispatch(endSession());
+  await run.wait(LAST_WORD);
+  if (!hasSessionEnded(run.getState()) || run.navigation.current() === SIGN_IN) return;
+  const { checkout, kit } = appStrings;
+  run.showToast({
+    type: 'error',
+    title: checkout.signedOut,
+    message: kit.tapToSignIn,
+    onPress: () => signInAgain(run),
+  });
+});

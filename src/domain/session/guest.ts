@@ -1,9 +1,9 @@
 import type { BasketInsertReply } from '../../services/records/basket';
 import type { Run } from '../../store/run';
-import { donorIdOf, isSignedIn } from '../../store/selectors';
+import { donorIdOf, isGuest } from '../../store/selectors';
 import { getNewTempDonorId, keepGuestId, loginPropChanged } from './session';
 
-const hasOwner = ({ getState }: Run) => isSignedIn(getState()) || Boolean(getState().auth.tempDonorId);
+const hasOwner = ({ getState }: Run) => !isGuest(getState()) || Boolean(getState().auth.tempDonorId);
 
 /**
  * A guest's basket is filed under their id, and without one it belongs to nobody. Gets one if need be; false when there
@@ -23,10 +23,10 @@ export async function postToBasket<Reply extends Pick<BasketInsertReply, 'TempDo
   post: () => Promise<Reply | null | undefined>,
 ): Promise<Reply | null | undefined> {
   const { dispatch, getState } = run;
-  const wasGuest = !isSignedIn(getState());
+  const wasGuest = isGuest(getState());
   const reply = await post();
   const guestId = wasGuest && reply?.TempDonorId ? String(reply.TempDonorId) : undefined;
-  if (guestId && (isSignedIn(getState()) || guestId !== String(getState().auth.tempDonorId))) {
+  if (guestId && (!isGuest(getState()) || guestId !== String(getState().auth.tempDonorId))) {
     dispatch(loginPropChanged('tempDonorId', guestId));
     await keepGuestId(run, guestId);
   }

@@ -1,7 +1,7 @@
 import { appStrings } from '../../localization/strings';
 import { request } from '../../store/request';
 import { act, type Run } from '../../store/run';
-import { isSignedIn } from '../../store/selectors';
+import { isGuest } from '../../store/selectors';
 import type { AppAction } from '../../store/store';
 import { showRefusal } from '../common/toasts';
 import { resetPersistData } from './home';
@@ -16,7 +16,7 @@ export const otpVerificationFailed = (reason?: string): AppAction => ({ type: 'O
 export const resetOtpVerification = (): AppAction => ({ type: 'RESET_OTP_VERIFICATION' });
 /** The donor has turned the quick sign-in down; it is offered again after the next start. */
 export const EnableQuickLoginChanged = (): AppAction => ({ type: 'ENABLE_QUICK_LOGIN_PROP_CHANGED' });
-/** Drops the session from the store only: the next start restores it. */
+/** Drops the donor from the store only: what the device keeps, the next start restores. */
 export const tokenExpired = (): AppAction => ({ type: 'TOKEN_EXPIRE' });
 
 const sealedKeys = ['token', 'donorId', 'fullname', 'mobile', 'callingCode'] as const;
@@ -34,8 +34,16 @@ const sessionKeys = [
   'UserImage',
 ];
 
+/** What the donor has looked for and allowed: the next one begins as on a new phone. */
+const habitKeys = ['recentSearches', 'SMS_OPT_IN', 'EMAIL_OPT_IN'];
+
+const donorKeys = [...sessionKeys, ...habitKeys];
+
 /** The copy of a session, by which its donor signs in again after a sign-out. */
 export const copyKeys = ['idToken', 'idDonorId', 'idFullname'] as const;
+
+/** What earlier versions may have written where there was nothing. */
+const blanks: unknown[] = [undefined, null, '', '0', 'null', 'undefined'];
 
 /** A kept value in clear; undefined when it can't be read. Another key makes characters of it that no request carries. */
 export function unseal({ ciphers }: Pick<Run, 'ciphers'>, value: string | null): string | null | undefined {
@@ -47,9 +55,16 @@ export function unseal({ ciphers }: Pick<Run, 'ciphers'>, value: string | null):
   }
 }
 
+/** Whether the device keeps a session, or none: one that can't be read, or only in part, is neither. */
+function isWhole(values: (string | null | undefined)[]): boolean {
+  const [token, donorId] = values;
+  const isNone = token === null && donorId === null;
+  return !values.includes(undefined) && (isNone || ![token, donorId].some(value => blanks.includes(value)));
+}
+
 /**
- * Puts the session that the device keeps back into the store. A value that is not kept clears its field. One that can't
- * be read ends the session: the donor goes on as a guest, and nobody pays in their name.
+ * Puts the session that the device keeps back into the store. A value that is not kept clears its field. A session that
+ * isn't whole ends: the donor goes on as a guest, and nobody pays in their name.
  */
 export const restoreSession = act(async (run): Promise<void> => {
   const { storage, dispatch } = run;
@@ -58,10 +73,11 @@ export const restoreSession = act(async (run): Promise<void> => {
     // A key chain may refuse to be read.
     storage.getMany(sealedKeys).catch(() => undefined),
   ]);
-  const session = sealedKeys.map(key => [key, sealed && unseal(run, sealed[key])] as const);
-  const isWhole = session.every(([, value]) => value !== undefined);
-  if (!isWhole) await storage.removeMany(sessionKeys.filter(key => key !== 'tempDonorId')).catch(() => undefined);
-  for (const [key, value] of session) dispatch(loginPropChanged(key, isWhole ? value : null));
+  const values = sealedKeys.map(key => sealed && unseal(run, sealed[key]));
+  const isKept = isWhole(values);
+  if (!isKept) await doAll(run, [forget(donorKeys.filter(key => key !== 'tempDonorId')), ...signOutElsewhere]);
+  for (const [at, key] of sealedKeys.entries())
+    dispatch(loginPropChanged(key, isKept && !blanks.includes(values[at]) ? values[at] : null));
   dispatch(loginPropChanged('tempDonorId', tempDonorId));
 });
 
@@ -99,7 +115,7 @@ export const getNewTempDonorId = request(
   'TEMPDONOR_FETCH',
   ({ api, getState }) =>
     async () => {
-      if (isSignedIn(getState()) || getState().auth.tempDonorId) return undefined;
+      if (!isGuest(getState()) || getState().auth.tempDonorId) return undefined;
       const id = await api.GetNewTempDonorId();
       // A refusal comes as an ordinary answer too, and would be kept for every basket to come.
       return Number(id) > 0 ? String(id) : undefined;
@@ -128,27 +144,51 @@ export const startAnew = act(async (run, lastSteps: readonly Step[] = []): Promi
   await run.restart();
 });
 
-const signOut: readonly Step[] = [
-  ({ dispatch }) => dispatch(resetPersistData()),
-  ({ storage }) => storage.set('SHOW_NOTIFICATION_INDICATOR', 'false'),
-  // The country of the last number serves the next form.
-  ({ storage }) => storage.removeMany(sessionKeys.filter(key => key !== 'callingCode')),
+const forget =
+  (keys: readonly string[]): Step =>
+  ({ storage }) =>
+    storage.removeMany(keys);
+
+const signOutElsewhere: readonly Step[] = [
   ({ marketing }) => marketing.logOut(),
   ({ webCookies }) => webCookies.clear(),
   ({ google }) => google.logOut(),
   ({ facebook }) => facebook.logOut(),
 ];
 
+/** Whoever ends a session: what the store counts, the device keeps and others know of the donor. */
+const signOut: readonly Step[] = [
+  ({ dispatch }) => dispatch(resetPersistData()),
+  ({ storage }) => storage.set('SHOW_NOTIFICATION_INDICATOR', 'false'),
+  // The country of the last number serves the next form.
+  forget(donorKeys.filter(key => key !== 'callingCode')),
+  ...signOutElsewhere,
+];
+
+/** Everybody but the donor whose app it was: an answer that is still on its way to them counts no more. */
+export const startAsAnother = act(async ({ dispatch }): Promise<void> => {
+  dispatch(tokenExpired());
+  await dispatch(startAnew());
+});
+
 /** Signs the donor out and starts the app anew. A device that doesn't let go of the session would bring it back: it says so. */
 export const userLogout = act(async (run, more: readonly Step[] = []): Promise<void> => {
   // An answer may still be on its way, and what it brings of the donor stays away.
-  const thaw = run.storage.freeze(sessionKeys);
+  const thaw = run.storage.freeze(donorKeys);
   await doAll(run, [...signOut, ...more]);
   const isForgotten = await run.storage.has('token').then(
     isKept => !isKept,
     () => false,
   );
-  if (isForgotten) return run.dispatch(startAnew());
+  if (isForgotten) return run.dispatch(startAsAnother());
   thaw();
   showRefusal(run, appStrings.donorPages.notForgotten);
+});
+
+/** Ends the session of a donor who hasn't asked for it. What is open stays as it is, for them alone. */
+export const endSession = act(async (run): Promise<void> => {
+  run.dispatch(loginPropChanged('hasEnded', true));
+  run.dispatch(loginPropChanged('token', null));
+  run.storage.freeze(donorKeys);
+  await doAll(run, signOut);
 });

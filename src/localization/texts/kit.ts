@@ -38,6 +38,8 @@ export const kit = {
     'It may be complete by now. There is plenty of good to do from the home page.',
     'ربما اكتمل. أبواب الخير كثيرة في الصفحة الرئيسية.',
   ],
+  signInAgain: ['Sign in again to go on.', 'سجّل الدخول مرة أخرى للمتابعة.'],
+  tapToSignIn: ['Tap here to sign in again.', 'اضغط هنا لتسجيل الدخول مرة أخرى.'],
   signedIn: ['You are signed in', 'تم تسجيل دخولك'],
   mayHaveAccount: [
     'No answer came. Your account may be there already: press again, and you will be signed in.',

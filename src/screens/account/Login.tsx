@@ -8,7 +8,8 @@ import { LightPage } from '../../components/page/LightPage';
 import { QuickSignIn } from '../../components/signIn/QuickSignIn';
 import { SocialLogins } from '../../components/signIn/SocialLogins';
 import { TextButton } from '../../components/TextButton';
-import { useAppSelector } from '../../hooks/store';
+import { startAsAnother } from '../../domain/session/session';
+import { useAppDispatch, useAppSelector } from '../../hooks/store';
 import { useBack } from '../../hooks/useBack';
 import { useBusy } from '../../hooks/useBusy';
 import { useNavigation } from '../../hooks/useNavigation';
@@ -17,7 +18,7 @@ import { useScreenVisits } from '../../hooks/useScreenVisit';
 import { appStrings } from '../../localization/strings';
 import { attribution } from '../../platform/attribution';
 import { sessionRecording } from '../../platform/sessionRecording';
-import { generalData } from '../../store/selectors';
+import { generalData, hasSessionEnded } from '../../store/selectors';
 import { Box, Text } from '../../theme/kit';
 import { ButtonWithIconTextArrow } from './ButtonWithIconTextArrow';
 import { forwarded, type LoginMainPageParams, offersSkip } from './loginHub';
@@ -47,12 +48,16 @@ export default function Login(params: LoginMainPageParams) {
   const { navigate, goBack: leave } = useNavigation();
   const goBack = useBack(NAME);
   const isSkipOffered = useSkip(params);
+  const dispatch = useAppDispatch();
+  const isOthers = useAppSelector(hasSessionEnded);
   const [isBusy, run] = useBusy();
   useScreenVisits(NAME);
   const texts = appStrings.authStrings;
 
   function skip() {
     sessionRecording.logEvent('Login skip BTN', {});
+    // What is open belongs to the donor whose session has ended.
+    if (isOthers) return void dispatch(startAsAnother());
     // Without anything to pay yet, a guest goes on where they were.
     if (!params.ids) return leave();
     navigate('ChoosePayementMethod', { amount: params.amount, ids: params.ids, checkBoxCredit: false });
@@ -67,7 +72,7 @@ export default function Login(params: LoginMainPageParams) {
       <Header
         onClose={goBack}
         title={texts.login}
-        end={isSkipOffered && <TextButton title={texts.skip} onPress={skip} paddingHorizontal="s" />}
+        end={(isSkipOffered || isOthers) && <TextButton title={texts.skip} onPress={skip} paddingHorizontal="s" />}
       />
       <ScrollView contentContainerStyle={styles.content}>
         <Drawing name="signIn" width={184} />

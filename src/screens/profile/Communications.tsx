@@ -11,7 +11,7 @@ const NAME = 'Communications';
 /** Turns at once, and back when the service has not agreed. */
 function usePromotion(promotion: Promotion) {
   const dispatch = useAppDispatch();
-  const [isOn, show] = useKeptSwitch(promotionKey(promotion));
+  const [isOn, show] = useKeptSwitch(promotionKey(promotion), true);
   const [, run] = useBusy();
   const toggle = () =>
     run(async () => {

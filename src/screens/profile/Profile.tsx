@@ -63,8 +63,8 @@ export default function Profile() {
 function Menu() {
   const dispatch = useAppDispatch();
   const { shareApp } = useShare();
-  const profile = useAppSelector(state => state.profile.profileItem);
   const isDonor = useAppSelector(isSignedIn);
+  const profile = useAppSelector(state => (isDonor ? state.profile.profileItem : null));
   const [, run] = useBusy();
   const sections = profileMenu(profile, isDonor, {
     openAnnualReport: () => void run(() => dispatch(openAnnualReport())),

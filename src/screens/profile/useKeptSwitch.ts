@@ -1,18 +1,18 @@
 import { useEffect, useState } from 'react';
 import { storage } from '../../platform/storage';
 
-/** What the device keeps of a switch, and how to show it otherwise. It shows on until it is read. */
-export function useKeptSwitch(key: string) {
+/** What the device keeps of a switch, and how to show it otherwise. It shows on until it is read; `unset`: where nothing is kept. */
+export function useKeptSwitch(key: string, unset = false) {
   const [isOn, show] = useState(true);
   useEffect(() => {
     let isOpen = true;
     storage.get(key).then(
-      kept => isOpen && show(kept === 'true'),
+      kept => isOpen && show(kept === null ? unset : kept === 'true'),
       () => {},
     );
     return () => {
       isOpen = false;
     };
-  }, [key]);
+  }, [key, unset]);
   return [isOn, show] as const;
 }

@@ -2,12 +2,12 @@ import { useCallback, useLayoutEffect } from 'react';
 import { fetchProfile } from '../../domain/account/profile';
 import { useAppDispatch, useAppSelector } from '../../hooks/store';
 import { useScreenFocus } from '../../hooks/useScreenFocus';
-import { isSignedIn } from '../../store/selectors';
+import { isGuest } from '../../store/selectors';
 
 /** The donor's profile, as the store has it: whoever changes it loads it again. A guest has none, and waits for none. */
 export function useProfile() {
   const dispatch = useAppDispatch();
-  const isDonor = useAppSelector(isSignedIn);
+  const isDonor = !useAppSelector(isGuest);
   const { profileItem, pageLoading, pageLoadingError } = useAppSelector(({ profile }) => profile);
   const isMissing = isDonor && !profileItem;
   const state = isMissing && pageLoading ? 'waiting' : isMissing && pageLoadingError ? 'failed' : 'there';

@@ -30,6 +30,8 @@ interface Auth {
   mobileandemailVerification?: unknown;
   /** What the service may have done for this donor, though its answer was lost. */
   unsure?: string;
+  /** The service has ended the session of this donor, who may come back. */
+  hasEnded: boolean;
 }
 
 const initial: Auth = {
@@ -49,6 +51,7 @@ const initial: Auth = {
   ResendCodeTimer: 0,
   otpVerificationFailed: false,
   enableQuickLogin: true,
+  hasEnded: false,
 };
 
 const noErrors = { usernameError: false, passwordError: false };
@@ -76,6 +79,7 @@ export const auth = slice(initial, ({ busyDuring, takes }) => ({
   LOGIN_SUBMIT_FAILED: { loading: false },
   LOGIN_SUBMIT_SUCESS: (_state, action: SignedIn) => ({
     ...session(action),
+    hasEnded: false,
     mobile: action.mobile ?? null,
     callingCode: action.callingCode ?? null,
   }),

@@ -1,7 +1,8 @@
 import { appStrings } from '../../../localization/strings';
+import { hasSessionEnded } from '../../../store/selectors';
 import { actHere, type Visit } from '../../../store/visit';
 import { showRefusal } from '../../common/toasts';
-import { hasSessionEnded, signInAgain } from '../../session/ended';
+import { signInAgain } from '../../session/ended';
 import { tellPart, tellRefused, tellShare, tellUnsure } from '../additionToasts';
 import { cartPropChanged } from '../basket';
 import { type Charge, type InsertReply, joinCharges } from '../giving';
@@ -63,12 +64,12 @@ async function giveUp(run: Visit, attempt: Attempt, loss?: Loss, tellWhy = () =>
     tellWhy();
     if ((await withdraw(run, attempt)) !== 'gone') tellPart(run, reason);
   }
-  void askToSignIn(run);
+  askToSignIn(run);
 }
 
 /** Where the session has ended, nothing can be given: the donor signs in, and comes back to the page as it was. */
-async function askToSignIn(run: Visit): Promise<void> {
-  if (!(await hasSessionEnded(run)) || !run.isHere()) return;
+function askToSignIn(run: Visit): void {
+  if (!hasSessionEnded(run.getState()) || !run.isHere()) return;
   const { signedOut, signedOutText } = appStrings.checkout;
   showRefusal(run, signedOutText, signedOut);
   signInAgain(run);

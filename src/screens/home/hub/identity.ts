@@ -2,10 +2,11 @@ import { isRTL } from '../../../platform/layoutDirection';
 import { sessionRecording } from '../../../platform/sessionRecording';
 import type { RootState } from '../../../store/rootReducer';
 import { act, type Run } from '../../../store/run';
-import { donorIdOf, isSignedIn } from '../../../store/selectors';
+import { donorIdOf, hasSessionEnded, isSignedIn } from '../../../store/selectors';
 
 /** By what the outside services know who uses the app now. A new guest gets an id only after the first page. */
 export function identityOf(state: RootState): string {
+  if (hasSessionEnded(state)) return '';
   const donorId = donorIdOf(state);
   if (donorId) return String(donorId);
   return state.auth.tempDonorId ? `Temp_${state.auth.tempDonorId}` : '';
@@ -15,8 +16,9 @@ async function tellMarketing({ marketing, storage }: Run, donorId: string): Prom
   marketing.logIn(donorId);
   marketing.setLanguage(isRTL ? 'ar' : 'en');
   const { SMS_OPT_IN, EMAIL_OPT_IN } = await storage.getMany(['SMS_OPT_IN', 'EMAIL_OPT_IN']);
-  marketing.setSmsOptIn(SMS_OPT_IN === 'true');
-  marketing.setEmailOptIn(EMAIL_OPT_IN === 'true');
+  // Where the phone doesn't know what the donor allows, marketing does from before.
+  if (SMS_OPT_IN) marketing.setSmsOptIn(SMS_OPT_IN === 'true');
+  if (EMAIL_OPT_IN) marketing.setEmailOptIn(EMAIL_OPT_IN === 'true');
 }
 
 /** Tells the outside services who uses the app now. */

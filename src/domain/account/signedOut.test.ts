@@ -1,0 +1,106 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { connectedApp } from '../../store/serviceStore';
+import { createTestStore } from '../../store/testStore';
+import { fetchCart } from '../giving/basket';
+import { sessionEnded } from '../session/ended';
+import { endSession, restoreSession, startAsAnother } from '../session/session';
+import { getDonorProfile } from './profile';
+import { beginSession, chooseAccount, submitLogin, submitMobileLoginVerification } from './signIn';
+
+const { service, startApp } = connectedApp();
+beforeEach(() => service.control.reset());
+
+const page = ['MainPage', 'DonationHistory'];
+
+/** Amal has looked for something and allowed no messages. Then her password is changed elsewhere. */
+async function signedOut() {
+  const app = await startApp({ stack: page, onSessionEnd: sessionEnded });
+  await app.dispatch(submitLogin('amal', 'Amal-2024!'));
+  await vi.waitFor(() => expect(app.device.has('UserImage')).toBe(true));
+  for (const key of ['encryptDonor', 'recentSearches', 'SMS_OPT_IN']) app.device.set(key, 'hers');
+  app.device.set('sentOrders', 'a payment in doubt');
+  service.control.endSessions('amal');
+  app.reports.length = 0;
+  await app.dispatch(fetchCart());
+  return app;
+}
+
+/** Only what is no donor's. */
+const left = ['SHOW_NOTIFICATION_INDICATOR', 'sentOrders'];
+
+test('a session that has ended is over for the phone and everybody outside, and the donor hears so once', async () => {
+  const { device, dispatch, reports, routes, toasts } = await signedOut();
+  await Promise.all([dispatch(getDonorProfile()), dispatch(fetchCart())]);
+  await vi.waitFor(() => expect(toasts).toHaveLength(1));
+  expect([...device.keys()].filter(key => key !== 'deviceId').sort()).toEqual(left);
+  const ends = ['marketing.logOut', 'webCookies.clear', 'google.logOut', 'facebook.logOut'];
+  expect(reports.map(([name]) => name).filter(name => ends.includes(name))).toEqual(ends);
+  expect(routes().map(({ name }) => name)).toEqual(page);
+  toasts[0]?.onPress?.();
+  expect(routes().at(-1)?.name).toBe('LoginMainPage');
+});
+
+test('the same donor comes back to what is open', async () => {
+  const { device, dispatch, getState, reports } = await signedOut();
+  const { profileItem } = getState().profile;
+  await dispatch(submitLogin('amal', 'Amal-2024!'));
+  expect(getState().auth).toMatchObject({ donorId: 610001, hasEnded: false, token: expect.any(String) });
+  expect(getState().profile.profileItem).toBe(profileItem);
+  expect([device.has('token'), device.has('donorId')]).toEqual([true, true]);
+  expect(reports).not.toContainEqual(['restart']);
+});
+
+const another = { token: 'U', donorId: 8, fullname: 'Omar' };
+const account = { Token: 'U', DonorId: 8, FullName: 'Omar' };
+
+test.each([true, false])('another donor starts anew, whether the last one’s session is over (%s)', async isOver => {
+  const MergeDonorBasket = vi.fn();
+  const two = [account, { ...account, DonorId: 9 }];
+  const api = { MergeDonorBasket, MobileLoginVerification: async () => ({ Succeed: true, MobileAccounts: two }) };
+  for (const signIn of [
+    () => beginSession(another, 'userName'),
+    () => beginSession(another, 'biometrics'),
+    // A number with several accounts leaves the app whose it is until one is chosen.
+    () => submitMobileLoginVerification('33222333', '974', '123456'),
+  ]) {
+    const kept = { tempDonorId: '900', UserImage: 'hers', recentSearches: 'hers', encryptDonor: 'hers' };
+    const store = createTestStore({ api, kept: { ...kept, token: 'sealed:T', donorId: 'sealed:7' } });
+    await store.dispatch(restoreSession());
+    if (isOver) await store.dispatch(endSession());
+    await store.dispatch(signIn());
+    if (!store.reports.some(([name]) => name === 'restart')) await store.dispatch(chooseAccount(account));
+    expect(store.reports.at(-1)).toEqual(['restart']);
+    expect(store.getState().auth).toMatchObject({ donorId: null, token: null });
+    expect(Object.fromEntries(store.device)).toEqual({
+      SHOW_NOTIFICATION_INDICATOR: 'false',
+      token: 'sealed:U',
+      donorId: 'sealed:8',
+      fullname: 'sealed:Omar',
+      loginType: expect.any(String),
+    });
+    expect(MergeDonorBasket).toHaveBeenLastCalledWith(null, 8, 'U');
+  }
+});
+
+test('an answer that comes late brings nothing of the donor back to the phone', async () => {
+  const { device, dispatch } = await signedOut();
+  await dispatch((_dispatch, _getState, { storage }) => storage.setMany({ UserImage: 'hers', fullname: 'hers' }));
+  expect([device.has('UserImage'), device.has('fullname')]).toEqual([false, false]);
+  await dispatch(startAsAnother());
+  expect([...device.keys()].filter(key => key !== 'deviceId').sort()).toEqual(left);
+});
+
+test.each([
+  ['neither is there', {}],
+  ['there is no id', { token: 'sealed:T' }],
+  ['there is no token', { donorId: 'sealed:7' }],
+  ['the token says "null"', { token: 'sealed:null', donorId: 'sealed:7' }],
+  ['the token says "undefined"', { token: 'undefined', donorId: 'sealed:7' }],
+  ['the id says "undefined"', { token: 'sealed:T', donorId: 'sealed:undefined' }],
+])('a kept session is none when %s: nobody is greeted, and the next start is an ordinary one', async (_what, kept) => {
+  const others = { tempDonorId: '900', language: 'ar' };
+  const store = createTestStore({ kept: { ...kept, ...others } });
+  await store.dispatch(restoreSession());
+  expect(store.getState().auth).toMatchObject({ token: null, donorId: null, fullname: null, tempDonorId: '900' });
+  expect(Object.fromEntries(store.device)).toEqual(others);
+});
