@@ -3,7 +3,7 @@ import type { SelectedLine } from '../../store/slices/cart';
 import { roundMoney } from '../../theme/format';
 import { idOf } from '../giving/basket';
 import { SUPPORT_ACCOUNT } from '../giving/giving';
-import { needsAccount } from '../giving/needsAccount';
+import { isWithinGuestMaximum, needsAccount } from '../giving/needsAccount';
 
 /** The checkout adds such a line, the basket never keeps it. */
 export const isSupport = ({ AccountTypeId }: SelectedLine) => Number(AccountTypeId) === SUPPORT_ACCOUNT;
@@ -47,9 +47,9 @@ export const basketTotals = (lines: readonly BasketLine[]): BasketTotals =>
 /** Ids as the service takes them: a comma before each. */
 export const joinIds = (lines: readonly BasketLine[]): string => lines.map(line => `,${idOf(line)}`).join('');
 
-/** Whether a guest may pay for these lines without signing in. */
+/** Whether a guest may pay for these lines without signing in. While the service names no maximum, there is none. */
 export const mayGuestPay = (lines: readonly BasketLine[], maximum = Number.POSITIVE_INFINITY): boolean =>
-  !lines.some(needsAccount) && basketTotals(lines).amount <= maximum;
+  !lines.some(needsAccount) && isWithinGuestMaximum(basketTotals(lines).amount, maximum);
 
 /** What the checkout needs to know of the lines that the donor pays for. */
 export function checkoutOf(lines: readonly BasketLine[]) {

@@ -13,3 +13,7 @@ interface Given {
 /** A guest pays for what ends with the payment. What goes on after it, or is followed up, needs an account. */
 export const needsAccount = ({ PaidThroughId, IsNew = 1, IsRecurrent }: Given): boolean =>
   Boolean(IsRecurrent) || (Number(IsNew) === 1 && [SPONSORSHIP, PROJECT].includes(Number(PaidThroughId)));
+
+/** Whether a sum is within what guests may pay, `MaxGuestDonationAmount`. Until that is known, nothing is. */
+export const isWithinGuestMaximum = (sum: number, maximum: number | undefined): boolean =>
+  maximum !== undefined && sum <= maximum;

@@ -6,7 +6,7 @@ import { actHere, CHECKOUT, type Visit } from '../../store/visit';
 import { roundMoney } from '../../theme/format';
 import { pageAddress, pageLanguage } from '../checkout/paymentPages';
 import { type Charge, costOf, type InsertReply, idsOf } from '../giving/giving';
-import { needsAccount } from '../giving/needsAccount';
+import { isWithinGuestMaximum, needsAccount } from '../giving/needsAccount';
 
 /** What an older page wants a donor to sign in for. The first that is there counts. */
 export interface Wish {
@@ -35,10 +35,13 @@ const chargeOf = (lines: readonly InsertReply[]): Charge => ({
 });
 
 /** What a guest may pay without signing in; nothing when the donation, or its size, needs an account. */
-export function guestCharge({ cartItems, PaidThroughId, isMustLogin }: GuestWish, maximum = 0): Charge | undefined {
+export function guestCharge(
+  { cartItems, PaidThroughId, isMustLogin }: GuestWish,
+  maximum?: number,
+): Charge | undefined {
   if (!cartItems || isMustLogin || needsAccount({ PaidThroughId })) return undefined;
   const charge = chargeOf(cartItems);
-  return charge.amount <= maximum ? charge : undefined;
+  return isWithinGuestMaximum(charge.amount, maximum) ? charge : undefined;
 }
 
 async function openPaymentPage({ api, device, getState, navigation }: Visit, donationIds: Id) {

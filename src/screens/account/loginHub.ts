@@ -1,6 +1,6 @@
 import type { ReturnParams } from '../../domain/account/returnAfterLogin';
 import { type AskingFlow, type CheckoutTotals, totals } from '../../domain/account/signIn';
-import { needsAccount } from '../../domain/giving/needsAccount';
+import { isWithinGuestMaximum, needsAccount } from '../../domain/giving/needsAccount';
 
 const basketFields = [...totals, 'withDetails'] as const;
 
@@ -39,13 +39,14 @@ const GENERAL_DONATION = 3;
 
 /** Guests may pay for general donations up to a maximum, and for nothing that goes on or that is followed up. */
 export function shouldEnableSkipLogin(lines: readonly Line[] | undefined, maximum: number | undefined): boolean {
-  if (!lines?.length || maximum === undefined) return false;
+  if (!lines?.length) return false;
   if (
     lines.some(({ PaidThroughId, IsRecurrent }) => needsAccount({ PaidThroughId, IsRecurrent: IsRecurrent === true }))
   )
     return false;
   const general = lines.filter(({ PaidThroughId }) => Number(PaidThroughId) === GENERAL_DONATION);
-  return general.reduce((sum, { Amount }) => sum + Math.trunc(Number(Amount)), 0) <= maximum;
+  const sum = general.reduce((total, { Amount }) => total + Math.trunc(Number(Amount)), 0);
+  return isWithinGuestMaximum(sum, maximum);
 }
 
 interface SkipQuestion {
@@ -61,10 +62,11 @@ interface SkipQuestion {
 }
 
 /** Whether a guest may go on to pay without signing in. */
-export function offersSkip({ params, maximum = 0, lines, below, wasOffered }: SkipQuestion): boolean {
+export function offersSkip({ params, maximum, lines, below, wasOffered }: SkipQuestion): boolean {
   const { isSkip, amount } = params;
-  if (amount !== undefined && amount > maximum) return false;
-  if (isSkip && amount !== undefined && amount < maximum) return true;
+  if (amount !== undefined && !isWithinGuestMaximum(amount, maximum)) return false;
+  // At exactly the maximum the caller's word isn't enough: the lines decide.
+  if (isSkip && amount !== undefined && amount !== maximum) return true;
   if (lines.length > 0 && below !== 'MainPage') return shouldEnableSkipLogin(lines, maximum);
   return wasOffered;
 }
