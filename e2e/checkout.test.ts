@@ -54,6 +54,9 @@ test.each<Language>(['en', 'ar'])('a guest pays with a new card, after a refused
   expect(basket()).toEqual([]);
 
   expect(await purchases(donor)).toEqual([{ revenue: 200 }]);
+  // Who has paid has left no basket behind.
+  const told = await donor.page.evaluate(() => JSON.stringify(window.halveraReports));
+  expect(told.match(/visitBasket|EmptyCart"}|basketCleared/g)).toEqual(['visitBasket']);
   await donor.press(appStrings.CartStrings.homePage);
   const home = donor.control('button', appStrings.bottomTabBar.Home);
   await home.waitFor();
