@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { monthName, weekdayLetters } from '../../localization/dates';
 import { daysOfMonth, lastThirtyDays, writeDay } from './days';
 
@@ -7,6 +7,18 @@ test.each([
   ['2024-03-15', { from: '2024-02-14', to: '2024-03-15' }],
 ])('the thirty days before %s', (today, period) => {
   expect(lastThirtyDays(new Date(`${today}T10:00`).getTime())).toEqual(period);
+});
+
+test.each([
+  ['America/New_York', '2023-03-15'],
+  ['Asia/Qatar', '2023-03-15'],
+  ['Asia/Tokyo', '2023-03-15'],
+  ['Pacific/Auckland', '2023-03-16'],
+])("tonight's receipt is in the default period in %s, too", (zone, to) => {
+  vi.stubEnv('TZ', zone);
+  expect(lastThirtyDays(Date.parse('2023-03-15T00:30+03:00')).to).toBe('2023-03-15');
+  expect(lastThirtyDays(Date.parse('2023-03-15T17:00+03:00')).to).toBe(to);
+  vi.unstubAllEnvs();
 });
 
 test('a day is written as each reader wants it; what is none stays as it came', () => {

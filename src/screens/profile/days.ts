@@ -6,7 +6,8 @@ export interface Period {
   to: Day;
 }
 
-const DAY = 24 * 60 * 60 * 1000;
+const MINUTE = 60 * 1000;
+const DAY = 24 * 60 * MINUTE;
 
 const twoDigits = (value: number) => String(value).padStart(2, '0');
 
@@ -16,7 +17,13 @@ const dayOf = (time: number | Date): Day => {
   return `${date.getFullYear()}-${twoDigits(date.getMonth() + 1)}-${twoDigits(date.getDate())}`;
 };
 
-export const lastThirtyDays = (now = Date.now()): Period => ({ from: dayOf(now - 30 * DAY), to: dayOf(now) });
+/** The charity dates its receipts in Qatar, at UTC+3: west of it, tonight's may be tomorrow's. */
+const behindQatar = (time: number) => Math.max(new Date(time).getTimezoneOffset() + 180, 0) * MINUTE;
+
+export const lastThirtyDays = (now = Date.now()): Period => ({
+  from: dayOf(now - 30 * DAY),
+  to: dayOf(now + behindQatar(now)),
+});
 
 /** Writes a day, or the day of a moment as the service names it, as in "DD/MM/YYYY": with the same digits everywhere. */
 export function writeDay(day: Day, pattern: string): string {
