@@ -27,3 +27,17 @@ test('a stop and a new start give one countdown at the normal pace', () => {
   vi.advanceTimersByTime(2000);
   expect(countdown.left()).toBe(58);
 });
+
+test('goes on while the phone stands still, and is not held up by a clock that is put back', () => {
+  const countdown = createCountdown();
+  countdown.start(60);
+  vi.setSystemTime(Date.now() + 40_000);
+  vi.advanceTimersByTime(1000);
+  expect(countdown.left()).toBe(19);
+  vi.setSystemTime(Date.now() - 3_600_000);
+  vi.advanceTimersByTime(9000);
+  expect(countdown.left()).toBe(10);
+  vi.setSystemTime(Date.now() + 7_200_000);
+  vi.advanceTimersByTime(1000);
+  expect([countdown.left(), vi.getTimerCount()]).toEqual([0, 0]);
+});
