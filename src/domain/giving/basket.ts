@@ -35,11 +35,17 @@ export async function loadBasket(run: Run): Promise<BasketLine[] | undefined> {
 /** The same, where the app can do without. */
 export const lookIntoBasket = (run: Run) => loadBasket(run).catch(() => undefined);
 
+const inStore = (lines: BasketLine[]) => ({
+  cartNumber: lines.length,
+  dataSourceOneTime: lines,
+  dataSourceMonthly: lines,
+});
+
 /** Marketing hears of it when the donor visits the basket: what loads it behind a payment or a removal is no visit. */
 export const fetchCart = request(
   'CART_FETCH',
   run => (_reason?: 'visit') => loadBasket(run),
-  lines => ({ cartNumber: lines.length, dataSourceOneTime: lines, dataSourceMonthly: lines }),
+  lines => inStore(lines),
   {
     accepts: lines => lines.length > 0,
     after({ marketing, getState }, lines, [reason]) {
@@ -56,6 +62,14 @@ export const fetchCart = request(
     },
   },
 );
+
+/** Reads a basket that is on the screen: it stays there until it is known anew, unless the donor changes it meanwhile. */
+export const rereadBasket = act(async (run): Promise<void> => {
+  const { dispatch, getState } = run;
+  const shown = getState().cart.dataSelected;
+  const lines = await lookIntoBasket(run);
+  if (lines && getState().cart.dataSelected === shown) dispatch({ type: 'CART_FETCH_SUCESS', ...inStore(lines) });
+});
 
 type HearRefusal = (reply: Partial<DeleteFromBasketReply> | undefined) => void;
 

@@ -1,8 +1,9 @@
 import { useCallback, useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { checkoutOf, isSupport, knownLines, linesOf, mayGuestPay } from '../../domain/checkout/basketLines';
 import { dropLine, dropSupport, removeLine, removeLines } from '../../domain/checkout/removal';
-import { fetchCart, idOf } from '../../domain/giving/basket';
+import { fetchCart, idOf, rereadBasket } from '../../domain/giving/basket';
 import { useAppDispatch, useAppSelector } from '../../hooks/store';
+import { useAppReturn } from '../../hooks/useAppReturn';
 import { useNavigation } from '../../hooks/useNavigation';
 import { useScreenFocus } from '../../hooks/useScreenFocus';
 import { attribution } from '../../platform/attribution';
@@ -11,8 +12,8 @@ import { donorIdOf, generalData } from '../../store/selectors';
 import { CHECKOUT } from '../../store/visit';
 
 /**
- * Loads the basket when it opens and whenever it comes back to the front. Only a donor who returns from paying finds it
- * as it was, unless something has been added, or somebody has signed in.
+ * Loads the basket when it opens and whenever it comes back to the front, or the app does. Only a donor who returns from
+ * paying finds it as it was, unless something has been added, or somebody has signed in.
  */
 function useLoading() {
   const dispatch = useAppDispatch();
@@ -32,6 +33,10 @@ function useLoading() {
     visit.current.isPaying = false;
     const isUnchanged = owner === donorId && cartNumber === dataSelected.length && cartNumber > 0;
     if (!isFirst && !(isPaying && isUnchanged)) load();
+  });
+  useAppReturn(() => {
+    if (isUnreachable) load();
+    else if (!cartFetching) void dispatch(rereadBasket());
   });
 
   const lines = useMemo(() => knownLines(dataSelected), [dataSelected]);
