@@ -1,5 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
+import { createReloadClock } from '../domain/common/reloadClock';
 import { refused } from '../services/refused';
+import { useAppReturn } from './useAppReturn';
 import { useScreenFocus } from './useScreenFocus';
 
 type Answer<Data> = { state: 'waiting' | 'failed'; data?: undefined } | { state: 'there'; data: Data };
@@ -20,32 +22,44 @@ interface Known<Data> {
   isGone?: boolean;
 }
 
+interface Options {
+  /**
+   * Others give, and prices rise: the page is loaded again whenever the donor comes back to it, from another app once it
+   * is ten minutes old. What is there stays until something newer is.
+   */
+  ages?: boolean;
+}
+
 /**
  * What a page shows, by the identity of what it is about: another identity is another page, and only the newest answer
- * counts. `load` yields nothing or a refusal when it fails, and null for what the service doesn't know; a donor who comes
- * back to a failed page has it loaded again.
+ * counts. `load` hears what is shown already, and yields nothing or a refusal when it fails, and null for what the service
+ * doesn't know; a donor who comes back to a failed page has it loaded again.
  */
 export function useLoaded<Data>(
   identity: string,
-  load: () => Promise<NonNullable<Data> | null | undefined>,
+  load: (shown?: NonNullable<Data>) => Promise<NonNullable<Data> | null | undefined>,
+  { ages = false }: Options = {},
 ): Loaded<NonNullable<Data>> {
   const [known, setKnown] = useState<Known<NonNullable<Data>>>();
+  const [clock] = useState(() => createReloadClock());
   const newest = useRef<object>(undefined);
-  const request = useRef(load);
+  const request = useRef(() => load());
   useEffect(() => {
-    request.current = load;
+    request.current = () => load(answer.data);
   });
 
   const again = useCallback(() => {
     const turn = {};
     newest.current = turn;
+    clock.restart();
     const end = (data?: NonNullable<Data> | null) => {
       if (newest.current !== turn) return;
+      const isGone = data === null;
       setKnown(now => ({
         identity,
-        data: data ?? (now?.identity === identity ? now.data : undefined),
+        data: data ?? (now?.identity === identity && !isGone ? now.data : undefined),
         isLoading: false,
-        isGone: data === null,
+        isGone,
       }));
     };
     setKnown(now => ({ identity, data: now?.identity === identity ? now.data : undefined, isLoading: true }));
@@ -53,7 +67,7 @@ export function useLoaded<Data>(
       data => end(refused(Object(data)) ? undefined : data),
       () => end(),
     );
-  }, [identity]);
+  }, [identity, clock]);
   useEffect(() => {
     again();
     return () => {
@@ -65,7 +79,10 @@ export function useLoaded<Data>(
   const answer: Answer<NonNullable<Data>> =
     own.data === undefined ? { state: own.isLoading ? 'waiting' : 'failed' } : { state: 'there', data: own.data };
   useScreenFocus(() => {
-    if (answer.state === 'failed') again();
+    if (answer.state === 'failed' || (ages && answer.state === 'there')) again();
+  });
+  useAppReturn(() => {
+    if (ages && clock.isDue()) again();
   });
   return { ...answer, again, isRefreshing: own.isLoading && own.data !== undefined, isGone: own.isGone };
 }

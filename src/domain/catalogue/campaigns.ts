@@ -47,6 +47,17 @@ export const fetchFastDonationCompaignDetails = request(
   payload => ({ payload }),
   { started: ([CampaignId]) => ({ CampaignId }) },
 );
+
+/** The packages of a campaign that is open, and may have none; null once the charity has closed it. */
+export const loadPackages = act(
+  async ({ api, dispatch }, campaignId: Id): Promise<CampaignFastDonation | null | undefined> => {
+    const packages = await dispatch(fetchFastDonationCompaignDetails(campaignId));
+    if (packages !== null) return packages;
+    const open = await api.GetCampaignsWithDefulats(campaignId);
+    return open && (open.length > 0 ? {} : null);
+  },
+);
+
 /**
  * Puts a campaign's packages back where the donation pages find them, after another campaign was looked at. What was
  * selected from the others goes.

@@ -2,7 +2,7 @@ import type { MarketingProduct } from '../../platform/marketing';
 import type { CodedFund, ProjectItem } from '../../services/records/catalogue';
 import type { Id } from '../../services/records/replies';
 import { request } from '../../store/request';
-import { act } from '../../store/run';
+import { act, type Run } from '../../store/run';
 import { getInsiderProductId, getProductName } from '../common/productIdentity';
 
 /** The price of one unit, as marketing knows it. */
@@ -54,19 +54,22 @@ export const ON_SCREEN = { place: 'MOSQUE_FETCH_SUCESS' };
 /** A cause that the service doesn't know any more comes as an empty record; nothing comes when it doesn't answer. */
 const GONE: ProjectItem = {};
 
-export const fetchMosque = request(
-  'MOSQUE_FETCH',
-  ({ api }) =>
-    async (...args: Parameters<typeof api.GetDonationDetails>) => {
-      const item = await api.GetDonationDetails(...args);
-      return item === null ? GONE : item;
-    },
-  mosque => ({ mosque }),
-  {
-    ...ON_SCREEN,
-    after: ({ marketing }, item) => item !== GONE && marketing.visitProduct(viewedProduct(item)),
-  },
-);
+type Details = Run['api']['GetDonationDetails'];
+
+const loadDetails =
+  ({ api }: Run) =>
+  async (...args: Parameters<Details>) => {
+    const item = await api.GetDonationDetails(...args);
+    return item === null ? GONE : item;
+  };
+
+/** Reads a cause that is on the screen: it stays there meanwhile, and marketing hears of no second visit. */
+export const rereadMosque = act((run, ...args: Parameters<Details>) => loadDetails(run)(...args));
+
+export const fetchMosque = request('MOSQUE_FETCH', loadDetails, mosque => ({ mosque }), {
+  ...ON_SCREEN,
+  after: ({ marketing }, item) => item !== GONE && marketing.visitProduct(viewedProduct(item)),
+});
 
 const scanDonation = request(
   'GENERAL_DONATIONS_FETCH',

@@ -1,7 +1,7 @@
 /** What is on the screen is old by then, and asked for again when the donor comes back. */
 export const RELOAD_AFTER = 10 * 60 * 1000;
 
-export function createReloadClock(now: () => number = Date.now) {
+export function createReloadClock(now = () => Date.now()) {
   let since = now();
   const restart = () => {
     since = now();

@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import type { ScrollViewInstance } from 'react-native';
+import { CauseGone } from '../../components/cause/CauseGone';
 import { Snowfall } from '../../components/motion/Snowfall';
 import { DetailPage } from '../../components/page/DetailPage';
 import { PartMissing } from '../../components/page/PartMissing';
@@ -8,7 +9,7 @@ import { deeplinkRoutes } from '../../components/share/shareItem';
 import { useShareButton } from '../../components/share/useShare';
 import { usePageMenu } from '../../components/sheet/Menu';
 import { useSheet } from '../../components/sheet/Sheet';
-import { fetchFastDonationCompaignDetails } from '../../domain/catalogue/campaigns';
+import { loadPackages } from '../../domain/catalogue/campaigns';
 import { useAppDispatch } from '../../hooks/store';
 import { useLoaded } from '../../hooks/useLoaded';
 import { useNavigation } from '../../hooks/useNavigation';
@@ -27,7 +28,7 @@ import { Ice } from './Ice';
 /** The campaign's packages that can be given at once, if it has any. They are asked for when the page opens. */
 function usePackages({ CampaignId }: CampaignInfo) {
   const dispatch = useAppDispatch();
-  return useLoaded(String(CampaignId), () => dispatch(fetchFastDonationCompaignDetails(CampaignId)));
+  return useLoaded(String(CampaignId), () => dispatch(loadPackages(CampaignId)), { ages: true });
 }
 
 /** The time in which the page's bar turns white before another page covers it. */
@@ -38,7 +39,7 @@ type ShowProducts = (event: string, properties: RecordingProperties) => void;
 /** The ways from a campaign to a donation. The page first scrolls to its end. */
 function useWaysToGive(campaign: CampaignInfo) {
   const { navigate, openLink } = useNavigation();
-  const { data: packages, state, again } = usePackages(campaign);
+  const { data: packages, state, isGone, again } = usePackages(campaign);
   const canGiveAtOnce = campaign.LinkUrl || packages?.FastDonationPackages?.length;
   const scroller = useRef<ScrollViewInstance>(null);
   function showProducts(event: string, properties: RecordingProperties) {
@@ -53,6 +54,7 @@ function useWaysToGive(campaign: CampaignInfo) {
     else setTimeout(() => navigate('CustomFastDonation', { campaign: packages }), SCROLL);
   }
   return {
+    isGone,
     scroller,
     showProducts,
     giveAtOnce: canGiveAtOnce ? giveAtOnce : undefined,
@@ -80,7 +82,7 @@ function useBar(campaign: CampaignInfo, name: string | undefined, showProducts: 
 function Page({ item }: { item: CampaignInfo }) {
   const { goBack } = useNavigation();
   const countries = useSheet();
-  const { scroller, showProducts, giveAtOnce, askForPackages } = useWaysToGive(item);
+  const { isGone, scroller, showProducts, giveAtOnce, askForPackages } = useWaysToGive(item);
   const name = isRTL ? item.ArName : item.EnName;
   const { buttons, menu } = useBar(item, name, showProducts);
   const picture = pickImage(item, 'ImageBannerUrl');
@@ -90,6 +92,7 @@ function Page({ item }: { item: CampaignInfo }) {
     log('backbutton');
     goBack();
   }
+  if (isGone) return <CauseGone />;
   return (
     <DetailPage
       head="campaign"

@@ -1,6 +1,7 @@
 import { CauseGone } from '../../components/cause/CauseGone';
 import { CauseSkeleton } from '../../components/cause/CauseSkeleton';
 import { WhenLoaded } from '../../components/page/WhenLoaded';
+import { DonationType } from '../../domain/common/kinds';
 import { useNavigation } from '../../hooks/useNavigation';
 import type { Id } from '../../services/records/replies';
 import type { ListingItem } from './cause';
@@ -21,9 +22,12 @@ export function CausePage({ item, campaignId, isEmbedded = false, ...purpose }: 
   const cause = useCause(item, campaignId);
   return (
     <WhenLoaded page={cause} waiting={<CauseSkeleton />} onBack={isEmbedded ? undefined : goBack}>
-      {found =>
-        found === 'gone' ? <CauseGone /> : <LoadedCause {...found} item={item} isEmbedded={isEmbedded} {...purpose} />
-      }
+      {record => {
+        const kind = DonationType(record, item.IsPrivateProject);
+        // The charity doesn't know it any more, or it is nothing that can be given to.
+        if (!kind) return <CauseGone />;
+        return <LoadedCause record={record} kind={kind} item={item} isEmbedded={isEmbedded} {...purpose} />;
+      }}
     </WhenLoaded>
   );
 }

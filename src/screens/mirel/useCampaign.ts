@@ -6,8 +6,9 @@ import type { Id } from '../../services/records/replies';
 /** One of the donor's campaigns: an answer about another one never comes in its place. */
 export function useCampaign(projectId: Id) {
   const dispatch = useAppDispatch();
-  return useLoaded(String(projectId), async () => {
+  const load = async () => {
     const reply = await dispatch(fetchMirelDetails(projectId));
     return reply ? reply.Data.Project : reply;
-  });
+  };
+  return useLoaded(String(projectId), load, { ages: true });
 }

@@ -37,7 +37,7 @@ function Page({ item }: ConvoysProps) {
   const { id, name, about, picture, addOnId, link } = convoyCampaignOf(item);
   const dispatch = useAppDispatch();
   const { navigate } = useNavigation();
-  const campaign = useLoaded(String(id), () => dispatch(loadConvoyCampaign(id)));
+  const campaign = useLoaded(String(id), () => dispatch(loadConvoyCampaign(id)), { ages: true });
   const basket = useBasketButton(inLanguage(`Campaign Details_{language}_${name}`));
   const share = useTileLink(item, link);
   useScreenVisits(PAGE);

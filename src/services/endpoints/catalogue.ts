@@ -56,8 +56,10 @@ export const catalogue = {
   GetCampaignsWithDefulats: get<CampaignInfo[], [campaignId?: Id]>(
     'api/MobileDevice/GetCampaignsAndNewsWithDefulats?DonorId={donorIdOrFallback}&campaignId={0}&IsDeepLink=true&LangaugeId={language}',
   ),
-  CampaignFastDonationDetails: get<CampaignFastDonation, [{ CampaignId: Id }]>(
-    'api/MobileDevice/CampaignFastDonation?CampaignId={0.CampaignId}&LangId={language}&CurrencyId=1',
+  CampaignFastDonationDetails: findable(
+    get<CampaignFastDonation, [{ CampaignId: Id }]>(
+      'api/MobileDevice/CampaignFastDonation?CampaignId={0.CampaignId}&LangId={language}&CurrencyId=1',
+    ),
   ),
   GetCampaignCountryItems: get<DonationCountry[], [campaignId: Id]>(
     '/api/GeneralSearch/GetMainDonationCountryItems?MainAccountId=0&campaignId={0}&langId={language}',

@@ -1,10 +1,10 @@
 import { afterEach, beforeEach, describe, expect, onTestFinished, test, vi } from 'vitest';
+import { createReloadClock, RELOAD_AFTER } from '../../../domain/common/reloadClock';
 import { AdsCheckBack, newAdsData } from '../../../domain/session/home';
 import { hearLinks } from '../../../platform/incomingLinks';
 import { createTestStore } from '../../../store/testStore';
 import { mayPopUp } from './advert';
 import { openIncomingLinks, takeAdvertLink } from './linkIntake';
-import { createReloadClock, RELOAD_AFTER } from './reloadClock';
 import { startHub } from './startHub';
 import { nextTipStep } from './voiceTip';
 

@@ -1,4 +1,5 @@
 import { updateDeviceToken } from '../../../domain/account/device';
+import { createReloadClock } from '../../../domain/common/reloadClock';
 import { ensureBasketOwner, mergeGuestBasket } from '../../../domain/session/guest';
 import { GetHVAppHomePageInfo } from '../../../domain/session/home';
 import { subscribeAppState } from '../../../platform/appState';
@@ -12,7 +13,6 @@ import { pushService } from '../../../platform/pushService';
 import { sessionRecording } from '../../../platform/sessionRecording';
 import { act, type Run } from '../../../store/run';
 import { askForNotifications, prepareForTracking } from './permissions';
-import { createReloadClock } from './reloadClock';
 import { readVoiceLanguage } from './voiceLanguage';
 
 const foregroundClock = createReloadClock();

@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+import { createReloadClock } from '../../../domain/common/reloadClock';
 import { advertViews, GetHVAppHomePageInfo } from '../../../domain/session/home';
 import { useAppDispatch, useAppSelector } from '../../../hooks/store';
 import { useNavigation } from '../../../hooks/useNavigation';
@@ -8,7 +9,6 @@ import { generalData } from '../../../store/selectors';
 import { mayPopUp } from './advert';
 import { identityOf, tellIdentity } from './identity';
 import { openIncomingLinks, takeAdvertLink } from './linkIntake';
-import { createReloadClock } from './reloadClock';
 import { startHub } from './startHub';
 import { showsVoiceTip } from './voiceTip';
 

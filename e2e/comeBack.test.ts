@@ -1,0 +1,90 @@
+import { expect, test } from 'vitest';
+import { appStrings } from '../src/localization/strings';
+import { donations, startApp } from './app';
+import type { Donor } from './donor';
+
+const app = startApp();
+
+/** Looks at another app for so long; the phone's clock goes on meanwhile. */
+async function lookAway({ page }: Donor, minutes: number) {
+  const show = (isHidden: boolean) =>
+    page.evaluate(hidden => {
+      Object.defineProperty(document, 'hidden', { configurable: true, value: hidden });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, isHidden);
+  await show(true);
+  await page.clock.setSystemTime((await page.evaluate(() => Date.now())) + minutes * 60_000);
+  await show(false);
+}
+
+test('a case is shown as it is by now to who comes back to it, and takes nothing once it is funded', async () => {
+  const donor = await app.openAgain('en', 'DonationDetails/70001/7/101/false');
+  const { page, control, press, sees } = donor;
+  const { donateNow, ProjectCompleted } = appStrings.projects;
+  await control('button', donateNow).waitFor();
+
+  // Others give meanwhile.
+  let remaining = 321;
+  let isSilent = false;
+  let asked = 0;
+  let details: object | undefined;
+  await page.route('**/GetDonationDetails**', async route => {
+    asked += 1;
+    if (isSilent) return route.abort();
+    details ??= await (await route.fetch()).json();
+    await route.fulfill({ json: { ...details, RemainingAmount: remaining } });
+  });
+  await press(donateNow);
+  await press(appStrings.kit.back);
+  await sees('321 QAR');
+  // Without an answer, the page stays as it is.
+  isSilent = true;
+  await press(donateNow);
+  await press(appStrings.kit.back);
+  await page.waitForTimeout(1000);
+  await sees('321 QAR');
+
+  isSilent = false;
+  asked = 0;
+  remaining = 0;
+  await lookAway(donor, 9);
+  await page.waitForTimeout(300);
+  expect([asked, await control('button', donateNow).isVisible()]).toEqual([0, true]);
+  await lookAway(donor, 2);
+  await sees(ProjectCompleted);
+  expect(await control('button', donateNow).isVisible()).toBe(false);
+});
+
+test('a campaign without packages is open; once the charity has closed it, its page says so', async () => {
+  app.control.fail({ path: 'api/MobileDevice/CampaignFastDonation', status: 404, times: 2 });
+  const { page, control, press, sees } = await app.openAgain('en', 'campaign/701');
+  const { CampainProduct, packagesMissing } = appStrings.campain;
+  await control('button', CampainProduct).waitFor();
+  expect(await page.getByText(packagesMissing).isVisible()).toBe(false);
+
+  await page.route('**/GetCampaignsAndNewsWithDefulats**', route => route.fulfill({ json: [] }));
+  await press(CampainProduct);
+  await control('button', CampainProduct).waitFor({ state: 'hidden' });
+  await press(appStrings.kit.back);
+  await sees(appStrings.kit.gone);
+});
+
+test('the basket is read again when the app comes back, and stays in sight meanwhile', async () => {
+  const donor = await app.openBasket([donations.sadaqa, donations.well]);
+  await donor.sees('200 QAR');
+  app.control.fail({ path: 'api/Basket/GetUnregisteredDonorBasket', status: 500 });
+  await lookAway(donor, 0);
+  await donor.page.waitForTimeout(300);
+  await donor.sees('200 QAR');
+
+  // One of the two is paid on another phone.
+  await donor.page.route('**/GetUnregisteredDonorBasket**', async route => {
+    const [line] = await (await route.fetch()).json();
+    await donor.page.waitForTimeout(500);
+    await route.fulfill({ json: [line] });
+  });
+  await lookAway(donor, 0);
+  expect(await donor.page.getByText('200 QAR').first().isVisible()).toBe(true);
+  await donor.sees('100 QAR');
+  await donor.page.getByText('200 QAR').first().waitFor({ state: 'hidden' });
+});
