@@ -121,7 +121,7 @@ const steps = {
   /** An account chosen after the phone's code: the number is in the session already. */
   commitChoice({ dispatch }: Run, { session }: SignIn) {
     for (const field of ['donorId', 'fullname'] as const) dispatch(loginPropChanged(field, session[field]));
-    for (const field of ['tempDonorId', 'callingCode']) dispatch(loginPropChanged(field, null));
+    for (const field of ['tempDonorId', 'callingCode'] as const) dispatch(loginPropChanged(field, null));
     dispatch(loginPropChanged('hasEnded', false));
     // By a new one the app knows that somebody has signed in.
     dispatch(loginPropChanged('token', session.token));

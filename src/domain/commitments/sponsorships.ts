@@ -1,6 +1,7 @@
 import { legacyStrings } from '../../localization/legacyStrings';
 import type { BasketInsertRequest } from '../../services/records/basket';
 import type { sponsoredItem } from '../../services/records/commitments';
+import { propSetter } from '../../store/propSetter';
 import { request } from '../../store/request';
 import { donorIdOf } from '../../store/selectors';
 import type { AppAction } from '../../store/store';
@@ -23,11 +24,7 @@ export const fetchKafalaty = request(
   ({ api }) => api.GetDonorSponsorShipWithAmount,
   kafalaty => ({ kafalaty }),
 );
-export const mySponsorshipPropChanged = (prop: string, value: unknown): AppAction => ({
-  type: 'MY_SPONSORSHIP_PROP_CHANGED',
-  prop,
-  value,
-});
+export const mySponsorshipPropChanged = propSetter<'kafalaty'>('MY_SPONSORSHIP_PROP_CHANGED');
 export const addMySponsorshipList = (payload: sponsoredItem): AppAction => ({ type: 'ADD_SPONSORSHIP_LIST', payload });
 export const deleteMySponsorshipList = (payload: sponsoredItem): AppAction => ({
   type: 'DELETE_SPONSORSHIP_LIST',

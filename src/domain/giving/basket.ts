@@ -1,4 +1,5 @@
 import type { BasketLine, DeleteFromBasketReply } from '../../services/records/basket';
+import { propSetter } from '../../store/propSetter';
 import { request, submission } from '../../store/request';
 import { act, type Run } from '../../store/run';
 import { isGuest } from '../../store/selectors';
@@ -102,11 +103,7 @@ export async function takeOut(run: Run, ids: readonly string[]): Promise<Removal
   return 'gone';
 }
 
-export const cartPropChanged = (prop: string, value: unknown): AppAction => ({
-  type: 'CART_PROP_CHANGED',
-  prop,
-  value,
-});
+export const cartPropChanged = propSetter<'cart'>('CART_PROP_CHANGED');
 export const incrementBasketCount = (): AppAction => ({ type: 'INCREMENT_BASKET_COUNT' });
 export const resetBasketCount = (): AppAction => ({ type: 'RESET_BASKET_COUNT' });
 /** The dot on the basket's tab. */

@@ -1,8 +1,9 @@
 import type { GeneralGiftAccount } from '../../services/records/gifts';
+import type { Prop } from '../../store/propSetter';
 import { request } from '../../store/request';
 import { act } from '../../store/run';
 import type { GiftForm } from '../../store/slices/gift';
-import type { AppAction } from '../../store/store';
+import type { AppAction, RootState } from '../../store/store';
 import { actHere } from '../../store/visit';
 import { showFailure } from '../common/toasts';
 import { keepPhoneNumber, otpVerificationFailed } from '../session/session';
@@ -18,12 +19,13 @@ export const personIn = (name?: string | null, countryCode?: string | null, numb
   RecieverMobileNumber: number ?? '',
 });
 
-export const giftSetter = (prop: string, value: unknown): AppAction => ({
+export const giftPropsUpdate = <Field extends keyof RootState['gift']>(payload: Prop<'gift', Field>): AppAction => ({
   type: 'GIFT_PROPS',
-  payload: { prop, value },
+  payload,
 });
-/** The same, for pages that hand over a record. */
-export const giftPropsUpdate = ({ prop, value }: { prop: string; value: unknown }) => giftSetter(prop, value);
+/** The same, field by field. */
+export const giftSetter = <Field extends keyof RootState['gift']>(prop: Field, value: RootState['gift'][Field]) =>
+  giftPropsUpdate({ prop, value });
 
 /** Keeps what the gift form asked for. */
 export const prepareGift = act(({ dispatch, getState }, form: GiftForm, donation?: string) =>

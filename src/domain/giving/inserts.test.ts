@@ -101,6 +101,13 @@ describe('what a donor sees is what the checkout charges', () => {
     );
     expect(store.top()).toMatchObject({ name: 'LoginMainPage', params: { amount: 3600, ids: '5', isSkip: false } });
   });
+
+  test('a gift from the quick-donation page', async () => {
+    const store = openStore();
+    store.signIn();
+    await store.dispatch(addQuickDonationToBasket(basketLine({ ...water, Amount: 300 }), { gift }));
+    expect(store.gifts).toEqual([expect.objectContaining({ DonationId: '5', RecieverName: 'Noor' })]);
+  });
 });
 
 describe('several lines at once', () => {

@@ -1,6 +1,7 @@
 import { legacyStrings } from '../../localization/legacyStrings';
 import type { AccountSession, CreateUserRecord } from '../../services/records/account';
 import { refused } from '../../services/refused';
+import { propSetter } from '../../store/propSetter';
 import { submission } from '../../store/request';
 import { act, type Run } from '../../store/run';
 import { isSignedIn } from '../../store/selectors';
@@ -127,11 +128,7 @@ export const olderAccount = {
   fetchCountriesData,
 };
 
-export const changeInputsPhone = (prop: string, value: unknown): AppAction => ({
-  type: 'CHANGE_INPUTS_PHONE',
-  prop,
-  value,
-});
+export const changeInputsPhone = propSetter<'changePhone'>('CHANGE_INPUTS_PHONE');
 export const cleanUpEditPhone = (): AppAction => ({ type: 'EDIT_PHONE_CLEAN_UP' });
 
 const LOST = 'Something Wrong !';

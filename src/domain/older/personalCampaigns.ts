@@ -2,9 +2,10 @@ import { legacyStrings } from '../../localization/legacyStrings';
 import type { Id, IsSuccessReply } from '../../services/records/replies';
 import type { Stem } from '../../store/family';
 import { listReset, pagedList } from '../../store/pagedList';
+import type { Prop } from '../../store/propSetter';
 import { type Call, request, submission } from '../../store/request';
 import { act, type Run } from '../../store/run';
-import type { AppAction } from '../../store/store';
+import type { AppAction, RootState } from '../../store/store';
 import { labelled } from '../common/pickerRows';
 import { tell } from '../common/toasts';
 
@@ -100,7 +101,9 @@ export const DeletePersonalCampaign = campaignForm(
   { payload: ([deletePersonalCampaign]) => ({ deletePersonalCampaign }) },
 );
 
-export const personalCampaignPropsUpdated = (payload: { prop: string; value: unknown }): AppAction => ({
+export const personalCampaignPropsUpdated = <Field extends keyof RootState['publicPersonalCampaigns']>(
+  payload: Prop<'publicPersonalCampaigns', Field>,
+): AppAction => ({
   type: 'NEW_PERSONAL_CAMPAIGN_PROPS',
   payload,
 });

@@ -1,6 +1,7 @@
 import { legacyStrings } from '../../localization/legacyStrings';
 import { appStrings } from '../../localization/strings';
 import type { Id } from '../../services/records/replies';
+import { propSetter } from '../../store/propSetter';
 import { request, submission } from '../../store/request';
 import { act, type Run } from '../../store/run';
 import type { AppAction } from '../../store/store';
@@ -60,17 +61,9 @@ export const resendActivationEmail = submission(
   },
 );
 
-export const changeInputsPassword = (prop: string, value: string): AppAction => ({
-  type: 'CHANGE_INPUTS_CHANGEPASSWORD',
-  prop,
-  value,
-});
+export const changeInputsPassword = propSetter<'changePassword'>('CHANGE_INPUTS_CHANGEPASSWORD');
 
-export const changeInputsPersonalData = (prop: string, value: unknown): AppAction => ({
-  type: 'CHANGE_INPUTS_PERSONALDATA',
-  prop,
-  value,
-});
+export const changeInputsPersonalData = propSetter<'personalData'>('CHANGE_INPUTS_PERSONALDATA');
 
 export const checkMobibileAndEmailVerification = act(async ({ api, dispatch }) => {
   dispatch({ type: 'MOBILE_EMAIL_VERIFICATION', payload: await api.checkMobileEmailVerification() });
@@ -87,8 +80,4 @@ export const fetchMobileNumber = request(
   ({ Data }) => ({ mobile: Data.Phone, qatar_num: isQatari(Data.Phone) }),
 );
 
-export const changeModalState = (prop: 'modal' | 'mappedModal' | 'manageModal', value: boolean): AppAction => ({
-  type: 'MY_ACCOUNTS_MODEL_STATE',
-  prop,
-  value,
-});
+export const changeModalState = propSetter<'myAccounts'>('MY_ACCOUNTS_MODEL_STATE');

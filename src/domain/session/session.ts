@@ -1,4 +1,5 @@
 import { appStrings } from '../../localization/strings';
+import { propSetter } from '../../store/propSetter';
 import { request } from '../../store/request';
 import { act, type Run } from '../../store/run';
 import { isGuest } from '../../store/selectors';
@@ -6,11 +7,7 @@ import type { AppAction } from '../../store/store';
 import { showRefusal } from '../common/toasts';
 import { resetPersistData } from './home';
 
-export const loginPropChanged = (prop: string, value: unknown): AppAction => ({
-  type: 'LOGIN_PROP_CHANGED',
-  prop,
-  value,
-});
+export const loginPropChanged = propSetter<'auth'>('LOGIN_PROP_CHANGED');
 /** Marks the code that was typed; with a reason when it was right, and something else is wrong. */
 export const otpVerificationFailed = (reason?: string): AppAction => ({ type: 'OTP_VERIFICATION_FAILED', reason });
 export const resetOtpVerification = (): AppAction => ({ type: 'RESET_OTP_VERIFICATION' });
@@ -76,8 +73,10 @@ export const restoreSession = act(async (run): Promise<void> => {
   const values = sealedKeys.map(key => sealed && unseal(run, sealed[key]));
   const isKept = isWhole(values);
   if (!isKept) await doAll(run, [forget(donorKeys.filter(key => key !== 'tempDonorId')), ...signOutElsewhere]);
-  for (const [at, key] of sealedKeys.entries())
-    dispatch(loginPropChanged(key, isKept && !blanks.includes(values[at]) ? values[at] : null));
+  for (const [at, key] of sealedKeys.entries()) {
+    const value = values[at] ?? null;
+    dispatch(loginPropChanged(key, isKept && !blanks.includes(value) ? value : null));
+  }
   dispatch(loginPropChanged('tempDonorId', tempDonorId));
 });
 
@@ -86,16 +85,21 @@ export const keepGuestId = ({ storage }: Run, tempDonorId: string) =>
   storage.set('tempDonorId', tempDonorId).catch(() => undefined);
 
 /** Tells the session something new about the donor. A device that keeps nothing knows it until the next start. */
-async function keep({ ciphers, dispatch, storage }: Run, news: Record<string, string>): Promise<void> {
-  const entries = Object.entries(news);
-  for (const [key, value] of entries) dispatch(loginPropChanged(key, value));
-  const sealed = entries.map(([key, value]) => [key, ciphers.encryptWithCTR(value)]);
+async function keep(
+  { ciphers, dispatch, storage }: Run,
+  news: readonly [key: (typeof sealedKeys)[number], value: string][],
+): Promise<void> {
+  for (const [key, value] of news) dispatch(loginPropChanged(key, value));
+  const sealed = news.map(([key, value]) => [key, ciphers.encryptWithCTR(value)]);
   await storage.setMany(Object.fromEntries(sealed)).catch(() => undefined);
 }
 
 /** Makes a number that a code has proven the donor's own. */
 export const keepPhoneNumber = (run: Run, { mobile, callingCode }: { mobile: string; callingCode: string }) =>
-  keep(run, { mobile, callingCode });
+  keep(run, [
+    ['mobile', mobile],
+    ['callingCode', callingCode],
+  ]);
 
 /** Whether the kept copy is one of this donor's session. */
 export async function ownsCopy(run: Run): Promise<boolean> {
@@ -105,7 +109,7 @@ export async function ownsCopy(run: Run): Promise<boolean> {
 
 /** The donor is greeted by the new name from now on, after a quick sign-in too. */
 export async function keepName(run: Run, fullname: string): Promise<void> {
-  await keep(run, { fullname });
+  await keep(run, [['fullname', fullname]]);
   const hasCopy = await ownsCopy(run).catch(() => false);
   if (hasCopy) await run.storage.set('idFullname', run.ciphers.encryptWithCTR(fullname)).catch(() => undefined);
 }

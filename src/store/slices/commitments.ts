@@ -11,7 +11,7 @@ const isSame = (one: sponsoredItem) => (other: sponsoredItem) => String(one.Item
 /** The donor's sponsorships, and those ticked for a joint payment. */
 export const kafalaty = slice(
   {
-    kafalatySelectList: [] as sponsoredItem[],
+    kafalatySelectList: [] as readonly sponsoredItem[],
     kafalatyList: [] as sponsoredItem[],
     pageLoadingError: false,
     pageLoading: true,

@@ -1,3 +1,4 @@
+import type { BasketInsertReply } from '../../services/records/basket';
 import type { GeneralGiftAccount, GiftDetailsRecord, GiftSummaryRecord } from '../../services/records/gifts';
 import type { Id } from '../../services/records/replies';
 import { slice } from '../slice';
@@ -39,7 +40,8 @@ const initial = {
   DonorCountryCode: '974',
   RecieverCountryCode: '974',
   RecieverDonorId: null as Id | null | undefined,
-  basketId: null as Id | null,
+  /** The basket's whole answer to the line that becomes a gift. */
+  basketId: null as Partial<BasketInsertReply> | null,
   newGift: null as unknown,
 };
 

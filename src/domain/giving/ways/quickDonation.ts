@@ -4,6 +4,7 @@ import { tell } from '../../common/toasts';
 import { giftSetter } from '../gifts';
 import { type InsertReply, idsOf, type Line, lineTotal, postLine } from '../giving';
 import { needsAccount } from '../needsAccount';
+import { wrapFor } from '../press/finishDonation';
 import { insertLine, type Press } from '../press/insertLine';
 import { keyOf } from '../press/lines';
 import { markOf } from '../press/mark';
@@ -26,19 +27,17 @@ export const addQuickDonationToBasket = insertLine(
     key: line => keyOf(line),
     mark: line => markOf(line),
     intent: (run, _line, { gift }) => gift && setBusy(run, true),
-    ending(run, reply, line, { gift }) {
+    ending(run, reply, line, { gift, payNow }) {
       setBusy(run, false);
+      if (gift && !payNow) run.dispatch(giftSetter('basketId', reply));
       return {
         amount: lineTotal(line),
         ids: idsOf(reply),
+        gift: wrapFor(gift, idsOf(reply)),
         signIn: { isSkip: !needsAccount({ PaidThroughId: line.PaidThroughId }) },
         added() {
-          if (gift) {
-            run.dispatch(giftSetter('basketId', reply));
-          } else {
-            tell(run, legacyStrings.itemAddedToBasketSuccessfully);
-            run.navigation.pop(1);
-          }
+          tell(run, legacyStrings.itemAddedToBasketSuccessfully);
+          run.navigation.pop(1);
         },
       };
     },
