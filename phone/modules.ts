@@ -87,7 +87,8 @@ export function createModules({ os, side, engine, answers, permission, onCall, b
         const value = own[name] ?? null;
         return give(typeof value === 'function' ? value.call(this) : value);
       };
-      Object.defineProperty(target, name, { get, enumerable: true });
+      const set = found.changeable.includes(name) ? () => onCall(`${owner}.${name}`) : undefined;
+      Object.defineProperty(target, name, { get, set, enumerable: true });
     }
     return target;
   }

@@ -6,6 +6,7 @@ const nothing = (): NativeObject => ({
   methods: [],
   statics: [],
   properties: [],
+  changeable: [],
   events: [],
   classes: {},
   views: {},
@@ -95,7 +96,8 @@ function readDefined(code: string): [name: string | undefined, NativeObject] {
   let name = /class (\w+)\s*:\s*Module\b/.exec(code)?.[1];
   /** The module, or the class or view of it that is being defined. */
   let target = module;
-  for (const [, indent, sort, given, ...parameters] of lines) {
+  for (const [at, line] of lines.entries()) {
+    const [, indent, sort, given, ...parameters] = line;
     const own = textOf(given, code);
     if (indent.length === lines[0][1].length) target = module;
     if (sort === 'Name') name = own;
@@ -108,7 +110,10 @@ function readDefined(code: string): [name: string | undefined, NativeObject] {
       // What an object or a view can do takes the object itself first.
       const method = list === undefined ? {} : methodOf(own, split(list).slice(target === module || isStatic ? 0 : 1));
       target[isStatic ? 'statics' : 'methods'].push({ ...method, name: own, isAsync: sort.includes('Async') });
-    } else target.properties.push(own);
+    } else {
+      target.properties.push(own);
+      if (/\.set\b/.test(code.slice(line.index, lines[at + 1]?.index))) target.changeable.push(own);
+    }
   }
   return [name, module];
 }

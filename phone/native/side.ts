@@ -35,6 +35,8 @@ export interface NativeObject {
   /** What a class can do without an object of it. */
   statics: Method[];
   properties: string[];
+  /** Those that the app may change. */
+  changeable: string[];
   events: string[];
   classes: Record<string, NativeObject>;
   views: Record<string, NativeObject>;

@@ -76,6 +76,6 @@ export function readTypedModules(folders: string[], code: string, os: OS): [stri
     .map(([, { moduleName, spec, aliasMap }]) => {
       const methods = spec.methods.map(({ name, typeAnnotation }) => methodOf(name, typeAnnotation, aliasMap));
       const events = spec.eventEmitters.map(({ name }) => name);
-      return [moduleName, { methods, events, statics: [], properties: [], classes: {}, views: {} }];
+      return [moduleName, { methods, events, statics: [], properties: [], changeable: [], classes: {}, views: {} }];
     });
 }
