@@ -18,6 +18,13 @@ test.each<[string, reply: object | undefined, basket: BasketLine[] | undefined, 
   ['gets no answer, but the line has gone', undefined, [], [], ['basketCleared', 'removedFromBasket 77_3']],
   ['gets no answer, as the basket, which nobody knows then', undefined, undefined, []],
   ['is done, and others stay', { Result: true, BasketIds: '1' }, [line, other], [], ['removedFromBasket 77_3']],
+  [
+    'is done, without a word of the line',
+    { Result: true, BasketIds: null },
+    [line, other],
+    [],
+    ['removedFromBasket 77_3'],
+  ],
   ['takes the last line', { Result: true, BasketIds: '1' }, [line], [], ['basketCleared', 'removedFromBasket 77_3']],
 ])('a removal that %s, is told and reported as what it is', async (_case, reply, basket, says, reports = []) => {
   const api = { DeleteFromBasketWithDonor: async () => reply, GetUnregisteredDonorBasket: async () => basket };

@@ -80,7 +80,7 @@ const deletion = ({ api, getState }: Run, ids: string | number) =>
 const deleteLines = submission(
   'DELETEFROMCART',
   run => (ids: string | number, _refused?: HearRefusal) => deletion(run, ids),
-  ({ BasketIds }) => ({ deletedIds: BasketIds }),
+  ({ BasketIds }, [ids]) => ({ deletedIds: BasketIds || ids }),
   { accepts: ({ Result }) => Result, failed: (_run, reply, [, refused]) => refused?.(reply) },
 );
 
