@@ -1,5 +1,12 @@
 import { isCountedInUnits, unitNameOf } from '../../domain/common/item';
-import { DonateAmount, donationTypes, isFunded, kindRow, ReturnCategory } from '../../domain/common/kinds';
+import {
+  DonateAmount,
+  type DonationKind,
+  donationTypes,
+  isFunded,
+  kindRow,
+  ReturnCategory,
+} from '../../domain/common/kinds';
 import { canPayByInstalments } from '../../domain/giving/instalments';
 import { useNavigation } from '../../hooks/useNavigation';
 import { money } from '../../localization/money';
@@ -14,7 +21,7 @@ import { Touch } from '../Touch';
 import { CompletedLine } from './GiveLine';
 
 interface DonateBarProps {
-  kind: number;
+  kind: DonationKind;
   record: ProjectItem;
   /** The row of the list that the page was opened from. */
   listingItem?: object;
@@ -25,7 +32,7 @@ interface DonateBarProps {
   onChoosePayment?: () => void;
 }
 
-function captionOf(kind: number, record: ProjectItem): string | undefined {
+function captionOf(kind: DonationKind, record: ProjectItem): string | undefined {
   const key = kindRow(kind)?.captions.bar;
   if (!key) return undefined;
   const caption = appStrings.projects[key];

@@ -5,10 +5,11 @@ import { canPayByInstalments, planFigures } from '../../domain/giving/instalment
 import { money } from '../../localization/money';
 import { pick } from '../../localization/pick';
 import { appStrings } from '../../localization/strings';
+import { projectTypesPaidThroughID } from '../../services/paidThrough';
 import type { DonationItem } from '../../services/records/catalogue';
 import type { ColorName } from '../../theme/colors';
 
-export const kindOf = (item: DonationItem): DonationKind | 0 => DonationType(item, item.IsPrivateProject);
+export const kindOf = (item: DonationItem): DonationKind => DonationType(item, item.IsPrivateProject);
 
 /** The person's name, the number of a case, or the title in the donor's language. */
 export function titleOf(item: DonationItem): string {
@@ -101,5 +102,5 @@ export const buttonTitle = (item: DonationItem): string =>
 /** The id of an item that is looked at, for marketing: projects also tell which sort they are. */
 export function viewedProductId(item: DonationItem): string {
   const id = `${item.PaidThroughId}-${itemIdOf(item)}`;
-  return item.PaidThroughId === 4 ? `${id}-${item.IsProject}` : id;
+  return item.PaidThroughId === projectTypesPaidThroughID.contributionProject ? `${id}-${item.IsProject}` : id;
 }

@@ -1,4 +1,4 @@
-import { kindRow } from '../../domain/common/kinds';
+import { type DonationKind, kindRow } from '../../domain/common/kinds';
 import { appStrings } from '../../localization/strings';
 import { Box, Text } from '../../theme/kit';
 import { IconTile } from '../IconTile';
@@ -7,7 +7,7 @@ import { Money } from '../Money';
 interface AmountCardProps {
   amount?: number;
   /** The kind of donation: it tells what the amount is. */
-  type?: number;
+  type?: DonationKind;
   /** In place of what the kind says. */
   caption?: string;
 }

@@ -1,22 +1,27 @@
 import type { MarketingProduct } from '../../platform/marketing';
+import { projectTypesPaidThroughID } from '../../services/paidThrough';
 import type { CodedFund, ProjectItem } from '../../services/records/catalogue';
 import type { Id } from '../../services/records/replies';
 import { request } from '../../store/request';
 import { act, type Run } from '../../store/run';
 import { getInsiderProductId, getProductName } from '../common/productIdentity';
 
+const { contributionProject, generalProject, seasonalProject, sponsorshipsProject, urgentCases } =
+  projectTypesPaidThroughID;
+
 /** The price of one unit, as marketing knows it. */
 function getUnitPrice(item: ProjectItem, paidThroughId: Id | undefined): number | undefined {
   switch (Number(paidThroughId)) {
-    case 1:
+    case sponsorshipsProject:
+    case generalProject:
+    case seasonalProject:
+    // The service may send two more.
     case 2:
-    case 3:
     case 5:
-    case 6:
       return item.DefaultAmount;
-    case 4:
+    case contributionProject:
       return item.TotalCost || item.Amount || 0;
-    case 7:
+    case urgentCases:
       return item.Amount;
     default:
       return item.RemainingAmount;

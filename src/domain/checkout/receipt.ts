@@ -1,3 +1,4 @@
+import { projectTypesPaidThroughID } from '../../services/paidThrough';
 import type { InvoiceLine } from '../../services/records/payment';
 import type { Id } from '../../services/records/replies';
 import { act, type Run } from '../../store/run';
@@ -6,6 +7,8 @@ import { roundMoney } from '../../theme/format';
 import { getDonorProfile } from '../account/profile';
 import { getInsiderProductId } from '../common/productIdentity';
 import { fetchCart } from '../giving/basket';
+
+const { generalProject } = projectTypesPaidThroughID;
 
 export interface InvoiceParams {
   item: {
@@ -21,10 +24,11 @@ export interface InvoiceParams {
 export const totalOfReceipt = (lines: readonly InvoiceLine[]): number =>
   roundMoney(lines.reduce((sum, { TotalAmount }) => sum + Number(TotalAmount || 0), 0));
 
-const GENERAL = 3;
-
 const productOf = (line: InvoiceLine) => ({
-  id: Number(line.PaidThroughId) === GENERAL ? `${line.PaidForAccountId}_${GENERAL}` : getInsiderProductId(line),
+  id:
+    Number(line.PaidThroughId) === generalProject
+      ? `${line.PaidForAccountId}_${generalProject}`
+      : getInsiderProductId(line),
   name: line.ProductName ?? 'productName',
   image: line.Image ?? 'imageUrl',
   price: line.TotalAmount ?? 0,

@@ -1,3 +1,4 @@
+import { projectTypesPaidThroughID } from '../../services/paidThrough';
 import { act } from '../../store/run';
 import { showAddFailure, tellUnsure } from '../giving/additionToasts';
 import { incrementBasketCount } from '../giving/basket';
@@ -5,6 +6,8 @@ import { basketLine, hasAnyFlag, idsOf, postLine } from '../giving/giving';
 import { seasonalRecord } from '../giving/insertRecords';
 import { type Attempt, putIn } from '../giving/press/attempt';
 import { ensureBasketOwner } from '../session/guest';
+
+const { generalProject } = projectTypesPaidThroughID;
 
 /** The general donation; any other category is the id of a person's case. */
 const GENERAL = 503;
@@ -15,7 +18,7 @@ const caseLine = (category: number, amount: number) =>
   basketLine({
     ItemId: category,
     AccountTypeId: category,
-    PaidThroughId: 3,
+    PaidThroughId: generalProject,
     CountryId: 613,
     Amount: amount,
     ItemTitle: CASE_NAME,
@@ -36,7 +39,7 @@ export const addSpokenDonation = act(
     const post = () =>
       category === GENERAL
         ? run.api.InsertSeasonalDonation({
-            ...seasonalRecord(run, { categoryId: category, amount, paidThroughId: 3 }),
+            ...seasonalRecord(run, { categoryId: category, amount, paidThroughId: generalProject }),
             MotivatorID: MOTIVATOR,
           })
         : postLine(run, caseLine(category, amount));

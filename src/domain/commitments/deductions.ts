@@ -1,4 +1,5 @@
 import { appStrings } from '../../localization/strings';
+import { projectTypesPaidThroughID } from '../../services/paidThrough';
 import type { ProjectItem } from '../../services/records/catalogue';
 import type { DeductionRecord, LatePayments } from '../../services/records/commitments';
 import { refused } from '../../services/refused';
@@ -7,6 +8,8 @@ import { act } from '../../store/run';
 import { donorIdOf } from '../../store/selectors';
 import { actHere, type Visit } from '../../store/visit';
 import { showRefusal } from '../common/toasts';
+
+const { contributionProject, sponsorshipsProject } = projectTypesPaidThroughID;
 
 /** The donor's recurring donations: those that run, and the others. */
 export const fetchMyDeductions = request(
@@ -25,10 +28,7 @@ export const BANK = 0;
 export const SMS = 6;
 export const CARD = 8;
 
-const SPONSORSHIP = 1;
-const PROJECT = 4;
-
-const isSponsorship = ({ PaidthroughId }: DeductionRecord): boolean => PaidthroughId === SPONSORSHIP;
+const isSponsorship = ({ PaidthroughId }: DeductionRecord): boolean => PaidthroughId === sponsorshipsProject;
 
 /** What the service has made of a change. Without an answer its own records tell, if they can be read. */
 type Outcome = 'done' | 'refused' | 'unknown';
@@ -101,7 +101,7 @@ export const loadPurpose = act(async ({ api }, deduction: DeductionRecord): Prom
     const found = await api.GetDonorSponsorShipsLatePayments(PaidFor, null);
     return found && { arrears: found[0] };
   }
-  if (PaidthroughId !== PROJECT) return {};
-  const project = await api.GetDonationDetails(PaidFor, PROJECT, true, 0, undefined);
+  if (PaidthroughId !== contributionProject) return {};
+  const project = await api.GetDonationDetails(PaidFor, contributionProject, true, 0, undefined);
   return project === undefined ? undefined : { project: project ?? undefined };
 });

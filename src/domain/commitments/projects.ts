@@ -1,3 +1,4 @@
+import { projectTypesPaidThroughID } from '../../services/paidThrough';
 import type {
   MyProjectDetailsRecord,
   MyProjectRecord,
@@ -9,6 +10,8 @@ import type { Stem } from '../../store/family';
 import { pagedList } from '../../store/pagedList';
 import type { Call } from '../../store/request';
 import { act } from '../../store/run';
+
+const { contributionProject, generalProject } = projectTypesPaidThroughID;
 
 type ProjectsQuery = [
   pageNumber: number,
@@ -49,10 +52,8 @@ export const fetchDonorContributionProjects = projectPages(
   'clearPreviousContributionsData',
 );
 
-const PROJECT = 4;
-
 export const loadProjectDetails = act(({ api }, { ItemId, ContryId }: MyProjectRecord) =>
-  api.GetDonationDetails2(ItemId, PROJECT, true, ContryId ?? null, 0, true),
+  api.GetDonationDetails2(ItemId, contributionProject, true, ContryId ?? null, 0, true),
 );
 
 /** Phase by phase, what has been done. */
@@ -63,7 +64,7 @@ export function arrearsOf(project: MyProjectRecord, details?: MyProjectDetailsRe
   const { PaidThroughId, AccountTypeId } = details ?? project;
   const { ItemId, ContryId, AmountRemaining, AmountPaid, DefaultPrice, FurnishingCost } = project;
   return {
-    ItemId: PaidThroughId === 3 ? AccountTypeId : ItemId,
+    ItemId: PaidThroughId === generalProject ? AccountTypeId : ItemId,
     PaidThroughId,
     AccountTypeId,
     CountryId: ContryId,

@@ -3,7 +3,7 @@ import { appStrings } from '../../localization/strings';
 import { sessionRecording } from '../../platform/sessionRecording';
 import type { ProjectItem } from '../../services/records/catalogue';
 import type { Navigation } from '../../store/ports';
-import { donationTypes, getAboutProjectType, kindRow } from './kinds';
+import { type DonationKind, donationTypes, getAboutProjectType, kindRow } from './kinds';
 
 interface MenuEntry {
   icon: IconName;
@@ -13,7 +13,7 @@ interface MenuEntry {
 
 /** What the three dots of a cause's page offer. */
 export function getMenuDetailsList(
-  kind: number,
+  kind: DonationKind,
   navigation: Pick<Navigation, 'navigate'>,
   pageName: string,
   project?: ProjectItem,

@@ -1,40 +1,32 @@
 import { appStrings } from '../../localization/strings';
+import { projectTypesPaidThroughID } from '../../services/paidThrough';
 import type { DonationItem, ProjectItem } from '../../services/records/catalogue';
 import type { ColorName } from '../../theme/colors';
 
 /** The kinds of donation, as routes, basket lines and reports number them. */
-export const donationTypes = {
-  privateProject: 1,
-  contributionProject: 2,
-  generalWithAmount: 3,
-  general: 4,
-  seasonal: 5,
-  assistanceCase: 6,
-  sponsorship: 7,
-} as const;
+export enum donationTypes {
+  privateProject = 1,
+  contributionProject = 2,
+  generalWithAmount = 3,
+  general = 4,
+  seasonal = 5,
+  assistanceCase = 6,
+  sponsorship = 7,
+}
 
-export type DonationKind = (typeof donationTypes)[keyof typeof donationTypes];
+/** 0 is none that donors can give to. */
+export type DonationKind = donationTypes | 0;
 
 /** The same kinds as cards number them: the last two change places. */
-export const projectTypes = {
-  privateProject: 1,
-  contributionProject: 2,
-  generalProjectWithAmount: 3,
-  generalProject: 4,
-  seasonalProject: 5,
-  sponsorshipsProject: 6,
-  urgentCases: 7,
-} as const;
-
-type ProjectType = (typeof projectTypes)[keyof typeof projectTypes];
-
-export const projectTypesPaidThroughID = {
-  contributionProject: 4,
-  generalProject: 3,
-  seasonalProject: 6,
-  urgentCases: 7,
-  sponsorshipsProject: 1,
-} as const;
+export enum projectTypes {
+  privateProject = 1,
+  contributionProject = 2,
+  generalProjectWithAmount = 3,
+  generalProject = 4,
+  seasonalProject = 5,
+  sponsorshipsProject = 6,
+  urgentCases = 7,
+}
 
 type ProjectText = keyof typeof appStrings.projects;
 type AboutText = ProjectText extends infer Key ? (Key extends `${infer Name}ProjTitle` ? Name : never) : never;
@@ -53,7 +45,7 @@ export type PageSection =
   | 'whatHappensNext';
 
 export interface KindRow {
-  projectType: ProjectType;
+  projectType: projectTypes;
   /** Names in reports: of pages, of a press on a card, of a press on the donate bar. */
   reports: { page: string; card: string; bar?: string };
   label: ProjectText;
@@ -99,7 +91,7 @@ const general = {
   closesWhenCollected: false,
 } as const;
 
-const kinds: Readonly<Record<DonationKind, KindRow>> = {
+const kinds: Readonly<Record<donationTypes, KindRow>> = {
   1: {
     projectType: projectTypes.privateProject,
     reports: { page: 'Private project', card: 'Private project', bar: 'Private project' },
@@ -223,9 +215,9 @@ const kinds: Readonly<Record<DonationKind, KindRow>> = {
 };
 
 /** The row of a kind; nothing for a number that names none. */
-export const kindRow = (kind: number | undefined): KindRow | undefined => kinds[kind as DonationKind];
+export const kindRow = (kind: DonationKind | undefined): KindRow | undefined => (kind ? kinds[kind] : undefined);
 
-export const rowOfCard = (projectType: number | undefined) =>
+export const rowOfCard = (projectType: projectTypes | undefined) =>
   Object.values(kinds).find(row => row.projectType === projectType);
 
 type Payable = Pick<DonationItem, 'PaidThroughId' | 'DefaultAmount'>;
@@ -233,36 +225,36 @@ type Payable = Pick<DonationItem, 'PaidThroughId' | 'DefaultAmount'>;
 /** The kind of a record; 0 when it is none that donors can give to. */
 export function DonationType(item: Payable | null | undefined, isPrivate?: boolean | null): DonationKind | 0 {
   switch (item?.PaidThroughId) {
-    case 1:
+    case projectTypesPaidThroughID.sponsorshipsProject:
       return donationTypes.sponsorship;
-    case 3:
+    case projectTypesPaidThroughID.generalProject:
       return item.DefaultAmount ? donationTypes.generalWithAmount : donationTypes.general;
-    case 4:
+    case projectTypesPaidThroughID.contributionProject:
       return isPrivate ? donationTypes.privateProject : donationTypes.contributionProject;
-    case 6:
+    case projectTypesPaidThroughID.seasonalProject:
       return donationTypes.seasonal;
-    case 7:
+    case projectTypesPaidThroughID.urgentCases:
       return donationTypes.assistanceCase;
     default:
       return 0;
   }
 }
 
-export const findProjTypeByPaidThroughId = (item: Payable & { IsPrivateProject?: boolean }): ProjectType | undefined =>
+export const findProjTypeByPaidThroughId = (item: Payable & { IsPrivateProject?: boolean }): projectTypes | undefined =>
   kindRow(DonationType(item, item.IsPrivateProject))?.projectType;
 
-export const DonateAmount = (item: ProjectItem, kind: number): number | undefined =>
+export const DonateAmount = (item: ProjectItem, kind: DonationKind): number | undefined =>
   item[kindRow(kind)?.amountField ?? 'RemainingAmount'];
 
 /** Fully funded, and closed by it. A cause that doesn't say what remains is open. */
-export const isFunded = (kind: number, remaining: number | undefined): boolean =>
+export const isFunded = (kind: DonationKind, remaining: number | undefined): boolean =>
   remaining !== undefined && remaining <= 0 && Boolean(kindRow(kind)?.closesWhenCollected);
 
-export const returnDonationNameType = (kind: number): string | undefined => kindRow(kind)?.reports.card;
-export const ReturnCategory = (kind: number): string | undefined => kindRow(kind)?.reports.bar;
+export const returnDonationNameType = (kind: DonationKind): string | undefined => kindRow(kind)?.reports.card;
+export const ReturnCategory = (kind: DonationKind): string | undefined => kindRow(kind)?.reports.bar;
 
 /** Label and colours of a kind on the page of a cause. */
-export function renderProjectTypeHighlight(kind: number) {
+export function renderProjectTypeHighlight(kind: DonationKind) {
   const row = kindRow(kind);
   return {
     title: row ? appStrings.projects[row.label] : '',
@@ -271,12 +263,12 @@ export function renderProjectTypeHighlight(kind: number) {
   } as const;
 }
 
-export function getAmountPlaceholderText(projectType?: number): string {
+export function getAmountPlaceholderText(projectType?: projectTypes): string {
   const caption = rowOfCard(projectType)?.captions.row;
   return caption ? appStrings.componentsStrings[caption] : '';
 }
 
-export function getAboutProjectType(kind: number): { title: string; desc: string } {
+export function getAboutProjectType(kind: DonationKind): { title: string; desc: string } {
   const row = kindRow(kind);
   if (!row) return { title: '', desc: '' };
   return { title: appStrings.projects[`${row.about}ProjTitle`], desc: appStrings.projects[`${row.about}ProjDesc`] };

@@ -1,5 +1,6 @@
 import { appStrings } from '../../localization/strings';
 import type { MarketingProduct } from '../../platform/marketing';
+import { projectTypesPaidThroughID } from '../../services/paidThrough';
 import type { SuggestedAccount } from '../../services/records/payment';
 import { act } from '../../store/run';
 import { showRefusal, showThanks } from '../common/toasts';
@@ -10,19 +11,20 @@ import { basketLine, idsIn } from './giving';
 import type { Attempt } from './press/attempt';
 import { insertLines } from './press/lines';
 
+const { generalProject } = projectTypesPaidThroughID;
+
 /** What the charity says to somebody who has given, and suggests next. */
 export const loadThanks = act(({ api }) => api.GetThankyouForYourSupport());
 
 /** What one tap gives, in QAR. */
 export const ONE_TAP = 50;
 
-const GENERAL_DONATION = 3;
 const NAME = 'recommendation';
 
 const lineFor = ({ AccountTypeId, DefaultCountryId }: SuggestedAccount) =>
   basketLine({
     ItemId: AccountTypeId,
-    PaidThroughId: GENERAL_DONATION,
+    PaidThroughId: generalProject,
     CountryId: DefaultCountryId,
     Amount: ONE_TAP,
     AccountTypeId,
@@ -33,7 +35,7 @@ const lineFor = ({ AccountTypeId, DefaultCountryId }: SuggestedAccount) =>
     AppID: 1,
   });
 
-const productIdOf = ({ AccountTypeId }: SuggestedAccount) => `${AccountTypeId}_${GENERAL_DONATION}`;
+const productIdOf = ({ AccountTypeId }: SuggestedAccount) => `${AccountTypeId}_${generalProject}`;
 
 const productOf = (account: SuggestedAccount): MarketingProduct => ({
   id: productIdOf(account),

@@ -1,12 +1,13 @@
 import { appStrings } from '../../localization/strings';
 import type { ColorName } from '../../theme/colors';
-import { rowOfCard } from '../common/kinds';
+import { type projectTypes, rowOfCard } from '../common/kinds';
 import type { ProductSource } from '../common/productIdentity';
 
-export const renderTagcolor = (projectType?: number): ColorName => rowOfCard(projectType)?.tag[0] ?? 'Primary_200';
-export const renderTagTextcolor = (projectType?: number): ColorName => rowOfCard(projectType)?.tag[1] ?? 'Black';
+export const renderTagcolor = (projectType?: projectTypes): ColorName =>
+  rowOfCard(projectType)?.tag[0] ?? 'Primary_200';
+export const renderTagTextcolor = (projectType?: projectTypes): ColorName => rowOfCard(projectType)?.tag[1] ?? 'Black';
 
-export function getAmountTitleBasedOnProjectType(projectType?: number): string | undefined {
+export function getAmountTitleBasedOnProjectType(projectType?: projectTypes): string | undefined {
   const caption = rowOfCard(projectType)?.captions.form;
   return caption && appStrings.projects[caption];
 }

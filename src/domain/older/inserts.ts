@@ -1,4 +1,6 @@
 import { legacyStrings } from '../../localization/legacyStrings';
+import { projectTypesPaidThroughID } from '../../services/paidThrough';
+import type { PaidThroughId } from '../../services/records/catalogue';
 import type { Id } from '../../services/records/replies';
 import type { Family, Stem } from '../../store/family';
 import type { Call, Fields } from '../../store/request';
@@ -32,12 +34,14 @@ import { insertLines } from '../giving/press/lines';
 import { press } from '../giving/press/press';
 import { insertRequestName, trackingRemark } from '../giving/trackingRemark';
 
+const { contributionProject, generalProject, seasonalProject, sponsorshipsProject } = projectTypesPaidThroughID;
+
 /** How an older page ends a donation. */
 interface Way {
   payNow: boolean;
   /** What the donation is worth, where the answer does not say it. */
   total: number;
-  paidThroughId: number;
+  paidThroughId: PaidThroughId;
   /** Else the kind of donation decides. */
   mustSignIn?: boolean;
   /** Leaves the page after an addition to the basket. */
@@ -92,7 +96,10 @@ type Instalment = Parameters<typeof instalmentRecord>[1];
 const AddProjectInstalmentToBasket = olderInsert(
   'AddPAYMENTINSTALLMENTSTOBASKET_FETCH',
   run => (plan: Instalment, _payNow: boolean) => run.api.AddProjectInstalmentToBasket(instalmentRecord(run, plan)),
-  { accepts: hasSuccess, way: ([{ Deposit }, payNow]) => ({ payNow, total: Deposit, paidThroughId: 4 }) },
+  {
+    accepts: hasSuccess,
+    way: ([{ Deposit }, payNow]) => ({ payNow, total: Deposit, paidThroughId: contributionProject }),
+  },
 );
 
 type FastSadaka = Pick<Line, 'ItemId' | 'Remarks' | 'Amount' | 'AccountTypeId'> &
@@ -101,17 +108,17 @@ type FastSadaka = Pick<Line, 'ItemId' | 'Remarks' | 'Amount' | 'AccountTypeId'> 
 export const addFastDonationSadakaToBasket = olderInsert(
   ITEM_INSERT,
   run => (line: FastSadaka, _payNow: boolean) =>
-    postLine(run, plainLine({ IsMonthly: false, ...line, PaidThroughId: 3, CountryId: 613, IsNew: '1' })),
+    postLine(run, plainLine({ IsMonthly: false, ...line, PaidThroughId: generalProject, CountryId: 613, IsNew: '1' })),
   {
     payload: payload => ({ payload }),
-    way: ([line, payNow]) => ({ payNow, total: lineTotal(line), paidThroughId: 3 }),
+    way: ([line, payNow]) => ({ payNow, total: lineTotal(line), paidThroughId: generalProject }),
   },
 );
 
 interface SponsoredPerson {
   SponsorshipId: Id;
   ItemId: Id;
-  PaidThroughId: number;
+  PaidThroughId: PaidThroughId;
   ContryId?: number;
   AccountTypeId?: Id;
   TitleAr?: string;
@@ -139,7 +146,7 @@ export const addSponseredGiftSadakaToBasket = press(
     const lines = people.map(person => giftLine(run, person, amount));
     const { refused, loss, ...charge } = await run.dispatch(insertLines(lines));
     if (loss || refused.length) tellRefusal(run, refused[0]);
-    else await run.dispatch(finishDonation({ ...charge, payNow, ...endingOf(run, { paidThroughId: 3 }) }));
+    else await run.dispatch(finishDonation({ ...charge, payNow, ...endingOf(run, { paidThroughId: generalProject }) }));
   },
 );
 
@@ -159,7 +166,7 @@ export const addToBasketFastDonationSponsorship = olderInsert(
     way: ([payNow, amount, count]) => ({
       payNow,
       total: lineTotal({ Amount: amount, Count: count }),
-      paidThroughId: 1,
+      paidThroughId: sponsorshipsProject,
     }),
   },
 );
@@ -177,14 +184,20 @@ export const addDeductionToBasket = olderInsert(
       plainLine({
         ...deduction,
         IsForDeduction: true,
-        PaidThroughId: 3,
+        PaidThroughId: generalProject,
         CountryId: 613,
         AccountTypeId: deduction.ItemId,
         IsNew: '1',
       }),
     ),
   {
-    way: ([line, payNow, leaves]) => ({ payNow, total: lineTotal(line), paidThroughId: 3, mustSignIn: true, leaves }),
+    way: ([line, payNow, leaves]) => ({
+      payNow,
+      total: lineTotal(line),
+      paidThroughId: generalProject,
+      mustSignIn: true,
+      leaves,
+    }),
   },
 );
 
@@ -194,7 +207,7 @@ interface Need {
   AccountTypeId: Id;
   CountryId: Id;
   Amount: number;
-  PaidThroughId: number;
+  PaidThroughId: PaidThroughId;
   Remarks: string;
   MotivatorId?: Id;
 }
@@ -220,7 +233,7 @@ const mirelInsert = <Donation extends Pick<MirelDonation, 'Amount'>>(
 ) =>
   olderInsert(types, call, {
     accepts: hasSuccess,
-    way: ([{ Amount }, payNow]) => ({ payNow, total: Amount, paidThroughId: 4, leaves: true }),
+    way: ([{ Amount }, payNow]) => ({ payNow, total: Amount, paidThroughId: contributionProject, leaves: true }),
   });
 
 export const addMirelContributedToBasket = mirelInsert(
@@ -231,10 +244,7 @@ export const addMirelContributedToBasket = mirelInsert(
 export const addMirelSponsorToBasket = mirelInsert(
   'ADD_MiREL_SPONSOR_TOBASKET_FETCH',
   run => (project: MirelContribution & { InNameOfType: number; ProjectName: string; TotalCost: number }) =>
-    run.api.AddMirelSponsorProjectToBasket({
-      ...recordBasis(run, 'Mirel Sponsor Project'),
-      ...project,
-    }),
+    run.api.AddMirelSponsorProjectToBasket({ ...recordBasis(run, 'Mirel Sponsor Project'), ...project }),
 );
 
 const addMirelCreateCampaignToBasket = mirelInsert(
@@ -247,20 +257,23 @@ type Sacrifice = Pick<Line, 'IncludeAdhaSadaka' | 'CountryId' | 'Amount' | 'Coun
 export const addAdahyToBasket = olderInsert(
   SACRIFICE,
   run => (sacrifice: Sacrifice, _payNow: boolean) =>
-    postLine(run, plainLine({ ...sacrifice, ItemId: 1470, AccountTypeId: 1470, PaidThroughId: 6, IsNew: '1' })),
-  { way: ([line, payNow]) => ({ payNow, total: lineTotal(line), paidThroughId: 3, mustSignIn: false }) },
+    postLine(
+      run,
+      plainLine({ ...sacrifice, ItemId: 1470, AccountTypeId: 1470, PaidThroughId: seasonalProject, IsNew: '1' }),
+    ),
+  { way: ([line, payNow]) => ({ payNow, total: lineTotal(line), paidThroughId: generalProject, mustSignIn: false }) },
 );
 
 export const addSeasonalDonationToBasket = olderInsert(
   SACRIFICE,
-  run => (categoryId: Id, amount: number, paidThroughId: number, _mustSignIn: boolean, _payNow: boolean) =>
+  run => (categoryId: Id, amount: number, paidThroughId: PaidThroughId, _mustSignIn: boolean, _payNow: boolean) =>
     run.api.InsertSeasonalDonation(seasonalRecord(run, { categoryId, amount, paidThroughId })),
   {
     accepts: hasAnyFlag,
     way: ([_category, total, _paidThrough, mustSignIn, payNow]) => ({
       payNow,
       total,
-      paidThroughId: 3,
+      paidThroughId: generalProject,
       mustSignIn,
       leaves: true,
     }),
@@ -276,7 +289,7 @@ export const addNewAdahyToBasket = olderInsert(
     way: ([cost, _account, count, _country, payNow]) => ({
       payNow,
       total: lineTotal({ Amount: cost, Count: count }),
-      paidThroughId: 3,
+      paidThroughId: generalProject,
       mustSignIn: false,
       leaves: true,
     }),

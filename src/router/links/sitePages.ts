@@ -1,3 +1,4 @@
+import { donationTypes } from '../../domain/common/kinds';
 import type { WebServices } from '../../services/webServices';
 import { settings } from '../../settings';
 import { decodeText, type LinkText } from './linkText';
@@ -39,7 +40,7 @@ const seasonal = async ({ query: { t, c, p, m, caid }, exact }: SitePage, api: W
   const item = await api.GetDonationDetails(exact('i') ?? '', t ?? '', p === 'true', c, undefined, caid);
   if (!item) return undefined;
   return to('AddToBasket', {
-    DonationType: 5,
+    DonationType: donationTypes.seasonal,
     item: { ...item, TitleAr: item.AccountName, image: item.Image, ContryNameEn: item.CountryName },
     productCardType: 1,
     hideGift: true,

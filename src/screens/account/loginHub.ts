@@ -1,6 +1,7 @@
 import type { ReturnParams } from '../../domain/account/returnAfterLogin';
 import { type AskingFlow, type CheckoutTotals, totals } from '../../domain/account/signIn';
 import { isWithinGuestMaximum, needsAccount } from '../../domain/giving/needsAccount';
+import { projectTypesPaidThroughID } from '../../services/paidThrough';
 
 const basketFields = [...totals, 'withDetails'] as const;
 
@@ -35,8 +36,6 @@ interface Line {
   IsRecurrent?: boolean | number;
 }
 
-const GENERAL_DONATION = 3;
-
 /** Guests may pay for general donations up to a maximum, and for nothing that goes on or that is followed up. */
 export function shouldEnableSkipLogin(lines: readonly Line[] | undefined, maximum: number | undefined): boolean {
   if (!lines?.length) return false;
@@ -44,7 +43,9 @@ export function shouldEnableSkipLogin(lines: readonly Line[] | undefined, maximu
     lines.some(({ PaidThroughId, IsRecurrent }) => needsAccount({ PaidThroughId, IsRecurrent: IsRecurrent === true }))
   )
     return false;
-  const general = lines.filter(({ PaidThroughId }) => Number(PaidThroughId) === GENERAL_DONATION);
+  const general = lines.filter(
+    ({ PaidThroughId }) => Number(PaidThroughId) === projectTypesPaidThroughID.generalProject,
+  );
   const sum = general.reduce((total, { Amount }) => total + Math.trunc(Number(Amount)), 0);
   return isWithinGuestMaximum(sum, maximum);
 }

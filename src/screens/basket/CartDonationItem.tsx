@@ -15,6 +15,7 @@ import { portraitOf } from '../../domain/common/portrait';
 import { idOf } from '../../domain/giving/basket';
 import { appStrings } from '../../localization/strings';
 import { clipped } from '../../platform/clipped';
+import { projectTypesPaidThroughID } from '../../services/paidThrough';
 import type { BasketLine } from '../../services/records/basket';
 import { Colors } from '../../theme/colors';
 import { getCountryFlag } from '../../theme/format';
@@ -22,7 +23,6 @@ import { Box, Text } from '../../theme/kit';
 import { useSwipe } from './useSwipe';
 
 const BIN_WIDTH = 80;
-const SPONSORSHIP = 1;
 
 // Drawn once for each row, not for each line that the row shows.
 const bin = <Icon name="trash" />;
@@ -41,7 +41,7 @@ interface CartDonationItemProps {
 }
 
 function Thumbnail({ item, children }: { item: BasketLine; children?: ReactNode }) {
-  const isPerson = Number(item.PaidThroughId) === SPONSORSHIP;
+  const isPerson = Number(item.PaidThroughId) === projectTypesPaidThroughID.sponsorshipsProject;
   const { person, background } = portraitOf(Number(item.CategoryId), genderOf(item));
   return (
     <Box

@@ -1,5 +1,6 @@
 import type { CaseArea } from '../../domain/catalogue/cases';
 import { legacyStrings } from '../../localization/legacyStrings';
+import { projectTypesPaidThroughID } from '../../services/paidThrough';
 import type { AssistanceCase } from '../../services/records/catalogue';
 import { amountWithCama, getCountryFlag } from '../../theme/format';
 
@@ -29,8 +30,10 @@ export function amountsOf(item: AssistanceCase): AmountLine[] {
   const { cost, totalAmount, remainingAmount, unitPrice } = legacyStrings;
   const lines: AmountLine[] = [];
   if (TotalCost > 0 && Number(IsNew) === 1) lines.push(line(TypeId === 3 ? cost : totalAmount, DefaultAmount));
-  else if (PaidThroughId !== 3 && AmountRemaining > 0) lines.push(line(remainingAmount, AmountRemaining));
-  if (PaidThroughId === 6 && DefaultAmount > 0) lines.push(line(unitPrice, DefaultAmount));
+  else if (PaidThroughId !== projectTypesPaidThroughID.generalProject && AmountRemaining > 0)
+    lines.push(line(remainingAmount, AmountRemaining));
+  if (PaidThroughId === projectTypesPaidThroughID.seasonalProject && DefaultAmount > 0)
+    lines.push(line(unitPrice, DefaultAmount));
   return lines;
 }
 

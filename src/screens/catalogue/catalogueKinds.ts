@@ -8,6 +8,7 @@ import {
   initialiseProjectList,
 } from '../../domain/catalogue/catalogueLists';
 import { type Contents, catalogueOffer } from '../../domain/catalogue/catalogueQuery';
+import { projectTypesPaidThroughID } from '../../services/paidThrough';
 import type { DonationIcon, DonationItem } from '../../services/records/catalogue';
 import type { Projects } from '../../store/slices/projects';
 
@@ -37,8 +38,6 @@ export interface CatalogueKind {
   isToldOnce?: boolean;
 }
 
-const PROJECTS = 4;
-
 export const sharedCauses: CatalogueKind = {
   clear: initialiseProjectList,
   loadPage: fetchProjectsList,
@@ -52,7 +51,9 @@ export const sharedCauses: CatalogueKind = {
     isFinished: projects.finished,
   }),
   offerOf: catalogueOffer,
-  pathOf: ({ PaidThroughId, CategoryNameEn = '' }) => [PaidThroughId === PROJECTS ? 'Projects' : CategoryNameEn],
+  pathOf: ({ PaidThroughId, CategoryNameEn = '' }) => [
+    PaidThroughId === projectTypesPaidThroughID.contributionProject ? 'Projects' : CategoryNameEn,
+  ],
 };
 
 export const privateProjects: CatalogueKind = {

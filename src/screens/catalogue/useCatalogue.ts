@@ -14,7 +14,7 @@ import { useAppDispatch, useAppSelector } from '../../hooks/store';
 import { pick } from '../../localization/pick';
 import { marketing } from '../../platform/marketing';
 import { sessionRecording } from '../../platform/sessionRecording';
-import type { MenuCategory } from '../../services/records/catalogue';
+import type { MenuCategory, PaidThroughId } from '../../services/records/catalogue';
 import type { Id } from '../../services/records/replies';
 import type { CatalogueKind } from './catalogueKinds';
 import { useCatalogueList } from './useCatalogueList';
@@ -89,7 +89,7 @@ export function useCatalogue(
 }
 
 /** Where there is something of this kind to give to, asked again with every page. */
-function useCountries(paidThroughId: number | undefined, items: readonly unknown[]) {
+function useCountries(paidThroughId: PaidThroughId | undefined, items: readonly unknown[]) {
   const dispatch = useAppDispatch();
   // biome-ignore lint/correctness/useExhaustiveDependencies: each page asks anew
   useEffect(() => {

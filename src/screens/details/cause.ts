@@ -1,5 +1,5 @@
 import { countryIdOf, itemIdOf } from '../../domain/common/item';
-import { donationTypes, kindRow, type PageSection } from '../../domain/common/kinds';
+import { type DonationKind, donationTypes, kindRow, type PageSection } from '../../domain/common/kinds';
 import { type Portrait, portraitOf } from '../../domain/common/portrait';
 import { canPayByInstalments } from '../../domain/giving/instalments';
 import type { DonationItem, ProjectItem } from '../../services/records/catalogue';
@@ -33,7 +33,7 @@ export const motivatorOf = ({ MotivatorID }: ListingItem): number | undefined =>
 
 export type Section = 'honour' | 'basics' | PageSection | 'questions';
 
-const conditions: Partial<Record<Section, (record: ProjectItem, kind: number) => unknown>> = {
+const conditions: Partial<Record<Section, (record: ProjectItem, kind: DonationKind) => unknown>> = {
   honour: record => record.IsMirel,
   progress: (record, kind) => kind !== donationTypes.generalWithAmount || (record.DefaultAmount && record.Amount),
   orphanage: record => record.IsFullCoverage,
@@ -42,7 +42,7 @@ const conditions: Partial<Record<Section, (record: ProjectItem, kind: number) =>
 };
 
 /** The blocks of a cause's page, from top to bottom. */
-export const sectionsOf = (record: ProjectItem, kind: number): Section[] =>
+export const sectionsOf = (record: ProjectItem, kind: DonationKind): Section[] =>
   (['honour', 'basics', ...(kindRow(kind)?.sections ?? []), 'questions'] as const).filter(
     section => conditions[section]?.(record, kind) ?? !conditions[section],
   );

@@ -1,6 +1,6 @@
 import type { IconName } from '../../assets/icons';
 import type { Figure } from '../../domain/common/figure';
-import { donationTypes } from '../../domain/common/kinds';
+import { type DonationKind, donationTypes } from '../../domain/common/kinds';
 import { appStrings } from '../../localization/strings';
 import { isRTL } from '../../platform/layoutDirection';
 import type { ProjectItem } from '../../services/records/catalogue';
@@ -47,5 +47,5 @@ function ofPerson(record: ProjectItem): Figure[] {
 }
 
 /** The figures that tell most about a cause. */
-export const factsOf = (record: ProjectItem, kind: number): Figure[] =>
+export const factsOf = (record: ProjectItem, kind: DonationKind): Figure[] =>
   kind === donationTypes.sponsorship ? ofPerson(record) : ofProject(record);

@@ -3,7 +3,7 @@ import { AboutText } from '../../components/cause/AboutText';
 import { KeyFigures } from '../../components/cause/KeyFigures';
 import { Progress } from '../../components/cause/Progress';
 import { Block } from '../../components/page/Block';
-import { donationTypes } from '../../domain/common/kinds';
+import { type DonationKind, donationTypes } from '../../domain/common/kinds';
 import { appStrings } from '../../localization/strings';
 import type { ProjectItem } from '../../services/records/catalogue';
 import { Appeal } from './blocks/Appeal';
@@ -19,11 +19,11 @@ import { factsOf } from './facts';
 
 export interface CauseOnPage {
   record: ProjectItem;
-  kind: number;
+  kind: DonationKind;
   item: ListingItem;
 }
 
-const aboutTitle = (kind: number) =>
+const aboutTitle = (kind: DonationKind) =>
   kind === donationTypes.assistanceCase ? appStrings.projects.aboutCase : appStrings.donationDetails.aboutProject;
 
 /** How each block of a cause's page is drawn; `sectionsOf` tells which of them a cause has. */

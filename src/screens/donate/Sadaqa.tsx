@@ -9,12 +9,15 @@ import { useSadaqaVisit } from '../../components/giving/useSadaqaVisit';
 import { donationTypes } from '../../domain/common/kinds';
 import { type SadaqaCategory, sadaqaOnce } from '../../domain/giving/ways/sadaqa';
 import { pick } from '../../localization/pick';
+import { projectTypesPaidThroughID } from '../../services/paidThrough';
+
+const { contributionProject, generalProject, seasonalProject, urgentCases } = projectTypesPaidThroughID;
 
 const kinds: Partial<Record<number, string>> = {
-  3: 'General donations',
-  4: 'Projects',
-  6: 'Seasonal Projects',
-  7: 'Assistance',
+  [generalProject]: 'General donations',
+  [contributionProject]: 'Projects',
+  [seasonalProject]: 'Seasonal Projects',
+  [urgentCases]: 'Assistance',
 };
 
 /** A sadaqa that is given once. */

@@ -2,7 +2,10 @@ import { planFigures } from '../../domain/giving/instalments';
 import { numberIn, type QuickItem, wayOf } from '../../domain/giving/ways/quickItem';
 import { legacyStrings } from '../../localization/legacyStrings';
 import { appStrings } from '../../localization/strings';
+import { projectTypesPaidThroughID } from '../../services/paidThrough';
 import { amountWithCama } from '../../theme/format';
+
+const { contributionProject, generalProject, seasonalProject, sponsorshipsProject } = projectTypesPaidThroughID;
 
 /** The first that applies. */
 const first = <Value>(...rules: readonly (readonly [applies: boolean, value: Value])[]): Value | undefined =>
@@ -28,19 +31,19 @@ export function headline(item: QuickItem, nonEditable = false): { caption?: stri
   const { kind, isNew, isKnown, isUntouched, needs, hasUnit, hasPrice, hasCost } = facts(item, nonEditable);
   const { totalAmount, sponsorshipAmount, remainingAmount, fastDonation } = legacyStrings;
   const caption = first(
-    [isNew && kind === 4, totalAmount],
-    [kind === 1 && isKnown && !needs && !hasUnit, appStrings.giving.valueOfMonth],
-    [kind === 1, sponsorshipAmount],
+    [isNew && kind === contributionProject, totalAmount],
+    [kind === sponsorshipsProject && isKnown && !needs && !hasUnit, appStrings.giving.valueOfMonth],
+    [kind === sponsorshipsProject, sponsorshipAmount],
     [!isKnown && isUntouched, totalAmount],
     [needs, remainingAmount],
     [hasUnit, appStrings.addToBasket.Amount],
     [true, item.ItemTitle || fastDonation],
   );
   const amount = first(
-    [hasPrice && isUntouched && kind === 4, item.maxVlue],
-    [kind === 4 && isNew, item.totalCost],
-    [kind === 3 && hasPrice, item.FixedPrice],
-    [kind === 1, item.minValue],
+    [hasPrice && isUntouched && kind === contributionProject, item.maxVlue],
+    [kind === contributionProject && isNew, item.totalCost],
+    [kind === generalProject && hasPrice, item.FixedPrice],
+    [kind === sponsorshipsProject, item.minValue],
     [isKnown && !needs && hasUnit, item.Amount],
     [!isKnown && hasCost, item.totalCost],
     [true, item.AmountRemaining],
@@ -58,10 +61,10 @@ const leastToFound = (amount: number) => {
 export function noteOf(item: QuickItem): string | undefined {
   const { kind, isNew, hasPrice, needs } = facts(item, false);
   return first(
-    [kind === 1, appStrings.giving.chooseBetween],
+    [kind === sponsorshipsProject, appStrings.giving.chooseBetween],
     [isNew && numberIn(item.TypeId) === 2, leastToFound(numberIn(item.minValue))],
     [isNew && numberIn(item.IsProject) === 2, leastToFound(planFigures(numberIn(item.totalCost)).deposit)],
-    [kind === 6 && hasPrice, legacyStrings.donationAmountForOne],
+    [kind === seasonalProject && hasPrice, legacyStrings.donationAmountForOne],
     [needs, legacyStrings.donationAmount],
   );
 }
@@ -69,5 +72,5 @@ export function noteOf(item: QuickItem): string | undefined {
 /** Any sum will do: the donor is offered a few. */
 export const isOpen = (item: QuickItem): boolean =>
   wayOf(item) === 'free' &&
-  numberIn(item.PaidThroughId) === 3 &&
+  numberIn(item.PaidThroughId) === generalProject &&
   [item.FixedPrice, item.Amount].map(numberIn).includes(0);

@@ -1,9 +1,12 @@
 import { legacyStrings } from '../../localization/legacyStrings';
 import { pick } from '../../localization/pick';
 import { appStrings } from '../../localization/strings';
+import { projectTypesPaidThroughID } from '../../services/paidThrough';
 import type { DonationItem } from '../../services/records/catalogue';
 import type { Id } from '../../services/records/replies';
 import { roundMoney } from '../../theme/format';
+
+const { contributionProject, generalProject, seasonalProject, sponsorshipsProject } = projectTypesPaidThroughID;
 
 /** A cause with the fields that only the older pages read. */
 export interface OlderCause extends DonationItem {
@@ -16,20 +19,15 @@ export interface OlderCause extends DonationItem {
   FurnishingCost?: number | string;
 }
 
-const SPONSORSHIP = 1;
-const GENERAL = 3;
-const PROJECT = 4;
-const SEASONAL = 6;
-
 const is = (value: unknown, number: number) => Number(value) === number;
 
-export const isGeneral = ({ PaidThroughId }: OlderCause): boolean => PaidThroughId === GENERAL;
-export const isSponsorship = ({ PaidThroughId }: OlderCause): boolean => PaidThroughId === SPONSORSHIP;
+export const isGeneral = ({ PaidThroughId }: OlderCause): boolean => PaidThroughId === generalProject;
+export const isSponsorship = ({ PaidThroughId }: OlderCause): boolean => PaidThroughId === sponsorshipsProject;
 /** One piece has a price: there is nothing more to know before giving. */
 export const isFixed = (cause: OlderCause): boolean =>
   isGeneral(cause) && Boolean(cause.IsFixed) && cause.IsFixed !== 'False';
 export const hasInstalments = ({ PaidThroughId }: OlderCause, typeId: Id | undefined): boolean =>
-  PaidThroughId === PROJECT && is(typeId, 2);
+  PaidThroughId === contributionProject && is(typeId, 2);
 
 /** What a card tells about money: a label, and an amount of QAR. */
 export type Figure = readonly [label: string, amount: number];
@@ -58,7 +56,7 @@ export function foundFigures({
   AmountRemaining = 0,
   DefaultPrice,
 }: OlderCause): Figure[] {
-  const total = PaidThroughId === SEASONAL ? 0 : roundMoney(AmountPaid + AmountRemaining);
+  const total = PaidThroughId === seasonalProject ? 0 : roundMoney(AmountPaid + AmountRemaining);
   return told([above0(appStrings.older.totalCost, total || DefaultPrice)]);
 }
 

@@ -8,14 +8,11 @@ import { Heading } from '../../components/page/Heading';
 import { Skeleton } from '../../components/page/Skeleton';
 import { TextButton } from '../../components/TextButton';
 import { Touch } from '../../components/Touch';
-import {
-  findProjTypeByPaidThroughId,
-  getAmountPlaceholderText,
-  projectTypesPaidThroughID,
-} from '../../domain/common/kinds';
+import { findProjTypeByPaidThroughId, getAmountPlaceholderText } from '../../domain/common/kinds';
 import { useNavigation } from '../../hooks/useNavigation';
 import { pick } from '../../localization/pick';
 import { appStrings } from '../../localization/strings';
+import { projectTypesPaidThroughID } from '../../services/paidThrough';
 import type { FoundItem, SearchCategory } from '../../services/records/search';
 import { Colors } from '../../theme/colors';
 import { Box, Text } from '../../theme/kit';

@@ -6,7 +6,8 @@ export interface BasketInsertRequest {
   IsIOS: string;
   /** Several sponsorships go as one text, joined by ",". */
   ItemId: Id;
-  PaidThroughId: PaidThroughId;
+  /** 0 where the service hasn't told it. */
+  PaidThroughId: PaidThroughId | 0;
   IsNew: string | number | boolean;
   CampaignId: number;
   DonorId: Id;

@@ -1,7 +1,7 @@
+import type { projectTypesPaidThroughID } from '../paidThrough';
 import type { Id } from './replies';
 
-/** 1 sponsorship, 3 general donation, 4 project, 6 seasonal project, 7 assistance case. */
-export type PaidThroughId = number;
+export type PaidThroughId = projectTypesPaidThroughID;
 
 /** One item of a list: catalogue, search, causes of a campaign. */
 export interface DonationItem {

@@ -2,7 +2,7 @@ import { pick } from '../../../localization/pick';
 import type { DonationItem, ProjectItem } from '../../../services/records/catalogue';
 import type { Id } from '../../../services/records/replies';
 import { countryIdOf, itemIdOf, unitPriceOf } from '../../common/item';
-import { kindRow } from '../../common/kinds';
+import { type DonationKind, kindRow } from '../../common/kinds';
 import type { LineChanges } from '../giving';
 import type { MarketingSource } from '../insertReports';
 import type { ReportedLine } from '../inserts';
@@ -54,7 +54,7 @@ const amounts = { whole: 'whole', free: 'remaining', units: 'unit', monthly: 'wh
 
 /** What a donation page is about. */
 export interface Cause {
-  kind: number;
+  kind: DonationKind;
   record: AnyItem;
   title: string;
   image?: string;

@@ -2,7 +2,12 @@ import { Chip } from '../../../components/cause/Chip';
 import { Country } from '../../../components/cause/Country';
 import { Icon } from '../../../components/Icon';
 import { Touch } from '../../../components/Touch';
-import { donationTypes, getAboutProjectType, renderProjectTypeHighlight } from '../../../domain/common/kinds';
+import {
+  type DonationKind,
+  donationTypes,
+  getAboutProjectType,
+  renderProjectTypeHighlight,
+} from '../../../domain/common/kinds';
 import { useNavigation } from '../../../hooks/useNavigation';
 import { appStrings } from '../../../localization/strings';
 import type { ProjectItem } from '../../../services/records/catalogue';
@@ -10,10 +15,10 @@ import { Box, Text } from '../../../theme/kit';
 
 interface BasicsProps {
   record: ProjectItem;
-  kind: number;
+  kind: DonationKind;
 }
 
-function titleOf(record: ProjectItem, kind: number): string | undefined {
+function titleOf(record: ProjectItem, kind: DonationKind): string | undefined {
   if (kind === donationTypes.sponsorship) return appStrings.projects.MakeImpact;
   if (kind === donationTypes.assistanceCase) return record.AssistanceCaseNumber;
   return record.AccountName;

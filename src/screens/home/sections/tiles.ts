@@ -1,6 +1,7 @@
 import { arabicCount } from '../../../localization/arabicCount';
 import { isRTL } from '../../../platform/layoutDirection';
-import type { DonationIcon } from '../../../services/records/catalogue';
+import { projectTypesPaidThroughID } from '../../../services/paidThrough';
+import type { DonationIcon, PaidThroughId } from '../../../services/records/catalogue';
 import type { Theme } from './themes';
 
 const shapes = { map: 1, button: 2 };
@@ -33,7 +34,7 @@ export const caseItem = (tile: DonationIcon) => ({
   ...tile,
   ItemId: tile.AssistanceItemId,
   CountryId: tile.AssistanceCaseCountryId,
-  PaidThroughId: '7' as unknown as number,
+  PaidThroughId: String(projectTypesPaidThroughID.urgentCases) as unknown as PaidThroughId,
   IsPrivateProject: true,
   MotivatorID: undefined,
 });
