@@ -247,10 +247,13 @@ test('the client tells how its last request fared', async () => {
 test('a session that has ended is found out by one question, and whoever was refused hears why', async () => {
   values = DONOR;
   http.mockImplementation(reply(401, ''));
-  await Promise.all([services.GetDonorBasket(), services.GetDonationHistory(), services.PayByCreditCard('order')]);
+  await Promise.all([services.GetDonorBasket(), services.GetDonationHistory(), services.GetDonorMirel()]);
   expect([http.mock.calls.length, session.end.mock.calls.length, services.contact()]).toEqual([4, 1, 'signedOut']);
   await services.GetDonorBasket();
   expect([http.mock.calls.length, session.end.mock.calls.length, services.contact()]).toEqual([5, 1, 'signedOut']);
+  // A press deserves an answer each time.
+  await services.PayByCreditCard('order');
+  expect([http.mock.calls.length, session.end.mock.calls.length, services.contact()]).toEqual([6, 2, 'signedOut']);
 });
 
 test('no other refusal ends a session: not one that the phone’s clock has caused, nor one of the session before', async () => {

@@ -252,7 +252,10 @@ export function createWebServices(parts: ServiceParts): WebServices {
       }
       const answer = sendInTime(endpoint, args, { ...signed }, latest?.signal);
       const heard = await answer.catch(responseOf);
-      contact = tellsOfDonor && (await isSignedOut(heard, asking)) ? 'signedOut' : contactBy(endpoint, heard);
+      const isOver = tellsOfDonor && (await isSignedOut(heard, asking));
+      contact = isOver ? 'signedOut' : contactBy(endpoint, heard);
+      // A page says by itself why it is empty.
+      if (isOver && !endpoint.isRepeatable) session.end();
       try {
         const response = await answer;
         if (hasLeft(asking)) throw new ServiceError('The donor who has asked is gone');

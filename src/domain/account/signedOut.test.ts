@@ -4,7 +4,7 @@ import { createTestStore } from '../../store/testStore';
 import { fetchCart } from '../giving/basket';
 import { sessionEnded } from '../session/ended';
 import { endSession, restoreSession, startAsAnother } from '../session/session';
-import { getDonorProfile } from './profile';
+import { changePasswordAction, getDonorProfile } from './profile';
 import { beginSession, chooseAccount, submitLogin, submitMobileLoginVerification } from './signIn';
 
 const { service, startApp } = connectedApp();
@@ -36,7 +36,11 @@ test('a session that has ended is over for the phone and everybody outside, and 
   const ends = ['marketing.logOut', 'webCookies.clear', 'google.logOut', 'facebook.logOut'];
   expect(reports.map(([name]) => name).filter(name => ends.includes(name))).toEqual(ends);
   expect(routes().map(({ name }) => name)).toEqual(page);
-  toasts[0]?.onPress?.();
+  // What the donor tries in vain ends with the way back, whatever is said first.
+  await dispatch(changePasswordAction('Amal-2024!', 'Amal-2025!'));
+  expect(toasts.at(-1)?.onPress).toBeUndefined();
+  await vi.waitFor(() => expect(toasts.at(-1)?.title).toBe('Your session has ended'));
+  toasts.at(-1)?.onPress?.();
   expect(routes().at(-1)?.name).toBe('LoginMainPage');
 });
 

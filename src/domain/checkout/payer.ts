@@ -1,5 +1,5 @@
 import type { Run } from '../../store/run';
-import { donorIdOf } from '../../store/selectors';
+import { donorIdOf, hasSessionEnded } from '../../store/selectors';
 import { inTime } from './patience';
 
 const KEY = 'encryptDonor';
@@ -13,7 +13,7 @@ export async function askPayer({ api, getState, storage, wait }: Run): Promise<s
   const reply = await inTime({ wait }, api.EncryptDonor());
   const payer = reply ?? (await storage.get(KEY).catch(() => null));
   // Whoever has signed in meanwhile pays under another id; a refusal is no id at all.
-  if (typeof payer !== 'string' || donorIdOf(getState()) !== owner) return '';
+  if (typeof payer !== 'string' || donorIdOf(getState()) !== owner || hasSessionEnded(getState())) return '';
   if (reply) await storage.set(KEY, payer).catch(() => undefined);
   return payer;
 }

@@ -12,9 +12,7 @@ export const signInAgain = ({ navigation }: Pick<Run, 'navigation'>): void =>
 /** What has failed for want of a session tells so first. */
 const LAST_WORD = 500;
 
-/** The service has ended the session: the phone forgets the donor, who hears of it once. */
-export const sessionEnded = act(async (run): Promise<void> => {
-  void run.dispatch(endSession());
+async function tell(run: Run): Promise<void> {
   await run.wait(LAST_WORD);
   if (!hasSessionEnded(run.getState()) || run.navigation.current() === SIGN_IN) return;
   const { checkout, kit } = appStrings;
@@ -24,4 +22,10 @@ export const sessionEnded = act(async (run): Promise<void> => {
     message: kit.tapToSignIn,
     onPress: () => signInAgain(run),
   });
+}
+
+/** The service has ended the session: the phone forgets the donor, who hears of it once, however much has failed. */
+export const sessionEnded = act(async (run): Promise<void> => {
+  if (!hasSessionEnded(run.getState())) void run.dispatch(endSession());
+  await run.turns.alone('end of session', () => tell(run));
 });

@@ -169,10 +169,10 @@ const signOut: readonly Step[] = [
   ...signOutElsewhere,
 ];
 
-/** Everybody but the donor whose app it was: an answer that is still on its way to them counts no more. */
+/** For everybody but the donor whose app it was: what is still on its way to them counts no more. */
 export const startAsAnother = act(async ({ dispatch }): Promise<void> => {
-  dispatch(tokenExpired());
   await dispatch(startAnew());
+  dispatch(tokenExpired());
 });
 
 /** Signs the donor out and starts the app anew. A device that doesn't let go of the session would bring it back: it says so. */
