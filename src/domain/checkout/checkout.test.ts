@@ -689,6 +689,28 @@ test.each<[string, MethodId]>([
   expect([checkout.get().phase, store.toasts]).toEqual(['open', []]);
 });
 
+test('a payment in doubt is known to the donor who signs in again, here or after another start', async () => {
+  let hasEnded = false;
+  const tellStore = () => store.dispatch({ type: 'LOGIN_PROP_CHANGED', prop: 'hasEnded', value: hasEnded });
+  const PayByCreditCard = vi.fn(async () => {
+    hasEnded = true;
+    tellStore();
+  });
+  const { checkout, store } = await visit({
+    api: { PayByCreditCard, GetDonorBasket: async () => (hasEnded ? undefined : BASKET) },
+  });
+  await payBySavedCard(checkout);
+  await pass(3000);
+  expect(checkout.get().phase).toBe('signedOut');
+  hasEnded = false;
+  tellStore();
+  checkout.resume();
+  await pass(0);
+  const later = await visit({ kept: Object.fromEntries(store.device) });
+  expect([checkout.get().phase, later.checkout.get().phase]).toEqual(['unsure', 'unsure']);
+  expect(PayByCreditCard).toHaveBeenCalledTimes(1);
+});
+
 test.each([
   ['another', '1111', methodIds.savedCard],
   ['none', null, methodIds.newCard],
