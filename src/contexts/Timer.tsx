@@ -1,38 +1,49 @@
-import { createContext, type ReactNode, useEffect, useMemo, useState, useSyncExternalStore } from 'react';
+import { createContext, type ReactNode, useContext, useEffect, useState, useSyncExternalStore } from 'react';
 import { type Countdown, createCountdown } from './countdown';
 
 const nothing = () => {};
+const idle: Countdown = { start: nothing, stop: nothing, left: () => 0, subscribe: () => nothing };
 
-/** The seconds until the donor may ask for another code, by phone and by e-mail: the same on every screen. */
-export const TimerContext = createContext({
-  countDownTime: 0,
-  startCountDownTimer: nothing as Countdown['start'],
-  stopCountDownTimer: nothing,
-  countDownTimeEmail: 0,
-  startCountDownTimerEmail: nothing as Countdown['start'],
-  stopCountDownTimerEmail: nothing,
+const timerOf = (phone: Countdown, email: Countdown) => ({
+  get countDownTime() {
+    return phone.left();
+  },
+  startCountDownTimer: phone.start,
+  stopCountDownTimer: phone.stop,
+  get countDownTimeEmail() {
+    return email.left();
+  },
+  startCountDownTimerEmail: email.start,
+  stopCountDownTimerEmail: email.stop,
+  subscribe(listener: () => void) {
+    const ends = [phone.subscribe(listener), email.subscribe(listener)];
+    return () => {
+      for (const end of ends) end();
+    };
+  },
 });
 
-/** A countdown of the component's own, and its seconds left. */
-export function useCountdown() {
+type Timer = ReturnType<typeof timerOf>;
+
+/** The seconds until the donor may ask for another code, by phone and by e-mail: the same on every screen. */
+export const TimerContext = createContext(timerOf(idle, idle));
+
+/** Follows the seconds, and draws anew only when what is read of them changes. */
+export function useTimer<Value>(read: (timer: Timer) => Value): Value {
+  const timer = useContext(TimerContext);
+  return useSyncExternalStore(timer.subscribe, () => read(timer));
+}
+
+/** A countdown of the component's own. */
+export function useCountdown(): Countdown {
   const [countdown] = useState(createCountdown);
   useEffect(() => countdown.stop, [countdown]);
-  return [countdown, useSyncExternalStore(countdown.subscribe, countdown.left)] as const;
+  return countdown;
 }
 
 export function TimerProvider({ children }: { children: ReactNode }) {
-  const [phone, countDownTime] = useCountdown();
-  const [email, countDownTimeEmail] = useCountdown();
-  const value = useMemo(
-    () => ({
-      countDownTime,
-      startCountDownTimer: phone.start,
-      stopCountDownTimer: phone.stop,
-      countDownTimeEmail,
-      startCountDownTimerEmail: email.start,
-      stopCountDownTimerEmail: email.stop,
-    }),
-    [phone, countDownTime, email, countDownTimeEmail],
-  );
-  return <TimerContext value={value}>{children}</TimerContext>;
+  const phone = useCountdown();
+  const email = useCountdown();
+  const [timer] = useState(() => timerOf(phone, email));
+  return <TimerContext value={timer}>{children}</TimerContext>;
 }

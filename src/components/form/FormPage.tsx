@@ -8,14 +8,15 @@ import { Drawing } from '../Drawing';
 import { BusyCover } from '../page/BusyCover';
 import { BarTitle, Header } from '../page/Header';
 import { LightPage } from '../page/LightPage';
+import { CodeButton } from './CodeButton';
 import { FormScroll } from './FormScroll';
 
 interface PageButton {
   title: string;
   onPress(): void;
   isOff?: boolean;
-  /** Until it can be pressed again. */
-  secondsLeft?: number;
+  /** It has a code sent, and tells when it can send another. */
+  countsDown?: boolean;
 }
 
 export interface FormPageProps {
@@ -95,15 +96,10 @@ const Introduction = ({ heading, text }: Pick<FormPageProps, 'heading' | 'text'>
   </Box>
 );
 
-const MainButton = ({ title, onPress, isOff, secondsLeft = 0 }: PageButton) => (
-  <DonateButton
-    text={{ title }}
-    onPress={onPress}
-    disabled={isOff}
-    showActivationCodeTimer={secondsLeft > 0}
-    activationCodeTimer={secondsLeft}
-  />
-);
+const MainButton = ({ title, onPress, isOff, countsDown }: PageButton) => {
+  const Button = countsDown ? CodeButton : DonateButton;
+  return <Button text={{ title }} onPress={onPress} disabled={isOff} />;
+};
 
 const styles = StyleSheet.create({
   whole: { flex: 1 },

@@ -1,7 +1,7 @@
 import { useContext } from 'react';
 import { COUNTDOWN_TIMER_FOR_OTP_REQUEST } from '../../contexts/countdown';
 import { useRecaptcha } from '../../contexts/Recaptcha';
-import { TimerContext } from '../../contexts/Timer';
+import { TimerContext, useTimer } from '../../contexts/Timer';
 import { type CodeRequest, requestPhoneCode } from '../../domain/account/phoneCode';
 import { useAppDispatch } from '../../hooks/store';
 import { appStrings } from '../../localization/strings';
@@ -32,7 +32,8 @@ export function usePhoneCodeRequest({
   const dispatch = useAppDispatch();
   const { showToast } = useToast();
   const { generateToken } = useRecaptcha();
-  const { countDownTime, startCountDownTimer } = useContext(TimerContext);
+  const { startCountDownTimer } = useContext(TimerContext);
+  const isWaiting = useTimer(({ countDownTime }) => countsDown && countDownTime > 0);
   const form = useForm({
     initial: { phone: noPhone },
     rules: { phone: phoneRequired },
@@ -43,8 +44,7 @@ export function usePhoneCodeRequest({
     },
   });
   const { phone } = form.values;
-  const secondsLeft = countsDown ? countDownTime : 0;
-  const isOff = secondsLeft > 0 || (waitsForNumber && phone.number === '');
+  const isOff = isWaiting || (waitsForNumber && phone.number === '');
 
   function send() {
     const { error, invalidPhone } = appStrings.componentsStrings;
@@ -56,9 +56,11 @@ export function usePhoneCodeRequest({
     /** Asks for the number. */
     phone: { ...form.field('phone'), onSubmit: isOff ? undefined : send },
     /** Has the code sent; off until another one may be asked for. */
-    button: { onPress: send, isOff, secondsLeft },
+    button: { onPress: send, isOff, countsDown },
     /** Brings a donor who has typed no number yet to its field. */
     check: form.check,
     isBusy: form.isBusy,
+    /** A code was sent less than a minute ago. */
+    isWaiting,
   };
 }

@@ -1,9 +1,10 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { Keyboard } from 'react-native';
 import { CODE_LENGTH, CodeInput } from '../../components/form/CodeInput';
 import { FormPage } from '../../components/form/FormPage';
 import { TextButton } from '../../components/TextButton';
 import { useToast } from '../../components/toast/toastContext';
+import type { Countdown } from '../../contexts/countdown';
 import { loginPropChanged, resetOtpVerification } from '../../domain/session/session';
 import { useAppDispatch, useAppSelector } from '../../hooks/store';
 import { useAnnounced } from '../../hooks/useAnnounced';
@@ -37,7 +38,7 @@ export function CodePage({ params, heading, text, question, button }: CodePagePr
   const [code, setCode] = useState('');
   const { otpVerificationFailed: isWrong, otpFailure } = useAppSelector(({ auth }) => auth);
   const [isBusy, run] = useBusy();
-  const { secondsLeft, resend } = useResend(mobile, countryCode);
+  const { countdown, resend } = useResend(mobile, countryCode);
   useScreenVisit('Verify Otp');
 
   useEffect(() => () => void dispatch(resetOtpVerification()), [dispatch]);
@@ -69,7 +70,7 @@ export function CodePage({ params, heading, text, question, button }: CodePagePr
     void run(() => dispatch(checkCode(params, code)));
   }
   function leave() {
-    dispatch(loginPropChanged('ResendCodeTimer', secondsLeft));
+    dispatch(loginPropChanged('ResendCodeTimer', countdown.left()));
     goBack();
   }
 
@@ -93,13 +94,15 @@ export function CodePage({ params, heading, text, question, button }: CodePagePr
         <Text variant="bodyRegular" textAlign="center" marginTop="l">
           {question}
         </Text>
-        <Resend secondsLeft={secondsLeft} onPress={() => void run(resend)} />
+        <Resend countdown={countdown} onPress={() => void run(resend)} />
       </Box>
     </FormPage>
   );
 }
 
-function Resend({ secondsLeft, onPress }: { secondsLeft: number; onPress(): void }) {
+/** Draws the seconds without the page around it. */
+function Resend({ countdown, onPress }: { countdown: Countdown; onPress(): void }) {
+  const secondsLeft = useSyncExternalStore(countdown.subscribe, countdown.left);
   const { resendNewCode, resendCode } = appStrings.componentsStrings;
   const isWaiting = secondsLeft > 0;
   return (

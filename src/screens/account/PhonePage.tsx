@@ -19,13 +19,13 @@ interface PhonePageProps extends Pick<FormPageProps, 'title' | 'drawing' | 'head
 
 /** Every page that asks for a phone number and has a code sent to it. */
 export function PhonePage({ name, label, button: title, request, isSignIn = false, ...page }: PhonePageProps) {
-  const { phone, button, isBusy } = usePhoneCodeRequest(request);
+  const { phone, button, isBusy, isWaiting } = usePhoneCodeRequest(request);
   const goBack = useBack(name);
   useScreenVisits(name);
   return (
     <FormPage {...page} onBack={goBack} isBusy={isBusy} button={{ ...button, title }}>
       <PhoneField {...phone} label={label} />
-      {isSignIn && <CantLogin disabled={button.secondsLeft > 0} />}
+      {isSignIn && <CantLogin disabled={isWaiting} />}
     </FormPage>
   );
 }

@@ -11,7 +11,7 @@ export function useResend(mobile: string, callingCode: string) {
   const dispatch = useAppDispatch();
   const { generateToken } = useRecaptcha();
   const { startCountDownTimer } = useContext(TimerContext);
-  const [countdown, secondsLeft] = useCountdown();
+  const countdown = useCountdown();
 
   // The page that opened this one has just had a code sent.
   useEffect(() => countdown.start(COUNTDOWN_TIMER_FOR_OTP_REQUEST), [countdown]);
@@ -24,5 +24,5 @@ export function useResend(mobile: string, callingCode: string) {
     startCountDownTimer(COUNTDOWN_TIMER_FOR_OTP_REQUEST);
     dispatch(resetOtpVerification());
   }
-  return { secondsLeft, resend };
+  return { countdown, resend };
 }

@@ -1,4 +1,3 @@
-import { useContext } from 'react';
 import { Checkbox } from '../../components/form/Checkbox';
 import { FormPage } from '../../components/form/FormPage';
 import type { Fault } from '../../components/form/form';
@@ -11,7 +10,7 @@ import { target } from '../../components/IconButton';
 import { FailedToLoad } from '../../components/page/FailedToLoad';
 import { Heading } from '../../components/page/Heading';
 import { Skeleton } from '../../components/page/Skeleton';
-import { TimerContext } from '../../contexts/Timer';
+import { useTimer } from '../../contexts/Timer';
 import { loadGoods } from '../../domain/checkout/collectors';
 import { useAppDispatch } from '../../hooks/store';
 import { useBack } from '../../hooks/useBack';
@@ -36,7 +35,7 @@ export default function SetAddress(_: object) {
   const dispatch = useAppDispatch();
   const { navigate } = useNavigation();
   const goBack = useBack(PAGE);
-  const { countDownTime } = useContext(TimerContext);
+  const isWaiting = useTimer(({ countDownTime }) => countDownTime > 0);
   const goods = useLoaded('goods', () => dispatch(loadGoods()));
   useScreenVisit(PAGE);
   const texts = appStrings.CartStrings;
@@ -83,7 +82,7 @@ export default function SetAddress(_: object) {
     <FormPage
       title={texts.newRequest}
       onBack={goBack}
-      button={{ title: texts.next, onPress: send, isOff: !isWhole || countDownTime > 0, secondsLeft: countDownTime }}
+      button={{ title: texts.next, onPress: send, isOff: !isWhole || isWaiting, countsDown: true }}
     >
       <TextField {...field('requestorName')} label={`${texts.yourName} *`} autoComplete="name" />
 

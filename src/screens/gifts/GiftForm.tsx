@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { DonateButton } from '../../components/DonateButton';
 import { Checkbox } from '../../components/form/Checkbox';
+import { CodeButton } from '../../components/form/CodeButton';
 import { FormPage } from '../../components/form/FormPage';
 import { PhoneField } from '../../components/form/PhoneField';
 import { phoneRequired, required } from '../../components/form/rules';
@@ -171,17 +171,15 @@ export default function GiftForm({ donation, update = false, isResendGift = fals
 /** Only a code that reaches the number makes it the sender's. */
 const UnknownSender = ({
   phone,
-  button: { onPress, isOff, secondsLeft },
+  button: { onPress, isOff },
 }: Pick<ReturnType<typeof usePhoneCodeRequest>, 'phone' | 'button'>) => (
   <Box gap="xs">
     <PhoneField {...phone} label={`${appStrings.addToBasket.senderPhone} *`} />
-    <DonateButton
+    <CodeButton
       withBorder
       text={{ title: appStrings.addToBasket.sendOtp }}
       onPress={onPress}
       disabled={isOff}
-      showActivationCodeTimer={secondsLeft > 0}
-      activationCodeTimer={secondsLeft}
       dimension={{ height: 44, width: 180 }}
       style={{ alignSelf: 'flex-end' }}
     />
