@@ -84,8 +84,35 @@ export const drawings = {
     fill('Additional_3', oval(38, 54, 4)),
     fill('Additional_2', oval(166, 62, 5)),
   ),
+  /** A page that is being mended. */
+  ourFault: scene(
+    fill('White', 'M50 32h100a10 10 0 0 1 10 10v100a10 10 0 0 1-10 10H50a10 10 0 0 1-10-10V42a10 10 0 0 1 10-10Z'),
+    line(
+      'Secondary',
+      5,
+      'M50 32h100a10 10 0 0 1 10 10v100a10 10 0 0 1-10 10H50a10 10 0 0 1-10-10V42a10 10 0 0 1 10-10Z',
+    ),
+    fill('Secondary', 'M40 58V42a10 10 0 0 1 10-10h100a10 10 0 0 1 10 10v16Z'),
+    fill('SecondaryDisabled', `${oval(54, 46, 4)}${oval(68, 46, 4)}`),
+    line('Gray_2', 6, 'M58 76h28m40 58h18'),
+    fill('Tertiary04_300', 'm64 112 46-46a14 14 0 0 1 20 20l-46 46a14 14 0 0 1-20-20Z'),
+    fill('White', 'm80 96 14-14a4 4 0 0 1 6 0l14 14a4 4 0 0 1 0 6l-14 14a4 4 0 0 1-6 0l-14-14a4 4 0 0 1 0-6Z', 0.7),
+    fill('Primary', heart(97, 100, 9)),
+    fill('Additional_4', oval(174, 70, 5)),
+    fill('Additional_3', oval(28, 112, 4)),
+  ),
+  /** A receipt that isn't written yet. */
+  receiptPending: scene(
+    fill('White', 'M56 26h88v126l-11-8-11 8-11-8-11 8-11-8-11 8-11-8-11 8Z'),
+    line('Secondary', 5, 'M56 26h88v126l-11-8-11 8-11-8-11 8-11-8-11 8-11-8-11 8Z'),
+    fill('Primary', heart(88, 58, 15)),
+    line('Gray_2', 6, 'M72 86h56M72 102h56M72 118h32'),
+    ...badge('Additional_2', 'M152 39v12l8 5'),
+    fill('Additional_4', oval(36, 66, 5)),
+    fill('Additional_3', oval(166, 104, 4)),
+  ),
   /** A plug that has come out, under a cloud. */
-  failedToLoad: scene(
+  offline: scene(
     fill('White', 'M62 98a24 24 0 0 1 2-48 36 36 0 0 1 68-4 27 27 0 0 1 6 52Z'),
     line('Secondary', 5, 'M62 98a24 24 0 0 1 2-48 36 36 0 0 1 68-4 27 27 0 0 1 6 52Z'),
     line('Secondary', 5, 'M82 68v6m36-6v6M90 86c5-5 15-5 20 0'),

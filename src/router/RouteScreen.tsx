@@ -66,7 +66,7 @@ const RouteScreen = memo(({ load, route }: RouteScreenProps) => {
           </PageLayers>
         </PageGuard>
       ) : hasFailed ? (
-        <MissingPage onRetry={fetch} text={appStrings.kit.unreached} />
+        <MissingPage onRetry={fetch} text={appStrings.kit.unreached} drawing="offline" />
       ) : (
         <Box flex={1} backgroundColor="White">
           <Loading />

@@ -1,9 +1,11 @@
+import type { DrawingName } from '../../assets/drawings';
 import { useFailure } from '../../hooks/useFailure';
 import { PictureMessage } from './PictureMessage';
 
 export interface FailureWords {
   title?: string;
   text?: string;
+  drawing?: DrawingName;
   /** The rest of the page is there: no picture is needed, and no heading. */
   isPart?: boolean;
 }
@@ -14,10 +16,10 @@ export interface FailedToLoadProps extends FailureWords {
 
 /** Stands where a page or a list could not be loaded, says why, and loads it again. */
 export function FailedToLoad({ onRetry, isPart = false, ...own }: FailedToLoadProps) {
-  const { title, text, button, isSignedOut } = useFailure(onRetry);
+  const { title, text, drawing, button, isSignedOut } = useFailure(onRetry);
   return (
     <PictureMessage
-      drawing={isPart ? undefined : isSignedOut ? 'signIn' : 'failedToLoad'}
+      drawing={isPart ? undefined : drawing}
       title={isPart ? undefined : title}
       text={text}
       {...(!isSignedOut && own)}

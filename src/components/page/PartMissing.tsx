@@ -1,3 +1,4 @@
+import { useAnnounced } from '../../hooks/useAnnounced';
 import { useFailure } from '../../hooks/useFailure';
 import { Box, Text } from '../../theme/kit';
 import { TextButton } from '../TextButton';
@@ -10,6 +11,7 @@ interface PartMissingProps {
 /** The page serves without some of its parts; they can be asked for again. */
 export function PartMissing({ text, onRetry }: PartMissingProps) {
   const { button, isSignedOut } = useFailure(onRetry);
+  useAnnounced(text);
   return (
     <Box
       flexDirection="row"

@@ -1,3 +1,4 @@
+import type { DrawingName } from '../../assets/drawings';
 import { appStrings } from '../../localization/strings';
 import type { WebServices } from '../../services/webServices';
 
@@ -5,18 +6,19 @@ import type { WebServices } from '../../services/webServices';
 export function whyMissing({ contact }: Pick<WebServices, 'contact'>): {
   title: string;
   text: string;
+  drawing: DrawingName;
   isSignedOut?: boolean;
 } {
   const { kit, checkout } = appStrings;
   const title = kit.failedToLoad;
   switch (contact()) {
     case 'answered':
-      return { title, text: kit.serviceFailed };
+      return { title, text: kit.serviceFailed, drawing: 'ourFault' };
     case 'silent':
-      return { title, text: kit.unreached };
+      return { title, text: kit.unreached, drawing: 'offline' };
     case 'signedOut':
-      return { title: checkout.signedOut, text: kit.signInAgain, isSignedOut: true };
+      return { title: checkout.signedOut, text: kit.signInAgain, drawing: 'signIn', isSignedOut: true };
     case 'untrusted':
-      return { title, text: kit.failedToLoadDesc };
+      return { title, text: kit.failedToLoadDesc, drawing: 'offline' };
   }
 }

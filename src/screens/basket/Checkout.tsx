@@ -102,8 +102,8 @@ function NothingToPay({ notice, checkout, state }: PartProps & { notice: Notice 
   const { checkout: texts, CartStrings, authStrings } = appStrings;
   const lookAgain = { title: texts.lookAgain, onPress: checkout.check, loading: state.isLooking };
   const looks = {
-    unsure: { drawing: 'failedToLoad', button: lookAgain },
-    outside: { drawing: 'failedToLoad', button: lookAgain },
+    unsure: { drawing: 'receiptPending', button: lookAgain },
+    outside: { drawing: 'receiptPending', button: lookAgain },
     signedOut: { drawing: 'signIn', button: { title: authStrings.login, onPress: checkout.signIn } },
     changed: { drawing: 'emptyBasket', button: { title: texts.lookOver, onPress: () => navigate('CartPage1') } },
     gone: { drawing: 'emptyBasket', button: { title: CartStrings.homePage, onPress: () => navigate('Main') } },

@@ -86,7 +86,10 @@ export default function DonationInvoice(params: InvoiceParams) {
         showsVerticalScrollIndicator={false}
         contentContainerStyle={{ flexGrow: 1, paddingBottom: 24, gap: 24 }}
       >
-        <WhenLoaded page={receipt} failure={{ title: checkout.noReceipt, text: checkout.noReceiptText }}>
+        <WhenLoaded
+          page={receipt}
+          failure={{ title: checkout.noReceipt, text: checkout.noReceiptText, drawing: 'receiptPending' }}
+        >
           {lines => (
             <>
               <Thanks line={lines[0]} />

@@ -23,7 +23,7 @@ export function OfflineOverlay() {
   if (!isOffline) return null;
   return (
     <Box role="alert" aria-modal backgroundColor="White" style={[StyleSheet.absoluteFill, { zIndex: 1000 }]}>
-      <PictureMessage drawing="failedToLoad" title={appStrings.start.offline} text={appStrings.start.offlineDesc} />
+      <PictureMessage drawing="offline" title={appStrings.start.offline} text={appStrings.start.offlineDesc} />
     </Box>
   );
 }

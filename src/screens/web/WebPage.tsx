@@ -36,7 +36,7 @@ export default function WebPage({ url, title }: WebPageProps) {
       ) : (
         <>
           <PageHeader title={title ?? ''} />
-          <PictureMessage drawing="failedToLoad" title={appStrings.kit.failedToLoad} />
+          <PictureMessage drawing="ourFault" title={appStrings.kit.failedToLoad} />
         </>
       )}
     </LightPage>
@@ -53,7 +53,7 @@ function Browser({ asked, title }: { asked: string; title: string }) {
         {frame && <WebFrame {...frame} title={title} />}
         {hasFailed && (
           <Box backgroundColor="White" style={StyleSheet.absoluteFill}>
-            <FailedToLoad onRetry={actions.refresh} text={appStrings.kit.unreached} />
+            <FailedToLoad onRetry={actions.refresh} text={appStrings.kit.unreached} drawing="offline" />
           </Box>
         )}
         {isLoading && (
