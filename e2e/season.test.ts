@@ -53,6 +53,9 @@ test('in the season’s shop the newest tab is the one that shows, and a sheet g
   await page.waitForTimeout(1700);
   await sees('A sacrifice in India');
 
+  await press('Donate: A sacrifice in Palestine');
+  await press(appStrings.kit.more);
+  await page.keyboard.press('Escape');
   await press('Donate: A sacrifice in India');
   await press(appStrings.kit.more);
   await press(legacyStrings.addToBasket);

@@ -29,7 +29,7 @@ interface PictureProps {
 }
 
 type DonationPageProps = (BarProps | PictureProps) & {
-  donation: Pick<Donation, 'identity' | 'total' | 'parts' | 'gift' | 'isBusy' | 'give'>;
+  donation: Pick<Donation, 'total' | 'parts' | 'gift' | 'isBusy' | 'give'>;
   /** What the sheet with the total tells besides. */
   total?: TotalOptions;
   /** A choice that brings the end of the page into view. */
@@ -95,7 +95,7 @@ export function DonationPage({ donation, total, showsEndAfter, children, ...head
     // A second tap that outlasts the first one's answer has not read it.
     cover: donation.isBusy ? <BusyCover /> : <Pause />,
     children: (
-      <Box key={donation.identity} gap="xl" paddingHorizontal="l">
+      <Box gap="xl" paddingHorizontal="l">
         {children}
       </Box>
     ),

@@ -13,17 +13,15 @@ import { usePreparedGift } from './usePreparedGift';
 let count = 0;
 
 /** A donation as it begins: nothing is in the basket, and no other has its name. */
-const begin = (identity: string) => ({ identity, name: String(++count), attempt: createAttempt() });
+const begin = () => ({ name: String(++count), attempt: createAttempt() });
 
-/** What the donor chooses: another identity begins anew. */
-function useChoices<Choices extends object>({ identity, choices, rules }: DonationTable<Choices>) {
+function useChoices<Choices extends object>({ choices, rules }: DonationTable<Choices>) {
   const form = useForm({ initial: choices, rules });
-  const [begun, setBegun] = useState(() => begin(identity));
+  const [begun, setBegun] = useState(begin);
   function beginAnew() {
-    setBegun(begin(identity));
+    setBegun(begin());
     form.change(choices);
   }
-  if (begun.identity !== identity) beginAnew();
   return { ...form, ...begun, beginAnew };
 }
 
@@ -64,7 +62,6 @@ export function useDonation<Choices extends object>(table: DonationTable<Choices
   }
 
   return {
-    identity: table.identity,
     choices,
     choose,
     /** For text fields: they tell what is wrong with them. */

@@ -45,7 +45,6 @@ export const overdueDonation = (
   arrears: LatePayments,
   onAdded: () => void,
 ): DonationTable<{ months: readonly string[] }> => ({
-  identity: String(arrears.SponsorshipId),
   choices: { months: [] },
   price: ({ months }) => roundMoney(months.length * arrears.Amount),
   problem: ({ months }) =>

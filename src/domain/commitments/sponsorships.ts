@@ -76,7 +76,6 @@ export const sponsorshipDonation = <Kind extends SponsorshipPaymentKind>(
   persons: Persons,
   choices: SponsorshipChoices[Kind],
 ): DonationTable<SponsorshipChoices[Kind]> => ({
-  identity: [kind, ...persons.map(({ SponsorshipId }) => SponsorshipId)].join(),
   choices,
   price: choice => sponsorshipPrice(kind, persons, choice),
   give:

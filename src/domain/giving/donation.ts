@@ -21,8 +21,6 @@ export const tellProblem = act((run, { message, title }: Problem) => showRefusal
 
 /** One kind of donation: what the donor chooses, what it costs, and what a press of its buttons does. */
 export interface DonationTable<Choices extends object> {
-  /** Another identity is another donation: the donor chooses anew. */
-  identity: string;
   /** As the page opens. */
   choices: Choices;
   /** In QAR, without add-ons; 0 while there is nothing to give. */

@@ -35,7 +35,6 @@ export const firstDonation = ({
   item,
   listingItem,
 }: NewCampaign): DonationTable<Amount> => ({
-  identity: `new ${Data}`,
   ...anyAmount,
   give: ({ amount }, press) =>
     addMirelCreateCampaignToBasket(
@@ -49,7 +48,6 @@ export const contribution = (campaign: MirelCampaignDetails): DonationTable<Amou
   const { ProjectId, TemplateId, AccountTypeId3, CountryId, InNameOf, ProjectName, ProjectDefaultImageURL } = campaign;
   const item = { ItemId: ProjectId, PaidThroughId: 4, AccountName: ProjectName, Image: ProjectDefaultImageURL };
   return {
-    identity: String(ProjectId),
     ...anyAmount,
     give: ({ amount }, press) =>
       addMirelContributionToBasket(

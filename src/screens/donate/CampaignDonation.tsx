@@ -61,9 +61,10 @@ export default function CampaignDonation({ campaign }: { campaign?: CampaignFast
   const { page, ...selection } = usePackages(campaign);
   const close = useBack(pageName);
   useScreenVisits(pageName);
+  // Without a campaign of its own the page shows the one that was asked for last, be it by another page.
   return (
     <WhenLoaded page={page} onBack={close}>
-      {loaded => <Page campaign={loaded} onClose={close} {...selection} />}
+      {loaded => <Page key={loaded.Title} campaign={loaded} onClose={close} {...selection} />}
     </WhenLoaded>
   );
 }

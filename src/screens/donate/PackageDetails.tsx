@@ -103,7 +103,7 @@ export default function PackageDetails({ list, customPackage, campaign }: Packag
   const [isEditing, setEditing] = useState(false);
   const isChoosing = customPackage || isEditing;
   const parts = isChoosing ? selectedParts(selection) : unitsOf(list);
-  const donation = useDonation(packageDonation(list.Title, { parts, isWhole: !isChoosing }));
+  const donation = useDonation(packageDonation({ parts, isWhole: !isChoosing }));
   const back = useReports(customPackage ? 'custom' : isEditing ? 'editing' : 'viewing', list);
   const { campain } = appStrings;
 

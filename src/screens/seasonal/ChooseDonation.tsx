@@ -12,7 +12,7 @@ import { money } from '../../localization/money';
 import { appStrings } from '../../localization/strings';
 import type { SeasonalProduct } from '../../services/records/search';
 import { Box, Text } from '../../theme/kit';
-import { faceOf, productDonation, unitPrice } from './products';
+import { faceOf, keyOf, productDonation, unitPrice } from './products';
 
 interface ChooseDonationProps {
   product: SeasonalProduct;
@@ -28,6 +28,11 @@ function ChooseDonation({ product, isOpen, onClose }: ChooseDonationProps) {
   }
   const donation = useDonation(productDonation(product, close));
   const { choices, choose, total, isBusy, give } = donation;
+  const [chosen, setChosen] = useState(keyOf(product));
+  if (chosen !== keyOf(product)) {
+    setChosen(keyOf(product));
+    donation.beginAnew();
+  }
   // A donor who comes back from paying finds the list.
   useScreenFocus(() => close);
   return (

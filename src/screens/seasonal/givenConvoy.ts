@@ -17,7 +17,6 @@ export const takesDonations = ({ DefaultPaidForId, DefaultPaidThroughId }: Given
 
 /** Any sum, for a convoy or for the whole campaign. */
 export const convoyDonation = (convoy: GivenConvoy): DonationTable<{ amount: number }> => ({
-  identity: [convoy.CampaignId, convoy.DefaultPaidForId].join(),
   choices: { amount: 0 },
   addOns: {
     packageId: Number(convoy.AddOnId) > 0 ? convoy.AddOnId : undefined,

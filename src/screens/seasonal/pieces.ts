@@ -172,7 +172,6 @@ export function pieceDonation(tile: DonationIcon): DonationTable<Choices> {
       ...line,
     });
   return {
-    identity: [tile.TabIndex, tile.CategoryId, tile.TypeId, tile.ItemId].join(),
     choices: { piece: undefined, count: 1 },
     price: ({ piece, count }) => (piece ? lineTotal({ Amount: piece.price, Count: count }) : 0),
     addOns: {

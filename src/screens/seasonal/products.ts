@@ -61,7 +61,6 @@ export const productDonation = (
   product: SeasonalProduct,
   closeSheet: () => void,
 ): DonationTable<{ count: number }> => ({
-  identity: keyOf(product),
   choices: { count: 1 },
   parts: ({ count }) => count,
   ...oneLine(

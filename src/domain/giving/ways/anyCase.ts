@@ -7,7 +7,6 @@ const NAME = 'Fast donation assistance case';
 
 /** A quick donation to people in need, without choosing one of them. */
 export const anyCase: DonationTable<{ amount: number }> = {
-  identity: NAME,
   choices: { amount: 0 },
   ...oneLine(({ amount }) =>
     basketLine({

@@ -115,7 +115,6 @@ export function causeDonation(cause: Cause): DonationTable<Choices> {
     { product },
   );
   return {
-    identity: [kind, line.PaidThroughId, line.ItemId].join(),
     choices: firstChoices(cause),
     parts: way.parts,
     problem: way.problem,

@@ -14,7 +14,6 @@ export const giftDonation = (account: GeneralGiftAccount): DonationTable<{ amoun
     MotivatorID: GIFT_MOTIVATOR,
   };
   return {
-    identity: String(account.Id),
     choices: { amount: 0 },
     ...oneLine(({ amount }) => basketLine({ ...line, Amount: amount }), {
       opensHome: true,

@@ -23,16 +23,12 @@ export interface InstalmentPlan extends InstalmentProject {
   fromDonateNow?: boolean;
 }
 
-const identityOf = ({ item, project }: InstalmentProject) =>
-  item ? `listed ${item.ItemId}` : `loaded ${project?.PaidForId}`;
-
 /** What the donor is about to agree to. Nobody counts the fraction of a first payment. */
 export const agreedFigures = ({ projectAmount, AdvancePayemnt, numberOfMonth }: InstalmentPlan): PlanFigures =>
   planFigures(projectAmount, { deposit: Math.trunc(AdvancePayemnt), months: Number(numberOfMonth) });
 
 /** Gives a project by the month: the first payment is made now. */
 export const instalmentDonation = (plan: InstalmentPlan): DonationTable<ProjectChoices> => ({
-  identity: identityOf(plan),
   choices: noProject,
   ...projectForm,
   price: () => roundMoney(plan.AdvancePayemnt),
@@ -68,7 +64,6 @@ function depositFault(deposit: number, amount: number): string | true | undefine
 
 /** A plan of the donor's own. Nothing is given yet: once it is whole, a press takes it to the last page. */
 export const ownPlan = (projectAmount: number, of: InstalmentProject): DonationTable<PlanChoices> => ({
-  identity: identityOf(of),
   choices: { deposit: 0, months: undefined },
   rules: { deposit: deposit => depositFault(deposit, projectAmount) },
   price: ({ deposit, months }) => (months && !depositFault(deposit, projectAmount) ? deposit : 0),

@@ -114,7 +114,6 @@ export const campaignDonation = (
   campaign: CampaignFastDonation,
   selection: Selection,
 ): DonationTable<CampaignChoices> => ({
-  identity: campaign.Title ?? '',
   choices: { amount: 0 },
   price: ({ amount }) => priceOf(partsOfSum(campaign, selection, amount)),
   give: ({ amount, whole }, press) =>
@@ -122,8 +121,7 @@ export const campaignDonation = (
 });
 
 /** A package as its own page shows it: as it is, or as the donor has changed it. */
-export const packageDonation = (identity: string, given: GivenParts): DonationTable<object> => ({
-  identity,
+export const packageDonation = (given: GivenParts): DonationTable<object> => ({
   choices: {},
   price: () => priceOf(given.parts),
   give: (_choices, press) => give(given, press),

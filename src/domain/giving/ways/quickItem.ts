@@ -185,7 +185,6 @@ function remarkOf(item: QuickItem, line: Line, { parentScreen, screen, searchQue
 
 /** A quick donation to a listed item, by what the list tells of it. */
 export const quickItemDonation = (item: QuickItem, origin: QuickOrigin = {}): DonationTable<QuickChoices> => ({
-  identity: [item.PaidThroughId, item.ItemId].join(),
   choices: {
     amount: whole(unitOf(item)),
     count: 1,

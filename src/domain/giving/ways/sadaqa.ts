@@ -11,15 +11,12 @@ export interface SadaqaCategory extends SadakaItem {
   AmountRemaining?: number;
 }
 
-const identityOf = ({ CategoryId, PaidThroughId }: SadaqaCategory) => [CategoryId, PaidThroughId].join();
-
 /** Given once: any amount, or so many units where the category has a price. */
 export function sadaqaOnce(category: SadaqaCategory): DonationTable<{ amount: number; count: number }> {
   const unit = Number(category.Amount) || 0;
   const price = (choices: { amount: number; count: number }) =>
     unit ? roundMoney(unit * choices.count) : choices.amount;
   return {
-    identity: identityOf(category),
     choices: { amount: 0, count: 0 },
     price,
     parts: ({ count }) => (unit ? count : 0),
@@ -29,7 +26,6 @@ export function sadaqaOnce(category: SadaqaCategory): DonationTable<{ amount: nu
 }
 
 const anyAmount = (category: SadaqaCategory, countryId?: number): DonationTable<{ amount: number }> => ({
-  identity: identityOf(category),
   choices: { amount: 0 },
   price: ({ amount }) => amount,
   give: ({ amount }, press) => AddSadakaToBasketAction(category, amount, { countryId, ...press }),
