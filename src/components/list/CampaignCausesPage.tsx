@@ -17,7 +17,6 @@ import { useCampaignCauses } from './useCampaignCauses';
 
 interface CampaignCausesPageProps extends Pick<CausesPageProps, 'pageName' | 'header' | 'floating' | 'endSpace'> {
   kind: CausesKind;
-  /** Another campaign is another page: give it a key. */
   campaign: { id: Id; motivatorId?: number };
   opensAt?: CausesStart;
   /** The list has no rows, whatever the donor prefers elsewhere. */

@@ -147,7 +147,8 @@ function Order({ params, checkout, state, isRead }: PartProps & { params: Checko
   );
 }
 
-function Page(params: CheckoutParams) {
+/** Where every donation is paid. */
+export default function ChoosePayementMethod(params: CheckoutParams) {
   const { checkout, state, isBusy, isRead } = useCheckout(params);
   const back = useBack(NAME);
   useScreenVisits(NAME);
@@ -166,10 +167,4 @@ function Page(params: CheckoutParams) {
       <PaymentWebView page={state.cardPage} />
     </LightPage>
   );
-}
-
-/** Where every donation is paid. Another donation is another visit. */
-export default function ChoosePayementMethod(params: CheckoutParams) {
-  const { amount, ids, isFromSiriCommand } = params;
-  return <Page key={JSON.stringify([amount, ids, isFromSiriCommand])} {...params} />;
 }

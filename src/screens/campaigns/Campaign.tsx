@@ -79,7 +79,8 @@ function useBar(campaign: CampaignInfo, name: string | undefined, showProducts: 
   return { buttons: [share, useBasketButton(`${pageName()}_${name}`), button], menu };
 }
 
-function Page({ item }: { item: CampaignInfo }) {
+/** One campaign of the charity. */
+export default function Campaign({ item }: { item: CampaignInfo }) {
   const { goBack } = useNavigation();
   const countries = useSheet();
   const { isGone, scroller, showProducts, giveAtOnce, askForPackages } = useWaysToGive(item);
@@ -115,9 +116,4 @@ function Page({ item }: { item: CampaignInfo }) {
       <CampaignBody item={item} onShowCountries={countries.open} />
     </DetailPage>
   );
-}
-
-/** One campaign of the charity. The open page may be given another one: that is a page of its own. */
-export default function Campaign({ item }: { item: CampaignInfo }) {
-  return <Page key={item.CampaignId} item={item} />;
 }

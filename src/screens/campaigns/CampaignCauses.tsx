@@ -18,8 +18,7 @@ interface CampaignCausesParams extends CausesStart {
 /** The causes of a campaign, from where a link may open them at one kind or country. */
 export default function CampaignCauses({ item, ...opensAt }: CampaignCausesParams) {
   if (!item) return <CauseGone />;
-  const identity = [item.CampaignId, opensAt.countryId, opensAt.mainListIndex, opensAt.subListIndex].join();
-  return <CampaignPage key={identity} item={item} opensAt={opensAt} />;
+  return <CampaignPage item={item} opensAt={opensAt} />;
 }
 
 function CampaignPage({ item, opensAt }: { item: CampaignInfo; opensAt: CausesStart }) {

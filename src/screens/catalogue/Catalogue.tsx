@@ -16,13 +16,6 @@ import { useCatalogueVisits } from './useCatalogueVisits';
 
 /** The causes of one category. */
 export default function Catalogue(params: ProjectCardsPageParams) {
-  const { category, countryId, almostDone, fewDirham, isMirel, isSubMirel } = params;
-  // The same route may come back with another category: that is another page.
-  const identity = [category.CategoryId, countryId, almostDone, fewDirham, isMirel, isSubMirel].join();
-  return <CategoryPage key={identity} {...params} />;
-}
-
-function CategoryPage(params: ProjectCardsPageParams) {
   const { title, category, isMirel, isSubMirel, isCreateMirelCampaign, privateCategoryData: privateCategory } = params;
   const catalogue = useCatalogue(sharedCauses, params);
   const createPrivately = useCreatePrivately(privateCategory);

@@ -14,12 +14,7 @@ interface PrivateProjectsProps {
 }
 
 /** Projects that one donor funds alone, at once or by instalments. */
-export default function PrivateProjects(params: PrivateProjectsProps) {
-  const { category, fundraising } = params;
-  return <PrivateCategory key={[category.CategoryId, fundraising].join()} {...params} />;
-}
-
-function PrivateCategory({ title, category, fundraising = false }: PrivateProjectsProps) {
+export default function PrivateProjects({ title, category, fundraising = false }: PrivateProjectsProps) {
   const catalogue = useCatalogue(privateProjects, { category, isFundraising: fundraising });
   const payment = usePaymentChoice();
   useCatalogueVisits(privateProjects, category);

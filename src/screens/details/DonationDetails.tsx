@@ -1,6 +1,6 @@
 import type { Id } from '../../services/records/replies';
 import { CausePage } from './CausePage';
-import { type ListingItem, requestFor } from './cause';
+import type { ListingItem } from './cause';
 
 interface DonationDetailsProps {
   item: ListingItem;
@@ -8,14 +8,7 @@ interface DonationDetailsProps {
   isCreateMirelCampaign?: boolean;
 }
 
-/** One cause in full. The open page may be given another one: that is a page of its own. */
+/** One cause in full. */
 export default function DonationDetails({ item, CampaignId, isCreateMirelCampaign }: DonationDetailsProps) {
-  return (
-    <CausePage
-      key={requestFor(item, CampaignId).join()}
-      item={item}
-      campaignId={CampaignId}
-      isCreateMirelCampaign={isCreateMirelCampaign}
-    />
-  );
+  return <CausePage item={item} campaignId={CampaignId} isCreateMirelCampaign={isCreateMirelCampaign} />;
 }

@@ -13,23 +13,19 @@ interface CategorySectionsProps extends Host {
   item: DonationIcon;
 }
 
-function Content({ item, ...host }: CategorySectionsProps) {
+/** What belongs under a category, in the layouts that the service chose. */
+export function CategorySections({ item, ...host }: CategorySectionsProps) {
   const dispatch = useAppDispatch();
   const id = item.CategoryId ?? 0;
   const page = useLoaded(String(id), () => dispatch(fetchSubCategory(id)));
   return (
-    <WhenLoaded page={page} waiting={<SectionsSkeleton />}>
-      {sections => (sections.length > 0 ? <ThemeSelector themeData={sections} {...host} /> : <EmptyResults />)}
-    </WhenLoaded>
+    <ScrollView
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={{ flexGrow: 1, paddingTop: 16, paddingBottom: 40 }}
+    >
+      <WhenLoaded page={page} waiting={<SectionsSkeleton />}>
+        {sections => (sections.length > 0 ? <ThemeSelector themeData={sections} {...host} /> : <EmptyResults />)}
+      </WhenLoaded>
+    </ScrollView>
   );
 }
-
-/** What belongs under a category, in the layouts that the service chose. */
-export const CategorySections = (props: CategorySectionsProps) => (
-  <ScrollView
-    showsVerticalScrollIndicator={false}
-    contentContainerStyle={{ flexGrow: 1, paddingTop: 16, paddingBottom: 40 }}
-  >
-    <Content key={props.item.CategoryId} {...props} />
-  </ScrollView>
-);

@@ -12,7 +12,7 @@ interface SubCategoryProps {
   item: DonationIcon;
 }
 
-function Page({ item }: SubCategoryProps) {
+export default function SubCategory({ item }: SubCategoryProps) {
   const { goBack } = useNavigation();
   const recording = `Sub Category_{language} ${item.CategoryNameEn}`;
   useScreenFocus(() => trackScreen({ recording, analytics: `Sub Category ${item.CategoryNameEn}` }));
@@ -26,9 +26,4 @@ function Page({ item }: SubCategoryProps) {
       <CategorySections item={item} subCategory />
     </LightPage>
   );
-}
-
-/** The route may come back for another category. */
-export default function SubCategory({ item }: SubCategoryProps) {
-  return <Page key={item.CategoryId} item={item} />;
 }

@@ -16,12 +16,8 @@ interface ResultsProps extends Omit<ResultsFrameProps, 'filter' | 'children'> {
   searchLocation?: string;
 }
 
-/** Asks what there is for a text, in a country or both. The same route may come back with another search. */
-export const Results = (search: ResultsProps) => (
-  <Search key={[search.searchText, search.countryId].join()} {...search} />
-);
-
-function Search({ searchLocation, ...search }: ResultsProps) {
+/** Asks what there is for a text, in a country or both. */
+export function Results({ searchLocation, ...search }: ResultsProps) {
   const { page, searchText, countryId } = search;
   const { design } = useDesign();
   const place = page.hasOverview ? undefined : countryId;

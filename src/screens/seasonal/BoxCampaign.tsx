@@ -31,14 +31,10 @@ interface BoxCampaignProps {
 }
 
 /** The ten days before the feast of sacrifice. */
-export const AdhaBoxes = ({ item }: BoxCampaignProps) => (
-  <Page key={item.CategoryId} item={item} skin={boxSkins.adha} />
-);
+export const AdhaBoxes = ({ item }: BoxCampaignProps) => <Page item={item} skin={boxSkins.adha} />;
 
 /** The last ten nights of Ramadan. */
-export const RamadanBoxes = ({ item }: BoxCampaignProps) => (
-  <Page key={item.CategoryId} item={item} skin={boxSkins.ramadan} />
-);
+export const RamadanBoxes = ({ item }: BoxCampaignProps) => <Page item={item} skin={boxSkins.ramadan} />;
 
 interface PageProps extends BoxCampaignProps {
   skin: BoxSkin;

@@ -28,10 +28,6 @@ interface ConvoyCausesProps {
 
 /** What one convoy takes along: its causes, by kind. */
 export default function ConvoyCauses({ item, icon }: ConvoyCausesProps) {
-  return <Page key={item.CampaignId} item={item} icon={icon} />;
-}
-
-function Page({ item, icon }: ConvoyCausesProps) {
   const { navigate } = useNavigation();
   const back = useBack(PAGE);
   const share = useTileLink(icon, `${deeplinkRoutes.pageByTabIndex}${icon.CategoryId}`);

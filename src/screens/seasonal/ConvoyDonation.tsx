@@ -28,7 +28,7 @@ interface ConvoyDonationProps {
 
 /** The page on which a donor gives to a convoy, or to all of a campaign. */
 export default function ConvoyDonation({ convoyDetails = {}, campaignId }: ConvoyDonationProps) {
-  if (takesDonations(convoyDetails)) return <Page key={convoyDetails.CampaignId} convoy={convoyDetails} />;
+  if (takesDonations(convoyDetails)) return <Page convoy={convoyDetails} />;
   if (!campaignId || convoyDetails.CampaignId) return <CauseGone />;
   return <LateCampaign id={campaignId} addOnId={convoyDetails.AddOnId} />;
 }

@@ -30,10 +30,6 @@ const PAGE = 'Convoys Details';
 
 /** A campaign of convoys: how far all of them have come together, and each on its own. */
 export default function Convoys({ item }: ConvoysProps) {
-  return <Page key={item.IsNew} item={item} />;
-}
-
-function Page({ item }: ConvoysProps) {
   const { id, name, about, picture, addOnId, link } = convoyCampaignOf(item);
   const dispatch = useAppDispatch();
   const { navigate } = useNavigation();

@@ -158,7 +158,7 @@ export default function GeneralDonation({ item }: { item: Code }) {
   useScreenVisits({ recording: NAME, analytics: NAME, marketing: 'General Specific donation' });
   return (
     <WhenLoaded page={fund} waiting={<CauseSkeleton />} onBack={goBack}>
-      {found => <Fund key={String(scanId)} fund={found} code={item} />}
+      {found => <Fund fund={found} code={item} />}
     </WhenLoaded>
   );
 }

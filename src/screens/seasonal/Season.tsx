@@ -184,14 +184,7 @@ export default function Season({ campaignId = '', activeIndex = 0 }: SeasonProps
   if (refusal) return <CauseGone title={refusal} />;
   return (
     <WhenLoaded page={page} waiting={<SeasonSkeleton />} onBack={goBack}>
-      {details => (
-        <Catalogue
-          key={`${campaignId} ${activeIndex}`}
-          campaignId={campaignId}
-          details={details}
-          firstTab={activeIndex}
-        />
-      )}
+      {details => <Catalogue campaignId={campaignId} details={details} firstTab={activeIndex} />}
     </WhenLoaded>
   );
 }

@@ -30,10 +30,6 @@ interface TaraweehProps {
 
 /** The evening programme of Ramadan, and its episodes. */
 export default function Taraweeh({ item }: TaraweehProps) {
-  return <Programme key={item.CategoryId} item={item} />;
-}
-
-function Programme({ item }: TaraweehProps) {
   const programme = programmeOf(item);
   const dispatch = useAppDispatch();
   const episodes = useLoaded(String(programme.id), () => dispatch(loadCampaignEntries(programme.id)));

@@ -32,7 +32,7 @@ export default function WebPage({ url, title }: WebPageProps) {
   return (
     <LightPage>
       {address ? (
-        <Browser key={address} asked={address} title={title || headingOf(address)} />
+        <Browser asked={address} title={title || headingOf(address)} />
       ) : (
         <>
           <PageHeader title={title ?? ''} />
