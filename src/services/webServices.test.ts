@@ -221,6 +221,8 @@ test.each([85_000, -85_000, 3_600_000])(
     expect(http).toHaveBeenCalledTimes(5);
     off = 0;
     expect(await app.GetDonorBasket()).toEqual({ Data });
+    off = wrong;
+    expect(await app.GetDonationIconDetails(1)).toEqual({ Data });
   },
 );
 

@@ -201,13 +201,11 @@ export function createWebServices(parts: ServiceParts): WebServices {
   /** A clock that was set since the last answer signs for another time. The refusal tells the right one. */
   async function sendInTime(endpoint: AnyEndpoint, args: unknown[], signed: Headers, signal?: AbortSignal) {
     const minute = minuteCount(time());
-    try {
-      return await send(endpoint, args, signed, signal);
-    } catch (error) {
-      const isLate = responseOf(error)?.status === 401 && minuteCount(time()) !== minute;
-      if (!isLate || !endpoint.isRepeatable || endpoint.isUnsigned) throw error;
-      return send(endpoint, args, { ...(await signer.buildRequestConfig()).headers }, signal);
-    }
+    const answer = send(endpoint, args, signed, signal);
+    const { status } = (await answer.catch(responseOf)) ?? {};
+    const isLate = status === 401 && minuteCount(time()) !== minute;
+    if (!isLate || !endpoint.isRepeatable || endpoint.isUnsigned) return answer;
+    return send(endpoint, args, { ...(await signer.buildRequestConfig()).headers }, signal);
   }
 
   let question: Promise<void> | undefined;
