@@ -5,6 +5,7 @@ import { IconButton } from '../../components/IconButton';
 import { LoadingSpinner } from '../../components/motion/LoadingSpinner';
 import { FailedToLoad } from '../../components/page/FailedToLoad';
 import { Touch } from '../../components/Touch';
+import { useAnnounced } from '../../hooks/useAnnounced';
 import { useLoaded } from '../../hooks/useLoaded';
 import { appStrings } from '../../localization/strings';
 import { type Address, findAddresses } from '../../platform/map/addresses';
@@ -54,6 +55,7 @@ export function AddressSearch({ onPick }: { onPick: (address: Address) => void }
 
 function Found({ text, onPick }: { text: string; onPick: (address: Address) => void }) {
   const addresses = useLoaded(text, () => findAddresses(text));
+  useAnnounced(addresses.data?.length === 0 && appStrings.places.noSuchAddress);
   if (addresses.state === 'waiting')
     return (
       <Box padding="m">

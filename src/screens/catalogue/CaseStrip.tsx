@@ -11,6 +11,7 @@ import { Surface, Touch } from '../../components/Touch';
 import { loadCasesOf } from '../../domain/catalogue/cases';
 import { donationTypes } from '../../domain/common/kinds';
 import { useAppDispatch } from '../../hooks/store';
+import { useAnnounced } from '../../hooks/useAnnounced';
 import { useLoaded } from '../../hooks/useLoaded';
 import { useNavigation } from '../../hooks/useNavigation';
 import { legacyStrings } from '../../localization/legacyStrings';
@@ -128,14 +129,17 @@ const WaitingCard = () => (
   </Box>
 );
 
-const Message = ({ text, children }: { text: string; children?: ReactNode }) => (
-  <Box style={[styles.card, styles.alone]} alignItems="center" gap="s" role="status">
-    <Text variant="bodyRegular" textAlign="center">
-      {text}
-    </Text>
-    {children}
-  </Box>
-);
+function Message({ text, children }: { text: string; children?: ReactNode }) {
+  useAnnounced(text);
+  return (
+    <Box style={[styles.card, styles.alone]} alignItems="center" gap="s" role="status">
+      <Text variant="bodyRegular" textAlign="center">
+        {text}
+      </Text>
+      {children}
+    </Box>
+  );
+}
 
 const styles = StyleSheet.create({
   strip: { paddingHorizontal: 16, paddingVertical: 12, gap: 12 },

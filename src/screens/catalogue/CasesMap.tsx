@@ -7,6 +7,7 @@ import { Header } from '../../components/page/Header';
 import { LightPage } from '../../components/page/LightPage';
 import { TextButton } from '../../components/TextButton';
 import type { CaseArea } from '../../domain/catalogue/cases';
+import { useAnnounced } from '../../hooks/useAnnounced';
 import type { Loaded } from '../../hooks/useLoaded';
 import { useNavigation } from '../../hooks/useNavigation';
 import { useScreenVisit } from '../../hooks/useScreenVisit';
@@ -73,23 +74,22 @@ export default function AssistanceCasesMap(_: object) {
 }
 
 /** Why there is nothing on the map, which can be moved all the same. */
-const Progress = ({ state, again }: Pick<Loaded<CaseArea[]>, 'state' | 'again'>) => (
-  <Box
-    alignSelf="center"
-    alignItems="center"
-    padding="s"
-    backgroundColor="White"
-    borderRadius="card"
-    style={{ boxShadow: shadows.raised }}
-    role="status"
-  >
-    {state === 'waiting' && <LoadingSpinner />}
-    {state === 'there' && <Text variant="bodyRegular">{appStrings.places.allHelped}</Text>}
-    {state === 'failed' && (
-      <>
-        <Text variant="bodyRegular">{appStrings.places.noAreas}</Text>
-        <TextButton title={appStrings.kit.reload} icon="refresh" onPress={again} />
-      </>
-    )}
-  </Box>
-);
+function Progress({ state, again }: Pick<Loaded<CaseArea[]>, 'state' | 'again'>) {
+  const text = { waiting: undefined, there: appStrings.places.allHelped, failed: appStrings.places.noAreas }[state];
+  useAnnounced(text);
+  return (
+    <Box
+      alignSelf="center"
+      alignItems="center"
+      padding="s"
+      backgroundColor="White"
+      borderRadius="card"
+      style={{ boxShadow: shadows.raised }}
+      role="status"
+    >
+      {state === 'waiting' && <LoadingSpinner />}
+      {text && <Text variant="bodyRegular">{text}</Text>}
+      {state === 'failed' && <TextButton title={appStrings.kit.reload} icon="refresh" onPress={again} />}
+    </Box>
+  );
+}
