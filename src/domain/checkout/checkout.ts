@@ -25,6 +25,19 @@ import { addSpokenDonation } from './spokenDonation';
 import { createSupport } from './support';
 import type { CheckoutParams, CheckoutState, Phase, Standing, Till } from './till';
 
+/*
+ * From the basket to the receipt, by the files beside this one:
+ *
+ * - `basketLines` tells which lines count, `line` how one reads; `removal` takes them out.
+ * - `till` names what all parts of a checkout share. `spokenDonation` and `support` add lines to what is paid.
+ * - `methods` has the ways to pay, `methodChoice` the donor's own. Another way is a row there and one in `flows`.
+ * - `payOrder` begins with the press, and asks what must be asked; then `flows` pays, each way as it needs to.
+ * - `payer`, `savedCardOrder` and `paymentPages` make what is signed and what opens for it.
+ * - `patience` ends a wait; after it `basketNow` tells what is still to be paid.
+ * - `payment` reports the outcome and opens its page, which reads `receipt` or `failure`.
+ * - `collectors` come to the donor's door, for cash and for goods.
+ */
+
 export const sumToPay = ({ amount, support }: Pick<CheckoutState, 'amount' | 'support'>) =>
   roundMoney(amount + support);
 
