@@ -23,6 +23,8 @@ interface Known<Data> {
 }
 
 interface Options {
+  /** What is asked for, where that changes under the open page: another identity begins anew. */
+  identity?: string;
   /**
    * Others give, and prices rise: the page is loaded again whenever the donor comes back to it, from another app once it
    * is ten minutes old. What is there stays until something newer is.
@@ -31,14 +33,12 @@ interface Options {
 }
 
 /**
- * What a page shows, by the identity of what it is about: another identity is another page, and only the newest answer
- * counts. `load` hears what is shown already, and yields nothing or a refusal when it fails, and null for what the service
- * doesn't know; a donor who comes back to a failed page has it loaded again.
+ * What a page shows: only the newest answer counts. `load` hears what is shown already, and yields nothing or a refusal
+ * when it fails, and null for what the service doesn't know; a donor who comes back to a failed page has it loaded again.
  */
 export function useLoaded<Data>(
-  identity: string,
   load: (shown?: NonNullable<Data>) => Promise<NonNullable<Data> | null | undefined>,
-  { ages = false }: Options = {},
+  { identity = '', ages = false }: Options = {},
 ): Loaded<NonNullable<Data>> {
   const [known, setKnown] = useState<Known<NonNullable<Data>>>();
   const [clock] = useState(() => createReloadClock());

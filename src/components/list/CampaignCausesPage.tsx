@@ -32,7 +32,7 @@ export function CampaignCausesPage({ onTabs, onlyCards, ...page }: CampaignCause
   const dispatch = useAppDispatch();
   const { design } = useDesign();
   useListDesign(onlyCards);
-  const tabs = useLoaded('tabs', async () => {
+  const tabs = useLoaded(async () => {
     const found = await dispatch(loadCampaignTabs(page.campaign.id));
     if (found) onTabs?.(found);
     return found;
@@ -63,7 +63,7 @@ interface CausesProps extends Omit<CampaignCausesPageProps, 'onTabs' | 'onlyCard
 function Causes({ kind, campaign, opensAt = {}, tabs, ...page }: CausesProps) {
   const dispatch = useAppDispatch();
   const { tab, part, select, showResults, ...listed } = useCampaignCauses(kind, campaign.id, tabs, opensAt);
-  const countries = useLoaded('countries', () => dispatch(loadCampaignCountries(campaign.id)));
+  const countries = useLoaded(() => dispatch(loadCampaignCountries(campaign.id)));
   const menu = (
     <TwoLevelTabs
       tabs={tabs.map(dividedTab)}

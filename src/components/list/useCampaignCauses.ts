@@ -24,7 +24,7 @@ export function useCampaignCauses(kind: CausesKind, id: Id, tabs: readonly Categ
   const defaults = { ...ANY_PRICE, countryId: opensAt.countryId || 0, showMirelCampaigns: false };
   const filter = useProductFilter(offerOf(tab), defaults);
   const [asked, ask] = useState<Asked>({ ...start, filter: filter.values });
-  const list = usePages(asked, () => dispatch(loadCampaignCauses(...causesQuery(kind, id, tabs, asked))));
+  const list = usePages(() => dispatch(loadCampaignCauses(...causesQuery(kind, id, tabs, asked))), { identity: asked });
 
   /** The parts of a tab share a filter, and begin in their usual order. */
   function select(nextTab: number, part: number) {

@@ -11,7 +11,7 @@ import { fetchLogoDocument, type LogoDocument } from './logoDocument';
 /** The charity's name at the top of the home page, or what stands there for a season. */
 export function HeaderLogo() {
   const { openLink } = useNavigation();
-  const { deepLink, jsonObject }: LogoDocument = useLoaded('logo', fetchLogoDocument).data ?? {};
+  const { deepLink, jsonObject }: LogoDocument = useLoaded(fetchLogoDocument).data ?? {};
 
   function open() {
     sessionRecording.logEvent('HV logo');

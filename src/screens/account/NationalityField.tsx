@@ -15,9 +15,7 @@ interface NationalityFieldProps extends Pick<Field<CountryItem | undefined>, 'va
 export function NationalityField(field: NationalityFieldProps) {
   const dispatch = useAppDispatch();
   const countries = useAppSelector(({ auth }) => auth.countriesData);
-  const list = useLoaded('countries', async () =>
-    countries.length > 0 ? countries : (await dispatch(fetchCountriesData()))?.Data,
-  );
+  const list = useLoaded(async () => (countries.length > 0 ? countries : (await dispatch(fetchCountriesData()))?.Data));
   const { nationality, selectNationality } = appStrings.authStrings;
   const find = (text: string) => {
     const wanted = text.trim().toLowerCase();

@@ -54,7 +54,7 @@ export function AddressSearch({ onPick }: { onPick: (address: Address) => void }
 }
 
 function Found({ text, onPick }: { text: string; onPick: (address: Address) => void }) {
-  const addresses = useLoaded(text, () => findAddresses(text));
+  const addresses = useLoaded(() => findAddresses(text), { identity: text });
   useAnnounced(addresses.data?.length === 0 && appStrings.places.noSuchAddress);
   if (addresses.state === 'waiting')
     return (

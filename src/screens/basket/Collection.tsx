@@ -19,7 +19,7 @@ export default function EkeshLandingPage(_: object) {
   const { navigate } = useNavigation();
   const goBack = useBack(PAGE);
   const texts = appStrings.CartStrings;
-  const pending = useLoaded('pending', () => dispatch(loadPendingCollection()));
+  const pending = useLoaded(() => dispatch(loadPendingCollection()));
   useScreenVisit(PAGE);
 
   function goOn() {

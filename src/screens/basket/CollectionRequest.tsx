@@ -36,7 +36,7 @@ export default function SetAddress(_: object) {
   const { navigate } = useNavigation();
   const goBack = useBack(PAGE);
   const isWaiting = useTimer(({ countDownTime }) => countDownTime > 0);
-  const goods = useLoaded('goods', () => dispatch(loadGoods()));
+  const goods = useLoaded(() => dispatch(loadGoods()));
   useScreenVisit(PAGE);
   const texts = appStrings.CartStrings;
 

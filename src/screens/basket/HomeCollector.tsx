@@ -114,7 +114,7 @@ function Hint({ text, isUrgent }: { text: string; isUrgent: boolean }) {
 /** The chosen place as people call it. */
 function Destination({ place }: { place: Place }) {
   const { collectorComesTo, chosenPlace } = appStrings.places;
-  const address = useLoaded(`${place.latitude} ${place.longitude}`, () => addressAt(place));
+  const address = useLoaded(() => addressAt(place), { identity: `${place.latitude} ${place.longitude}` });
   return (
     <Box aria-live="polite">
       <Text variant="Caption_1_Regular" color="Muted">

@@ -15,7 +15,7 @@ interface DonationsFailedProps {
 export default function DonationsFailed({ item, errorMsg }: DonationsFailedProps) {
   const dispatch = useAppDispatch();
   const checkoutId = item?.checkoutId ?? '';
-  const message = useLoaded(`${checkoutId}`, () => dispatch(loadFailureMessage(checkoutId))).data;
+  const message = useLoaded(() => dispatch(loadFailureMessage(checkoutId))).data;
   useScreenVisit('DonationsFailed');
   return <FailurePage message={message || errorMsg} />;
 }

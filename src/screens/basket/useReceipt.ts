@@ -11,7 +11,7 @@ export function useReceipt(params: InvoiceParams) {
   // Of a paid checkout, the way back leads home.
   useBackKey(true, () => navigate('Main'));
 
-  return useLoaded(`${params.item.ReceiptId}`, async () => {
+  return useLoaded(async () => {
     const lines = await dispatch(loadReceipt(params));
     return lines.length > 0 ? lines : undefined;
   });

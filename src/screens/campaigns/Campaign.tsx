@@ -28,7 +28,7 @@ import { Ice } from './Ice';
 /** The campaign's packages that can be given at once, if it has any. They are asked for when the page opens. */
 function usePackages({ CampaignId }: CampaignInfo) {
   const dispatch = useAppDispatch();
-  return useLoaded(String(CampaignId), () => dispatch(loadPackages(CampaignId)), { ages: true });
+  return useLoaded(() => dispatch(loadPackages(CampaignId)), { ages: true });
 }
 
 /** The time in which the page's bar turns white before another page covers it. */

@@ -31,7 +31,7 @@ export function CaseStrip({ area }: { area: Id }) {
   const dispatch = useAppDispatch();
   const [sharedCase, setSharedCase] = useState<AssistanceCase>();
   const [isSharing, setSharing] = useState(false);
-  const cases = useLoaded(String(area), () => dispatch(loadCasesOf(area)));
+  const cases = useLoaded(() => dispatch(loadCasesOf(area)), { identity: String(area) });
   const { allHelped, noCases } = appStrings.places;
 
   if (cases.state !== 'there')

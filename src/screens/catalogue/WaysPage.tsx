@@ -35,10 +35,13 @@ const Placeholders = () => (
 export function WaysPage({ category, onBack, drawing, title, text, renderWay }: WaysPageProps) {
   const dispatch = useAppDispatch();
   const id = category?.CategoryId;
-  const parts = useLoaded(String(id), async () => {
-    const sections = id && (await dispatch(fetchCustomSubCategory(id)));
-    return sections ? (sections[0]?.DonationCategories ?? []) : undefined;
-  });
+  const parts = useLoaded(
+    async () => {
+      const sections = id && (await dispatch(fetchCustomSubCategory(id)));
+      return sections ? (sections[0]?.DonationCategories ?? []) : undefined;
+    },
+    { identity: String(id) },
+  );
   return (
     <LightPage>
       <Header onBack={onBack} />

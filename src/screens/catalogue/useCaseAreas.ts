@@ -59,7 +59,7 @@ export function useCaseAreas(moveTo: (view: View) => void): { areas: Loaded<Case
     return undefined;
   }
 
-  const areas = useLoaded('areas', async () => dispatch(loadCaseAreas(await locate())));
+  const areas = useLoaded(async () => dispatch(loadCaseAreas(await locate())));
   const { again } = areas;
 
   useEffect(() => {

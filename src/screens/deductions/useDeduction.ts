@@ -12,7 +12,7 @@ export function useDeduction(deduction: DeductionRecord) {
   const dispatch = useAppDispatch();
   const [isActive, setActive] = useState(deduction.IsActive);
   const [stage, setStage] = useState<Stage>(idle);
-  const purpose = useLoaded(String(deduction.Id), () => dispatch(loadPurpose(deduction)));
+  const purpose = useLoaded(() => dispatch(loadPurpose(deduction)));
 
   async function turn(turnsOn: boolean) {
     setStage({ name: 'sending', turnsOn });

@@ -138,7 +138,7 @@ function Pages({ projects, selected, place }: PagesProps) {
 function useStart() {
   const dispatch = useAppDispatch();
   const isKnown = useAppSelector(({ globalData }) => globalData.isKnown);
-  return useLoaded('start', async () => isKnown || dispatch(GetHVAppHomePageInfo()));
+  return useLoaded(async () => isKnown || dispatch(GetHVAppHomePageInfo()));
 }
 
 /** The most urgent projects of the day, over the page from which they were opened. */

@@ -14,11 +14,10 @@ import { type ListingItem, requestFor } from './cause';
 export function useCause(item: ListingItem, campaignId: Id | null | undefined) {
   const dispatch = useAppDispatch();
   const request = requestFor(item, campaignId);
-  const cause = useLoaded<ProjectItem>(
-    request.join(),
-    shown => dispatch((shown ? rereadMosque : fetchMosque)(...request)),
-    { ages: true },
-  );
+  const cause = useLoaded<ProjectItem>(shown => dispatch((shown ? rereadMosque : fetchMosque)(...request)), {
+    identity: request.join(),
+    ages: true,
+  });
   const isFocused = useIsFocused();
   useEffect(() => {
     if (isFocused && cause.data) dispatch(showCause(cause.data));

@@ -36,7 +36,7 @@ export default function Categories(road: Road) {
   const { navigate } = useNavigation();
   const back = useBack(PAGE);
   const share = useGiftShare();
-  const accounts = useLoaded('accounts', () => dispatch(loadGiftAccounts()));
+  const accounts = useLoaded(() => dispatch(loadGiftAccounts()));
   const texts = appStrings.giftStrings;
   useScreenVisit(PAGE);
   return (

@@ -79,7 +79,7 @@ interface ContactsProps extends PickerProps {
 }
 
 function Contacts({ search, onSearch, onClose, onPick }: ContactsProps) {
-  const contacts = usePages('contacts', () => readContacts().catch(() => []));
+  const contacts = usePages(() => readContacts().catch(() => []));
   const { contactsPermissionTitle, contactsPermissionDetails } = appStrings.addToBasket;
   // A donor who doesn't allow it reads what the contacts are for.
   const none =

@@ -113,10 +113,7 @@ function Gift({ gift, receiver }: GiftProps) {
 export default function EarlierGift({ giftId, openFromPopup = 0, receiver }: EarlierGiftProps) {
   const dispatch = useAppDispatch();
   const { goBack } = useNavigation();
-  const gift = useLoaded(
-    String(giftId),
-    async () => (await dispatch(fetchGiftDetails(giftId, openFromPopup)))?.data.Data,
-  );
+  const gift = useLoaded(async () => (await dispatch(fetchGiftDetails(giftId, openFromPopup)))?.data.Data);
   useScreenVisit('MyGiftDetails');
   return (
     <WhenLoaded page={gift} onBack={goBack}>

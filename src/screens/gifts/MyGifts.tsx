@@ -135,14 +135,17 @@ export default function MyGifts() {
   const { goBack, navigate } = useNavigation();
   const donorId = useAppSelector(({ auth }) => auth.donorId);
   const [side, setSide] = useState<GiftRow['side']>('received');
-  const gifts = usePages<GiftRow>(donorId, async () => {
-    const summary = (await dispatch(fectchDonorGiftSummary()))?.data;
-    if (!summary) return undefined;
-    return [
-      ...(summary.RecievedGifts ?? []).map(gift => ({ gift, side: 'received' as const })),
-      ...(summary.SentGifts ?? []).map(gift => ({ gift, side: 'sent' as const })),
-    ];
-  });
+  const gifts = usePages<GiftRow>(
+    async () => {
+      const summary = (await dispatch(fectchDonorGiftSummary()))?.data;
+      if (!summary) return undefined;
+      return [
+        ...(summary.RecievedGifts ?? []).map(gift => ({ gift, side: 'received' as const })),
+        ...(summary.SentGifts ?? []).map(gift => ({ gift, side: 'sent' as const })),
+      ];
+    },
+    { identity: donorId },
+  );
   const { noneReceived, noneReceivedText, noneSent, noneSentText } = appStrings.myGifts;
   const none =
     side === 'received' ? { title: noneReceived, text: noneReceivedText } : { title: noneSent, text: noneSentText };

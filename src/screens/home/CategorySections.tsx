@@ -17,7 +17,7 @@ interface CategorySectionsProps extends Host {
 export function CategorySections({ item, ...host }: CategorySectionsProps) {
   const dispatch = useAppDispatch();
   const id = item.CategoryId ?? 0;
-  const page = useLoaded(String(id), () => dispatch(fetchSubCategory(id)));
+  const page = useLoaded(() => dispatch(fetchSubCategory(id)));
   return (
     <ScrollView
       showsVerticalScrollIndicator={false}

@@ -32,7 +32,7 @@ export default function ThankYou({ hideheader = false }: ThankYouProps) {
   const { goBack } = useNavigation();
   const [visit, setVisit] = useState(0);
   useScreenVisit('Recommandation');
-  const thanks = useLoaded('thanks', async () => {
+  const thanks = useLoaded(async () => {
     const info = await dispatch(loadThanks());
     const blocks = info && blocksOf(info);
     if (blocks) reportOffers(blocks);

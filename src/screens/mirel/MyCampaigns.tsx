@@ -64,10 +64,13 @@ export default function MyCampaigns() {
   const dispatch = useAppDispatch();
   const { goBack, navigate } = useNavigation();
   const donorId = useAppSelector(({ auth }) => auth.donorId);
-  const campaigns = usePages(donorId, async () => {
-    const reply = await dispatch(fetchDonorMirel());
-    return reply && (reply.Data ?? []);
-  });
+  const campaigns = usePages(
+    async () => {
+      const reply = await dispatch(fetchDonorMirel());
+      return reply && (reply.Data ?? []);
+    },
+    { identity: donorId },
+  );
   const [chosen, setChosen] = useState<MirelCampaignRecord>();
   const menu = useSheet();
   useScreenVisit('My Mirel Projects');

@@ -10,5 +10,5 @@ export function useCampaign(projectId: Id) {
     const reply = await dispatch(fetchMirelDetails(projectId));
     return reply ? reply.Data.Project : reply;
   };
-  return useLoaded(String(projectId), load, { ages: true });
+  return useLoaded(load, { ages: true });
 }

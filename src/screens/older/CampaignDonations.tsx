@@ -16,7 +16,7 @@ export default function CampaignDonations({ item: campaign }: { item: CampaignIn
   const { CampaignId, LinkUrl } = campaign;
   const dispatch = useAppDispatch();
   const { navigate, openLink } = useNavigation();
-  const list = usePages<OlderCause>(CampaignId, () => dispatch(fetchCampaignCausesCategories(CampaignId)));
+  const list = usePages<OlderCause>(() => dispatch(fetchCampaignCausesCategories(CampaignId)));
 
   function give(item: OlderCause) {
     const isOpen = isGeneral(item) && !isFixed(item) && !item.DefaultPrice;

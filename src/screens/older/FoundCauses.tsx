@@ -32,7 +32,7 @@ export default function FoundCauses({ title, ...search }: FoundCausesProps) {
   const { share } = useShare();
   const isDonor = useAppSelector(isSignedIn);
   const filters = filtersOf(search);
-  const list = usePages<OlderCause>(filters.join(), () => webServices.GetDonorDonationListSearchNew(...filters));
+  const list = usePages<OlderCause>(() => webServices.GetDonorDonationListSearchNew(...filters));
 
   /** What a guest wants to share: shares earn a donor points. */
   const wanted = useRef<OlderCause>(undefined);

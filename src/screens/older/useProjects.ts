@@ -31,12 +31,15 @@ export function useProjects(category: OlderCategory) {
     dispatch(fetchSponsorshipCategory());
   }, [dispatch]);
 
-  const list = usePages<OlderCause>(asked, () => {
-    const query = isOfPeople && asked && peopleQuery(asked, generalCountry);
-    return query
-      ? dispatch(fetchNonSponosored(...query))
-      : dispatch(fetchMosques(null, TypeId, SubTypeId, DonationTypeId, InternalCategory, asked?.country ?? 0, 0, 0));
-  });
+  const list = usePages<OlderCause>(
+    () => {
+      const query = isOfPeople && asked && peopleQuery(asked, generalCountry);
+      return query
+        ? dispatch(fetchNonSponosored(...query))
+        : dispatch(fetchMosques(null, TypeId, SubTypeId, DonationTypeId, InternalCategory, asked?.country ?? 0, 0, 0));
+    },
+    { identity: asked },
+  );
 
   function narrow(choice: People) {
     const chosen = { ...people, ...choice };

@@ -19,7 +19,7 @@ import { Box, Text } from '../../theme/kit';
 export default function OtherApps() {
   const { goBack, navigate } = useNavigation();
   const dispatch = useAppDispatch();
-  const list = usePages('', async () => (await dispatch(fetchOtherApps()))?.Data);
+  const list = usePages(async () => (await dispatch(fetchOtherApps()))?.Data);
   useScreenVisit('Other Apps');
   return (
     <LightPage backgroundColor="Background">

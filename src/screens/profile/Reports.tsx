@@ -30,7 +30,7 @@ type Kind = (typeof kinds)[number]['id'];
 
 function useReports(kind: Kind) {
   const dispatch = useAppDispatch();
-  return usePages(kind, page => dispatch(getReports(kind === 'projects', page + 1)), PAGE_SIZE);
+  return usePages(page => dispatch(getReports(kind === 'projects', page + 1)), { pageSize: PAGE_SIZE });
 }
 
 /** What became of the donor's sponsorships and projects, as the charity has written it down. */

@@ -38,7 +38,7 @@ function daysLeft(days: number | undefined): string {
 export default function Tavrin() {
   const { goBack, navigate } = useNavigation();
   const dispatch = useAppDispatch();
-  const season = useLoaded('tavrin', async () => (await dispatch(tavrinDetails()))?.Data);
+  const season = useLoaded(async () => (await dispatch(tavrinDetails()))?.Data);
   useScreenVisit('Tavrin');
 
   function openSeason() {

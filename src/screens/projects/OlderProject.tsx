@@ -49,9 +49,8 @@ export default function OlderProject({ item, isMyProject = false }: OlderProject
   const { goBack } = useNavigation();
   const [tab, setTab] = useState(0);
   const [picture, openPicture] = useState<string>();
-  const id = String(item.ItemId);
-  const details = useLoaded(id, () => dispatch(loadProjectDetails(item)));
-  const phases = useLoaded(id, () => dispatch(loadProjectPhases(item)));
+  const details = useLoaded(() => dispatch(loadProjectDetails(item)));
+  const phases = useLoaded(() => dispatch(loadProjectPhases(item)));
   const project = { ...item, Image: details.data?.Image || item.Image };
   const { ProjectPhasesCount: phasesCount = 0, ProjectCurrentPhase: currentPhase = 0 } = item;
 
@@ -102,7 +101,7 @@ const SPONSORSHIPS = 3;
 /** Invites the donor to more of the kind, in the same country. */
 function OtherProjects({ SubTypeId, CategoryId, ContryId }: OlderProjectRecord) {
   const { navigate } = useNavigation();
-  const { data: promotion } = useLoaded('projects', () => webServices.GetPromotion(PROJECTS));
+  const { data: promotion } = useLoaded(() => webServices.GetPromotion(PROJECTS));
   if (!promotion) return null;
   const { otherProjects, createProject, sponsorNow } = appStrings.ownProjects;
   const isOfPeople = promotion.TypeId === SPONSORSHIPS;

@@ -10,10 +10,10 @@ export function useFollowUp(project: MyProjectRecord) {
   const dispatch = useAppDispatch();
   const id = String(project.ItemId);
   return {
-    details: useLoaded(id, () => dispatch(loadProjectDetails(project))),
-    track: useLoaded(id, () => dispatch(loadProjectTrack(project))),
-    receipts: usePages(id, () => dispatch(getProjectDonationHistory(id)).then(reply => reply && (reply.Data ?? []))),
-    media: usePages(id, () => dispatch(getProjectAttachments(id))),
+    details: useLoaded(() => dispatch(loadProjectDetails(project))),
+    track: useLoaded(() => dispatch(loadProjectTrack(project))),
+    receipts: usePages(() => dispatch(getProjectDonationHistory(id)).then(reply => reply && (reply.Data ?? []))),
+    media: usePages(() => dispatch(getProjectAttachments(id))),
   };
 }
 

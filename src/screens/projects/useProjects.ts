@@ -12,11 +12,10 @@ export function useProjects(isPrivate: boolean) {
   const load = isPrivate ? fetchMyProjects : fetchDonorContributionProjects;
   const [asked, setAsked] = useState({ ...allProjects, turn: 0 });
   const { status, order, search } = asked;
-  const list = usePages(
-    JSON.stringify(asked),
-    page => dispatch(load(page + 1, status, order, search)).then(reply => reply?.Data),
-    PAGE_SIZE,
-  );
+  const list = usePages(page => dispatch(load(page + 1, status, order, search)).then(reply => reply?.Data), {
+    identity: JSON.stringify(asked),
+    pageSize: PAGE_SIZE,
+  });
   /** The same question asked again is a new one: the list begins anew. */
   const ask = (query: ProjectQuery) => setAsked(({ turn }) => ({ ...query, turn: turn + 1 }));
   return { isPrivate, list, status, ask };

@@ -21,7 +21,7 @@ export function Results({ searchLocation, ...search }: ResultsProps) {
   const { page, searchText, countryId } = search;
   const { design } = useDesign();
   const place = page.hasOverview ? undefined : countryId;
-  const found = useLoaded('found', () => webServices.getGeneralDonationSearchTabs(searchText ?? '', place));
+  const found = useLoaded(() => webServices.getGeneralDonationSearchTabs(searchText ?? '', place));
 
   useEffect(() => attribution.trackEvent('search', { parameters: { searchText: searchText ?? '' } }), [searchText]);
   useScreenFocus(() => reportResults(page.name, searchText, searchLocation));

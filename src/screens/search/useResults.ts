@@ -28,12 +28,11 @@ export function useResults({ page, searchText, countryId = 0 }: Search, found: S
   const request = (at: number) => !isOverview && category && cardsRequest(searchText, category, query, at);
   // All pages of a list repeat the query of its first, whatever the donor chooses in the filter meanwhile.
   const list = usePages<DonationItem>(
-    String(request(0)),
     async at => {
       const fields = request(at);
       return fields ? webServices.getSearchResults(...fields) : [];
     },
-    PAGE_SIZE,
+    { identity: String(request(0)), pageSize: PAGE_SIZE },
   );
 
   const shown = { ...query, tab, rows: list.rows.length, hasCountries: Boolean(found.Countries?.length) };

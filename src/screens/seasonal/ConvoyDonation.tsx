@@ -35,7 +35,7 @@ export default function ConvoyDonation({ convoyDetails = {}, campaignId }: Convo
 
 function LateCampaign({ id, addOnId }: { id: Id; addOnId: GivenConvoy['AddOnId'] }) {
   const dispatch = useAppDispatch();
-  const campaign = useLoaded(String(id), () => dispatch(loadConvoyCampaign(id)));
+  const campaign = useLoaded(() => dispatch(loadConvoyCampaign(id)));
   return (
     <WhenLoaded page={campaign} onBack={useBack(PAGE)}>
       {data => (takesDonations(data) ? <Page convoy={{ ...data, AddOnId: addOnId }} /> : <CauseGone />)}

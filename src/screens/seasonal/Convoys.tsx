@@ -33,7 +33,7 @@ export default function Convoys({ item }: ConvoysProps) {
   const { id, name, about, picture, addOnId, link } = convoyCampaignOf(item);
   const dispatch = useAppDispatch();
   const { navigate } = useNavigation();
-  const campaign = useLoaded(String(id), () => dispatch(loadConvoyCampaign(id)), { ages: true });
+  const campaign = useLoaded(() => dispatch(loadConvoyCampaign(id)), { ages: true });
   const basket = useBasketButton(inLanguage(`Campaign Details_{language}_${name}`));
   const share = useTileLink(item, link);
   useScreenVisits(PAGE);

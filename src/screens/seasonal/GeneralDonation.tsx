@@ -154,7 +154,7 @@ export default function GeneralDonation({ item }: { item: Code }) {
   const dispatch = useAppDispatch();
   const { goBack } = useNavigation();
   const scanId = item.IsNew ?? '';
-  const fund = useLoaded(String(scanId), () => dispatch(GetGeneralDonation(scanId)));
+  const fund = useLoaded(() => dispatch(GetGeneralDonation(scanId)));
   useScreenVisits({ recording: NAME, analytics: NAME, marketing: 'General Specific donation' });
   return (
     <WhenLoaded page={fund} waiting={<CauseSkeleton />} onBack={goBack}>

@@ -43,7 +43,7 @@ export default function PieceDonation({ item }: { item: DonationIcon }) {
   const dispatch = useAppDispatch();
   const offer = offerOf(item);
   const donation = useDonation(pieceDonation(item));
-  const pieces = useLoaded('pieces', () => dispatch(offer.load(item)));
+  const pieces = useLoaded(() => dispatch(offer.load(item)));
   const { choices, choose } = donation;
   const title = pick(item, 'CategoryName');
   const back = useBack(offer.page);

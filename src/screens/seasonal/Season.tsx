@@ -177,9 +177,7 @@ interface SeasonProps {
 /** What a season's campaign offers by the piece, in categories, and how far the campaign is. */
 export default function Season({ campaignId = '', activeIndex = 0 }: SeasonProps) {
   const { goBack } = useNavigation();
-  const { page, refusal } = useSeasonal(String(campaignId), () =>
-    webServices.GetSeasonalCampaignDetails({ campaignId }),
-  );
+  const { page, refusal } = useSeasonal(() => webServices.GetSeasonalCampaignDetails({ campaignId }));
   useScreenFocus(() => reportVisit(page.data?.CampaignDetails.CampaignName));
   if (refusal) return <CauseGone title={refusal} />;
   return (

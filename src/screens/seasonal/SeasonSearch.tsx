@@ -35,10 +35,13 @@ export default function SeasonSearch({ searchText, comapignDetails = {} }: Seaso
   const filter = useSeasonFilter();
   const { countryId, sortBy: sortOrder } = filter.values;
   const [asked, setAsked] = useState({ countryId, sortOrder });
-  const list = usePages(JSON.stringify([campaignId, searchText, asked]), async () => {
-    const { data } = await webServices.GetSeasonalCampaignProducts({ campaignId, searchText, ...asked });
-    return data && rowsOf(data, 'flat');
-  });
+  const list = usePages(
+    async () => {
+      const { data } = await webServices.GetSeasonalCampaignProducts({ campaignId, searchText, ...asked });
+      return data && rowsOf(data, 'flat');
+    },
+    { identity: JSON.stringify(asked) },
+  );
   const filterSheet = useSheet();
   const { choose, sheet } = useChoice();
   useScreenFocus(() => {

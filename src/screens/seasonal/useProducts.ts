@@ -21,13 +21,16 @@ export function useProducts(
   const [asked, setAsked] = useState({ categoryId: categories[firstTab]?.CategoryId, countryId, sortOrder });
   const [stocked, setStocked] = useState<{ countryId?: Id; categories: Id[] }>();
 
-  const products = useSeasonal(JSON.stringify(asked), async () => {
-    const answer = await webServices.GetSeasonalCampaignProducts({ campaignId, ...asked });
-    // Only an answer about several categories tells which of them have nothing.
-    if (answer.data && answer.data.length > 1)
-      setStocked({ countryId: asked.countryId, categories: answer.data.map(({ Category }) => Category.CategoryId) });
-    return answer;
-  });
+  const products = useSeasonal(
+    async () => {
+      const answer = await webServices.GetSeasonalCampaignProducts({ campaignId, ...asked });
+      // Only an answer about several categories tells which of them have nothing.
+      if (answer.data && answer.data.length > 1)
+        setStocked({ countryId: asked.countryId, categories: answer.data.map(({ Category }) => Category.CategoryId) });
+      return answer;
+    },
+    { identity: JSON.stringify(asked) },
+  );
   const isKnown = asked.countryId && stocked?.countryId === asked.countryId;
   return {
     ...products,

@@ -24,7 +24,7 @@ export default function SponsoredPerson({ item }: { item: sponsoredItem }) {
   const dispatch = useAppDispatch();
   const { goBack } = useNavigation();
   const [selected, setSelected] = useState<(typeof parts)[number]['id']>('details');
-  const details = useLoaded(String(item.ItemId), () => dispatch(fetchSponseredItemDetails(item)));
+  const details = useLoaded(() => dispatch(fetchSponseredItemDetails(item)));
   useScreenReturn(() => {
     if (details.state === 'there') details.again();
   });

@@ -8,7 +8,7 @@ import type { sponsoredItem } from '../../services/records/commitments';
 /** The donor's sponsorships. What is due may have changed whenever the donor comes back: nothing older is shown for long. */
 export function useSponsorships(isOverdueOnly: boolean, isNeedsOnly: boolean): Pages<sponsoredItem> {
   const dispatch = useAppDispatch();
-  const list = usePages(`${isOverdueOnly} ${isNeedsOnly}`, () => dispatch(fetchKafalaty(isOverdueOnly, isNeedsOnly)));
+  const list = usePages(() => dispatch(fetchKafalaty(isOverdueOnly, isNeedsOnly)));
   useScreenReturn(() => void list.reload());
   return list.hasFailed ? { ...list, rows: [] } : list;
 }

@@ -19,7 +19,7 @@ import { StoryCard, StorySkeletons } from './StoryCard';
 /** What became of donations, told by the people whom they reached. */
 export default function Stories() {
   const dispatch = useAppDispatch();
-  const stories = usePages('stories', () => dispatch(goodnessFeed(null)));
+  const stories = usePages(() => dispatch(goodnessFeed(null)));
   const sheet = useSheet();
   const [shared, setShared] = useState<GoodnessFeedStory>();
 
