@@ -37,6 +37,20 @@ test('a first start that fails can be tried again; whoever has been here sees th
   await control('button', 'English').waitFor();
 });
 
+test('a new phone that can keep nothing starts all the same, and says so', async () => {
+  const { page, control, press, sees } = await app.open('en');
+  await page.addInitScript(() => {
+    Storage.prototype.setItem = () => {
+      throw new DOMException('No room is left', 'QuotaExceededError');
+    };
+  });
+  await page.evaluate(() => localStorage.clear());
+  await page.reload();
+  await press('English');
+  await sees(appStrings.start.notSaved);
+  await control('heading', 'Give now').waitFor();
+});
+
 test('the first page needs no code but the first', async () => {
   const { page, control } = await app.openAgain('en');
   await control('button', appStrings.bottomTabBar.Home).waitFor();

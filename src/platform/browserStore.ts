@@ -8,3 +8,10 @@ const memoryStore: Pick<Storage, 'getItem' | 'setItem' | 'removeItem'> = {
 
 /** The browser's own store, looked up at each use since a browser may refuse it. Plain Node gets one in memory. */
 export const browserStore = (): typeof memoryStore => globalThis.localStorage ?? memoryStore;
+
+/** What a phone itself would remember; a browser without room forgets it. */
+export function remember(key: string, value: string): void {
+  try {
+    browserStore().setItem(key, value);
+  } catch {}
+}

@@ -1,6 +1,6 @@
 import { version } from '../../package.json';
 import { settings } from '../settings';
-import { browserStore } from './browserStore';
+import { browserStore, remember } from './browserStore';
 
 export interface Device {
   os: 'android' | 'ios';
@@ -36,7 +36,7 @@ export const device: Device = {
   },
   async getUniqueId() {
     const id = browserStore().getItem(UNIQUE_ID) ?? newId();
-    browserStore().setItem(UNIQUE_ID, id);
+    remember(UNIQUE_ID, id);
     return id;
   },
 };

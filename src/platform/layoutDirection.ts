@@ -1,4 +1,4 @@
-import { browserStore } from './browserStore';
+import { browserStore, remember } from './browserStore';
 
 const FORCED = 'layout.forceRTL';
 const ALLOWED = 'layout.allowRTL';
@@ -25,10 +25,10 @@ export function markRTL(flag: boolean): void {
 
 /** From the next start on: right to left, whatever the device's language. */
 export function forceRTL(flag: boolean): void {
-  browserStore().setItem(FORCED, String(flag));
+  remember(FORCED, String(flag));
 }
 
 /** From the next start on: right to left if the device's language is. */
 export function allowRTL(flag: boolean): void {
-  browserStore().setItem(ALLOWED, String(flag));
+  remember(ALLOWED, String(flag));
 }

@@ -1,5 +1,5 @@
 import { settings } from '../settings';
-import { browserStore } from './browserStore';
+import { browserStore, remember } from './browserStore';
 
 const ANSWERED = 'tracking.answered';
 
@@ -10,5 +10,5 @@ export async function isTrackingUndecided(): Promise<boolean> {
 
 /** Asks the question, if it is open, and waits for the answer. */
 export async function requestTracking(): Promise<void> {
-  browserStore().setItem(ANSWERED, 'true');
+  remember(ANSWERED, 'true');
 }

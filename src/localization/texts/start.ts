@@ -4,7 +4,10 @@ import type { Texts } from '../texts';
 export const start = {
   notStarted: ['Halvera could not start', 'تعذّر بدء تشغيل هالفيرا'],
   tryAgain: ['Try again', 'حاول مرة أخرى'],
-  notSaved: ['Your choice could not be saved. Please try again.', 'تعذّر حفظ اختيارك. يرجى المحاولة مرة أخرى.'],
+  notSaved: [
+    'Your phone could not keep this choice. The app will ask again at its next start.',
+    'تعذّر على هاتفك حفظ هذا الاختيار. سيسألك التطبيق مرة أخرى عند تشغيله.',
+  ],
   offline: ['Sorry, there is no Internet connection', 'عفواً، لا يوجد إتصال بالإنترنت'],
   offlineDesc: [
     'You must have an Internet connection to use the application',

@@ -96,7 +96,7 @@ const Card = ({ choice, onPress }: { choice: Choice; onPress: () => void }) => (
 /** The first screen of a new installation. */
 export default function ChooseLanguage() {
   const { top, bottom } = useSafeAreaInsets();
-  const { navigate } = useNavigation();
+  const { navigate, reset } = useNavigation();
   const dispatch = useAppDispatch();
   useScreenVisit('Choose Language');
   useEffect(hideLaunchScreen, []);
@@ -105,7 +105,9 @@ export default function ChooseLanguage() {
     try {
       await dispatch(switchLanguage(language));
     } catch {
-      return showNativeToast(appStrings.start.notSaved);
+      showNativeToast(appStrings.start.notSaved, { long: true });
+      // After a restart the app would ask again.
+      return reset('MainPage');
     }
     if (device.os === 'ios') navigate('CustomizedATTPermissionScreen', { restartNeeded: true });
     else await restart();

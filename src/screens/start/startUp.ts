@@ -72,7 +72,8 @@ async function welcomeBack(run: Run, kept: Kept, screens: Promise<unknown>): Pro
 }
 
 async function welcome({ storage, marketing, device, api, navigation }: Run, screens: Promise<unknown>): Promise<void> {
-  await storage.setMany(firstRunDefaults);
+  // A phone that keeps nothing begins anew each time.
+  await storage.setMany(firstRunDefaults).catch(() => {});
   marketing.logEvent('app_install', { device_type: device.os, date: new Date(), app_version: api.currentVersion });
   await screens;
   navigation.reset('ChooseLanguage');
