@@ -48,6 +48,19 @@ test('from shared projects to one that a donor funds alone, beyond the first pag
   await sees(appStrings.addToBasket.fillTheProjectDetails);
 });
 
+test('a list over which a link has opened another one is as it was', async () => {
+  const { control, press, follow, scrollTo, sees } = await app.openAgain('en', 'pageByTabIndex/531');
+  const card = control('button', /^Hand pumps for Mosul/);
+  await sees(appStrings.projects.result);
+  await scrollTo(card);
+  await card.scrollIntoViewIfNeeded();
+  const place = await card.boundingBox();
+  await follow('pageByTabIndex/571');
+  await sees('Urgent cases');
+  await press(appStrings.kit.back);
+  await expect.poll(() => card.boundingBox()).toEqual(place);
+});
+
 test('each tap adds one suggested donation, however quick the next; a refused one is thanked by nobody', async () => {
   const { control, sees } = await app.openAgain('en', 'Recommandation');
   const { addToBasket, checkout } = appStrings;

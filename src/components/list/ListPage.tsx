@@ -70,7 +70,8 @@ export function ListPage<Row>({
       ref={scroller}
       data={lines}
       renderItem={({ item }) => (item === PINNED ? pinned : item === LEAD ? lead : renderRow(item as Row))}
-      getItemType={item => (typeof item === 'symbol' ? item.description : typeOf?.(item))}
+      // A list that has become shorter asks for rows that are gone.
+      getItemType={item => (typeof item === 'symbol' ? item.description : item && typeOf?.(item))}
       stickyHeaderIndices={isPinned ? [0] : undefined}
       onEndReached={comesByItself ? loadMore : undefined}
       onEndReachedThreshold={0.2}
