@@ -90,6 +90,18 @@ test('home shows its last page until a new one comes; without either, it and all
   await home.waitFor();
 });
 
+test('a home page without anything on it can be asked for again', async () => {
+  const { page, control, press, sees } = await app.openAgain('en');
+  const nothing = { json: { AppInitialInfo: { Data: {} }, DonationClassifications: null, SuggestedLinks: [null] } };
+  await page.route('**/GetHVAppHomePageInfo**', route => route.fulfill(nothing));
+  await page.evaluate(() => localStorage.removeItem('homeEn'));
+  await page.reload();
+  await sees(appStrings.kit.failedToLoad);
+  await page.unroute('**/GetHVAppHomePageInfo**');
+  await press(appStrings.kit.reload);
+  await control('heading', 'Give now').waitFor();
+});
+
 test('an advert pops up over home until it was closed twice', async () => {
   const { page, control, press } = await app.openAgain('en');
   await page.route('**/AdsPopUp**', route => route.fulfill({ json: popUp }));

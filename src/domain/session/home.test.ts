@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { createTestStore } from '../../store/testStore';
 import { countAdvertView, GetHVAppHomePageInfo, newAdsData, showKeptHome } from './home';
 
@@ -27,6 +27,18 @@ test('the home page fills its places part by part, and a lost answer leaves them
   await store.dispatch(GetHVAppHomePageInfo());
   await store.dispatch(GetHVAppHomePageInfo());
   expect(store.getState()).toBe(before);
+});
+
+test('what the service leaves out of the home page stays as the device has kept it', async () => {
+  const AppInitialInfo = { Data: {} };
+  const SuggestedLinks = [{ Url: 'new' }];
+  const kept = { SuggestedLinks: [{ Url: 'old' }], DonationClassifications: [{ DonationClassificationThemeId: 1 }] };
+  const store = createTestStore({
+    kept: { homeEn: JSON.stringify(kept) },
+    api: { GetHVAppHomePageInfo: async () => ({ AppInitialInfo, SuggestedLinks }) },
+  });
+  await store.dispatch(GetHVAppHomePageInfo());
+  await vi.waitFor(() => expect(JSON.parse(store.device.get('homeEn') ?? '')).toEqual({ ...kept, SuggestedLinks }));
 });
 
 test('the home page of the last visit shows no case that has ended since', async () => {

@@ -61,15 +61,21 @@ const homeKey = ({ api }: Run) => (api.language === '1' ? 'homeAr' : 'homeEn');
 /** Writing takes as long as drawing a part of the page, which goes first. */
 const DRAWING = 2_000;
 
+const readHome = (text: string) => parseJson(text) as KeptHome;
+
+/** A part that the service has left out stays as it was kept. */
 async function keepHome(run: Run, info: HomePageInfo): Promise<void> {
-  const page: KeptHome = Object.fromEntries(keptParts.map(part => [part, info[part]]));
+  const parts = keptParts.filter(part => info[part]).map(part => [part, info[part]]);
   await run.wait(DRAWING);
-  await run.storage.set(homeKey(run), JSON.stringify(page)).catch(() => {});
+  const key = homeKey(run);
+  const earlier = parts.length < keptParts.length ? await run.storage.get(key).catch(() => null) : null;
+  const page: KeptHome = { ...readHome(earlier ?? '{}'), ...Object.fromEntries(parts) };
+  await run.storage.set(key, JSON.stringify(page)).catch(() => {});
 }
 
 const hasEnded = ({ MarketingEndDate = '' }: DonationIcon) => Date.parse(MarketingEndDate) < Date.now();
 
-const withoutEnded = ({ DonationCategories, ...section }: DonationClassification): DonationClassification => ({
+const withoutEnded = ({ DonationCategories = [], ...section }: DonationClassification): DonationClassification => ({
   ...section,
   DonationCategories: DonationCategories.filter(tile => !hasEnded(tile)),
 });
@@ -78,7 +84,7 @@ const withoutEnded = ({ DonationCategories, ...section }: DonationClassification
 export const showKeptHome = act(async run => {
   const text = await run.storage.get(homeKey(run));
   if (!text || run.getState().globalData.isKnown) return;
-  const kept = parseJson(text) as KeptHome;
+  const kept = readHome(text);
   const page = { ...kept, DonationClassifications: kept.DonationClassifications?.map(withoutEnded) };
   showHome(
     run,

@@ -4,6 +4,7 @@ import { RefreshControl } from '../../components/list/RefreshControl';
 import { FailedToLoad } from '../../components/page/FailedToLoad';
 import { LightPage } from '../../components/page/LightPage';
 import { TrendBar } from '../../components/page/TrendBar';
+import { useAppSelector } from '../../hooks/store';
 import { fetchCode, readyCode } from '../../hooks/useCode';
 import { useIsSeen } from '../../hooks/useIsSeen';
 import { appStrings } from '../../localization/strings';
@@ -41,6 +42,10 @@ function Content() {
   const hasVoiceTip = useVoiceTip();
   const page = useHomePage();
   const sections = useMemo(() => page.data?.filter(section => !isTabList(section)), [page.data]);
+  const hasMore = useAppSelector(
+    ({ main, globalData }) => main.campaignsList.length > 0 || globalData.suggestedLinks.length > 0,
+  );
+  const isMissing = page.state === 'failed' || (sections?.length === 0 && !hasMore);
   const onScroll = useHomeVisits();
   const { setModalVisible, countrySheet } = useCountrySheet();
   return (
@@ -49,11 +54,11 @@ function Content() {
         onScroll={onScroll}
         scrollEventThrottle={100}
         showsVerticalScrollIndicator={false}
-        contentContainerStyle={[styles.content, page.state === 'failed' && styles.failed]}
+        contentContainerStyle={[styles.content, isMissing && styles.failed]}
         refreshControl={<RefreshControl refreshing={page.isRefreshing} onRefresh={page.again} />}
       >
         {device.os === 'ios' && hasVoiceTip && <VoiceTip />}
-        {page.state === 'failed' ? (
+        {isMissing ? (
           <FailedToLoad onRetry={page.again} />
         ) : (
           <>
