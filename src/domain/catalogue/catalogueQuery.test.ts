@@ -1,4 +1,5 @@
 import { describe, expect, test } from 'vitest';
+import { catalogue } from '../../services/endpoints/catalogue';
 import type { DonationIcon } from '../../services/records/catalogue';
 import { clearedFilter, freshFilter, type ProductFilterState, pricesOf } from './catalogueFilters';
 import {
@@ -26,21 +27,18 @@ function opened(category: DonationIcon, changes: Partial<ProductFilterState> = {
   return { contents, isTabbed: menuTabsOf(category).length > 0, filter: { ...filter, ...changes } };
 }
 
-const listFields = [
-  'CategoryId TypeId SubTypeId DonationTypeId InternalCategory CountryId MinPrice MaxPrice pageIndex',
-  'sortOrder mostwaiting IsMirelFilter FewDirhams month gender IsMirel EnableZakaa txtSearch',
-].flatMap(names => names.split(' '));
-const countFields = [
-  'CategoryId TypeId SubTypeId DonationTypeId InternalCategory CountryId MinPrice MaxPrice',
-  'mostwaiting IsMirelFilter FewDirhams month gender IsMirel EnableZakaa txtSearch sortOrder',
-].flatMap(names => names.split(' '));
-
-const named = (fields: string[], values: readonly unknown[]) => {
-  expect(values).toHaveLength(fields.length);
-  return Object.fromEntries(fields.map((field, at) => [field, values[at]]));
-};
-const page = (...query: Parameters<typeof listQuery>) => named(listFields, listQuery(...query));
-const count = (...query: Parameters<typeof countQuery>) => named(countFields, countQuery(...query));
+/** The values of a request under the names, and at the places, that its address gives them. */
+function named({ address }: { address: unknown }, values: readonly unknown[]) {
+  const fields = [...String(address).matchAll(/(\w+)=\{(\d+)/g)].map(
+    ([, name, place]) => [name, Number(place)] as const,
+  );
+  expect(fields.map(([, place]) => place).toSorted((one, other) => one - other)).toEqual([...values.keys()]);
+  return Object.fromEntries(fields.map(([name, place]) => [name, values[place]]));
+}
+const page = (...query: Parameters<typeof listQuery>) =>
+  named(catalogue.fetchProjectsListWithPagination, listQuery(...query));
+const count = (...query: Parameters<typeof countQuery>) =>
+  named(catalogue.fetchDonationProjectsTotalCount, countQuery(...query));
 
 test('the first page of a plain category narrows nothing', () => {
   expect(page(opened(funds), 'opening')).toEqual({
