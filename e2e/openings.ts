@@ -43,7 +43,7 @@ export async function openingsAt(address: string, isRTL: boolean): Promise<Openi
   const campaign = known((await api.GetCampaignsWithDefulats(701))?.[0]);
   const searchText = isRTL ? 'بئر' : 'well';
   const found = known(await api.getGeneralDonationSearchTabs(searchText));
-  const foundCategory = known(found.Data[0]);
+  const foundCategory = known(found.Data?.[0]);
   const item = known(foundCategory.donationsResult?.[0]);
   const project = known(await api.GetDonationDetails(45001, 4, true, 101));
   const quick = known(await api.CampaignFastDonationDetails({ CampaignId: 701 }));

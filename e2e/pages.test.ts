@@ -55,7 +55,9 @@ test('a sheet goes when it is drawn down more than halfway; one that leads on is
 test('a page that breaks takes nothing else down: it can be opened anew, and left', async () => {
   const { page, press, sees } = await app.openAgain('en');
   const { OurApplication, AboutHV } = appStrings.ProfileStrings;
-  await page.route('**/GatOtherApps**', route => route.fulfill({ json: { Data: [null] } }), { times: 1 });
+  await page.route('**/GatOtherApps**', route => route.fulfill({ json: { Data: [{ AppShortName: {} }] } }), {
+    times: 1,
+  });
   await page.getByRole('navigation').getByText(appStrings.bottomTabBar.Profile).click();
   await press(new RegExp(`^${OurApplication}`, 'i'));
   await sees(appStrings.kit.failedToLoad);

@@ -40,9 +40,25 @@ const LOOPBACK = /^(::1|(::ffff:)?127\.)/;
 const withHost = (json: string, request: IncomingMessage) =>
   json.replaceAll('"@/', `"http://${request.headers.host ?? 'localhost'}/`);
 
-function sendJson(request: IncomingMessage, response: ServerResponse, status: number, body: unknown) {
+type Wording = (name: string, value: unknown) => unknown;
+
+/** As the charity's service writes: null for what it doesn't have, and an empty place among its records. */
+const inItsWords: Wording = (name, value) => {
+  if (value === undefined || value === '') return null;
+  if (!Array.isArray(value)) return value;
+  if (value.length === 0) return name ? null : value;
+  return typeof value[0] === 'object' ? [...value, null] : value;
+};
+
+function sendJson(
+  request: IncomingMessage,
+  response: ServerResponse,
+  status: number,
+  body: unknown,
+  wording?: Wording,
+) {
   response.writeHead(status, { 'Content-Type': 'application/json; charset=utf-8', ...CORS });
-  response.end(withHost(JSON.stringify(body ?? null), request));
+  response.end(withHost(JSON.stringify(body ?? null, wording), request));
 }
 
 /** The charity's web service, in memory. The server also carries `control`, by which tests steer and ask it. */
@@ -120,7 +136,9 @@ export function createService({
       guard.check(request.headers, ANY_AGENT.has(name));
       return handler(new Ask(state, address, request.headers, body));
     };
-    return respond<unknown>(request, response, path, carryOut, answer => sendJson(request, response, 200, answer));
+    return respond<unknown>(request, response, path, carryOut, answer =>
+      sendJson(request, response, 200, answer, inItsWords),
+    );
   }
 
   async function answer(request: IncomingMessage, response: ServerResponse) {

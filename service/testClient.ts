@@ -12,6 +12,7 @@ import {
   signRequest,
 } from '../src/services/signing.ts';
 import { createWebServices, shakeHands } from '../src/services/webServices.ts';
+import { withoutNulls } from '../src/services/withoutNulls.ts';
 import { createService, type ServiceOptions } from './service.ts';
 import { readSettings } from './settings.ts';
 
@@ -55,7 +56,7 @@ export function callerOf(address: string) {
     /** GET without a body, POST with one; extra headers win. */
     async call<T = Record<string, unknown>>(path: string, body?: unknown, headers: Record<string, string> = {}) {
       const reply = await send(path, { ...(await signed()), ...headers }, body);
-      return { status: reply.status, body: (await reply.json()) as T };
+      return { status: reply.status, body: withoutNulls(await reply.json()) as T };
     },
   };
 }

@@ -6,7 +6,7 @@ import { Text } from '../theme/kit';
 import type { TextVariant } from '../theme/theme';
 
 interface MoneyProps extends Omit<ComponentProps<typeof Text>, 'children'> {
-  amount?: number | null;
+  amount?: number;
   /** Of the currency, which steps back behind the amount. */
   small?: TextVariant;
   /** On a ground of its own. */

@@ -4,7 +4,7 @@ import { Picture } from './Picture';
 
 interface SvgSupportedImageProps {
   /** Address of the picture, drawn or photographed. */
-  source?: string | null;
+  source?: string;
   style?: StyleProp<ImageStyle>;
   /** Draws all of it in one colour. */
   tint?: string;

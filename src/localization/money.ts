@@ -4,4 +4,4 @@ import { appStrings } from './strings';
 export const currency = (): string => appStrings.projects.QAR.trim();
 
 /** "1,250 QAR" */
-export const money = (amount?: number | null): string => `${amountWithCama(amount)} ${currency()}`;
+export const money = (amount?: number): string => `${amountWithCama(amount)} ${currency()}`;

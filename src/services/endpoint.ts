@@ -1,6 +1,7 @@
 import { fromBase64 } from '../platform/base64';
 import type { FilePart, FormPart } from '../platform/http';
 import type { CallValues } from './address';
+import type { DataReply } from './records/replies';
 import type { ServiceSession } from './session';
 import { withoutNulls } from './withoutNulls';
 
@@ -37,6 +38,8 @@ export interface Endpoint<Args extends unknown[], Result> {
   takesAnyStatus?: boolean;
   /** A refusal (4xx) is an answer, with its text. */
   takesRefusals?: boolean;
+  /** A refusal in an ordinary answer is a failure, too. */
+  failsWhenRefused?: boolean;
   /** For answers that may take longer than others, in milliseconds. */
   patience?: number;
   /** Does no harm when it is sent twice. */
@@ -64,6 +67,8 @@ function parseJsonOrBase64(text: string): unknown {
   }
 }
 
+const question = { isRepeatable: true, failsWhenRefused: true };
+
 const bodyOf = <Reply>(response: ServiceResponse) => response.data as Reply;
 
 export function get<Reply = unknown, Args extends unknown[] = []>(
@@ -77,13 +82,14 @@ export function get<Reply, Args extends unknown[]>(
   address: Address<Args>,
   failure: FailureMode = 'nothing',
 ): Endpoint<Args, Reply> {
-  return { method: 'GET', address, isRepeatable: true, parse: parseJson, result: bodyOf<Reply>, failure };
+  return { method: 'GET', address, ...question, parse: parseJson, result: bodyOf<Reply>, failure };
 }
 
 /** A GET that orders something, sends it or uses it up. */
 export const getOnce = ((...given: Parameters<typeof get>) => ({
   ...get(...given),
   isRepeatable: false,
+  failsWhenRefused: false,
 })) as typeof get;
 
 export function post<Reply = unknown, Args extends unknown[] = []>(
@@ -106,7 +112,7 @@ export function post<Reply, Args extends unknown[]>(
 /** A POST that only asks. */
 export const askByPost = ((...given: Parameters<typeof post>) => ({
   ...post(...given),
-  isRepeatable: true,
+  ...question,
 })) as typeof post;
 
 /** A picture takes its time over a slow line. */
@@ -152,11 +158,27 @@ export const adapt = <Args extends unknown[], Result, Changes extends Partial<En
   changes: Changes,
 ): Endpoint<Args, Result> => ({ ...endpoint, ...changes });
 
+/** A question whose answer may be no: the caller wants to know it, or the words that come with it. */
+export const evenRefused = <Args extends unknown[], Result>(
+  endpoint: Endpoint<Args, Result>,
+): Endpoint<Args, Result> => ({ ...endpoint, failsWhenRefused: false });
+
+/** A list in `Data`, which the service leaves out while there is nothing in it. */
+export const listing = <Args extends unknown[], Reply extends DataReply<unknown[]>>(
+  endpoint: Endpoint<Args, Reply | undefined>,
+): Endpoint<Args, (Reply & Required<Pick<Reply, 'Data'>>) | undefined> => ({
+  ...endpoint,
+  result(response) {
+    const reply = endpoint.result(response);
+    return reply && { ...reply, Data: reply.Data ?? [] };
+  },
+});
+
 /** The caller tells the donor why the service has refused. */
 export const explained = <Args extends unknown[], Result>(
   endpoint: Endpoint<Args, Result>,
 ): Endpoint<Args, Result> => ({
-  ...endpoint,
+  ...evenRefused(endpoint),
   takesRefusals: true,
 });
 

@@ -321,11 +321,32 @@ test('bodies: the record as given, fields of the client, encrypted fields, nothi
 
 test('a cause that is not there is another matter than no answer', async () => {
   const ask = () => services.GetDonationDetails(7, 4, true, 613);
-  http.mockImplementationOnce(reply(404, '{"Message":"No such donation"}'));
+  http.mockImplementationOnce(reply(404, '{"Success":false,"Message":"No such donation"}'));
   expect(await ask()).toBeNull();
   for (const status of [401, 500]) {
     http.mockImplementationOnce(reply(status, '{"Message":"Not now"}'));
     expect(await ask()).toBeUndefined();
+  }
+});
+
+test('a refusal in an ordinary answer is none to a question, and a missing list is empty', async () => {
+  const refusal = { IsSuccess: false, Success: false, Data: null, Message: 'Not now' };
+  const said = { IsSuccess: false, Success: false, Message: 'Not now' };
+  for (const [ask, answer, expected] of [
+    [() => services.GetDonorProfileDataFull(), refusal, undefined],
+    [() => services.GetDonationSubClassifications(7), refusal, undefined],
+    [() => services.GetThankyouForYourSupport().catch(() => 'failed'), refusal, 'failed'],
+    [() => services.GetDonationDetails(7, 4, true, 613), refusal, undefined],
+    [() => services.GetAssistanceCasesByArea(4), refusal, undefined],
+    [() => services.GetAssistanceCasesByArea(4), { Data: null }, { Data: [] }],
+    [() => services.GetDonorPrivateProjects(1), { Data: [null] }, { Data: [] }],
+    // Here the no is what the caller asks for.
+    [() => services.PayOnlyByCreditCard(7), refusal, said],
+    [() => services.usernameLogin('amal', 'wrong'), refusal, said],
+    [() => services.DeleteFromBasket(7), refusal, said],
+  ] as const) {
+    http.mockImplementationOnce(reply(200, JSON.stringify(answer)));
+    expect(await ask()).toEqual(expected);
   }
 });
 

@@ -13,6 +13,7 @@ import { profile } from './endpoints/profile';
 import { search } from './endpoints/search';
 import { startUp } from './endpoints/startUp';
 import { uncalled } from './endpoints/uncalled';
+import { refused } from './refused';
 import type { SessionValues } from './session';
 import { createSigner, type SignerParts, type SigningSettings } from './signer';
 import { minuteCount } from './signing';
@@ -257,6 +258,8 @@ export function createWebServices(parts: ServiceParts): WebServices {
       try {
         const response = await answer;
         if (hasLeft(asking)) throw new ServiceError('The donor who has asked is gone');
+        if (endpoint.failsWhenRefused && isSuccess(response.status) && refused(Object(response.data)))
+          throw new ServiceError('The service has refused in an ordinary answer', response);
         await endpoint.onAnswer?.(session, response);
         return endpoint.result(response);
       } catch (error) {

@@ -13,7 +13,7 @@ export type Changes<State> = { [Type in ActionType]?: Change<State> };
 
 interface Flags<State> {
   /** True while the request runs. */
-  loading?: Field<State> | Field<State>[] | null;
+  loading?: Field<State> | Field<State>[];
   /** True after a failure. */
   error?: Field<State> | Field<State>[] | null;
 }

@@ -5,7 +5,7 @@ import { ReadMore } from './ReadMore';
 interface AboutTextProps {
   title: string;
   /** As the service sends it, with its markup. */
-  text?: string | null;
+  text?: string;
 }
 
 export const AboutText = ({ title, text }: AboutTextProps) => (

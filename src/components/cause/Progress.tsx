@@ -14,7 +14,7 @@ type UnitFields = Pick<
 >;
 
 interface ProgressProps extends Funding {
-  item: UnitFields & { UnitID?: number | null; DonorsCount?: number | null };
+  item: UnitFields & { UnitID?: number; DonorsCount?: number };
 }
 
 /** How far a cause has come: in meals and blankets where it is counted so, else in money. */

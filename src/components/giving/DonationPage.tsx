@@ -23,7 +23,7 @@ interface BarProps {
 
 interface PictureProps {
   /** Its address: a large picture that leaves as the page scrolls, with a bar over it. */
-  picture: string | null | undefined;
+  picture: string | undefined;
   title?: string;
   onBack: () => void;
 }

@@ -3,7 +3,7 @@ import { Box, Text } from '../../theme/kit';
 import { Divider } from '../page/Divider';
 
 /** Below a large picture: what the donation is for. */
-export const Introduction = ({ title, text }: { title?: string; text?: string | null }) => (
+export const Introduction = ({ title, text }: { title?: string; text?: string }) => (
   <Box gap="s">
     <Text variant="large_3_SemiBold" accessibilityRole="header">
       {title}

@@ -27,10 +27,11 @@ const toggled = (months: readonly string[], month: string) =>
 
 /** The overdue months of a sponsorship, from which the donor chooses. */
 export function OverdueMonths({ arrears, isOpen, onClose }: OverdueMonthsProps) {
+  const { Amount: price, Sub: months = [] } = arrears;
   const donation = useDonation(overdueDonation(arrears, close));
   const { choices, choose, total, give, isBusy } = donation;
   const { totalOverdue, monthlyPayment } = appStrings.sponsorships;
-  const overdue = `${totalOverdue} ${money(roundMoney(arrears.Amount * arrears.Sub.length))}`;
+  const overdue = `${totalOverdue} ${money(roundMoney(price * months.length))}`;
 
   /** Each opening begins with nothing ticked. */
   function close() {
@@ -46,10 +47,10 @@ export function OverdueMonths({ arrears, isOpen, onClose }: OverdueMonthsProps) 
       <Box paddingHorizontal="l" paddingVertical="l" gap="xs">
         <Heading color="Primary">{overdue}</Heading>
         <Text variant="bodyRegular" color="Muted">
-          {monthlyPayment} {money(arrears.Amount)}
+          {monthlyPayment} {money(price)}
         </Text>
         <ScrollView style={{ maxHeight: tallest }}>
-          {arrears.Sub.map(({ LateDate: month }) => (
+          {months.map(({ LateDate: month }) => (
             <Checkbox
               key={month}
               label={month}

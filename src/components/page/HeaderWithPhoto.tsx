@@ -8,7 +8,7 @@ import { BarTitle, Header } from './Header';
 
 interface HeaderWithPhotoProps extends Omit<ComponentProps<typeof Header>, 'children' | 'titleAfter'> {
   /** Address of the item's picture. */
-  image?: string | null;
+  image?: string;
 }
 
 /** The bar of the donation pages: the way back, and what the donation is for. */

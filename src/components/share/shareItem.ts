@@ -9,16 +9,16 @@ import { settings } from '../../settings';
 /** What donors share: a donation, a campaign, a story or a page. */
 export interface ShareItem {
   ShareLinkAr?: string | null;
-  ShareLinkEn?: string | null;
+  ShareLinkEn?: string;
   /** Serves both languages, where neither has its own. */
-  ShareLink?: string | null;
-  ImageAR?: string | null;
-  ImageEN?: string | null;
-  ArName?: string | null;
-  EnName?: string | null;
-  DefaultAccountTypeId?: number | null;
-  PaidThroughId?: number | null;
-  StoryId?: Id | null;
+  ShareLink?: string;
+  ImageAR?: string;
+  ImageEN?: string;
+  ArName?: string;
+  EnName?: string;
+  DefaultAccountTypeId?: number;
+  PaidThroughId?: number;
+  StoryId?: Id;
 }
 
 /** Beginnings of links that open a screen of the app; callers put the id of what is shared behind them. */

@@ -11,9 +11,9 @@ const PAGE_SIZE = 15;
 export const fetchNotifications = request(
   'NOTIFICATIONS_FETCH',
   ({ api }) => api.GetDonorNotifications,
-  reply => ({
-    notifications: reply.DonorNotifications.filter(({ Count }) => Count > 0),
-    total: reply.Total + reply.TotalUnreadCount,
+  ({ DonorNotifications = [], Total = 0, TotalUnreadCount = 0 }) => ({
+    notifications: DonorNotifications.filter(({ Count = 0 }) => Count > 0),
+    total: Total + TotalUnreadCount,
   }),
 );
 
@@ -26,9 +26,9 @@ export const fetchLatestNotifications = pagedList(
   {
     pageAt: 0,
     firstPage: 0,
-    end: { type: 'PUSH_NOTIFICATIONS_FINISH', pageSize: PAGE_SIZE, rows: ({ Data }) => Data ?? [] },
+    end: { type: 'PUSH_NOTIFICATIONS_FINISH', pageSize: PAGE_SIZE, rows: ({ Data }) => Data },
     after({ showNativeToast }, { Data }, [pageIndex]) {
-      const isEnd = isLastPage(Data ?? [], PAGE_SIZE) && pageIndex !== 0;
+      const isEnd = isLastPage(Data, PAGE_SIZE) && pageIndex !== 0;
       if (isEnd) showNativeToast(appStrings.kit.endOfList, { long: true });
     },
   },

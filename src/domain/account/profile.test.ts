@@ -24,7 +24,7 @@ test('a page of reports that does not come leaves the list open and ends the loa
 test.each([
   ['a refusal', { IsSuccess: false, Data: null }, [[], true, 0]],
   ['an answer that is no list', { Data: {} }, [[], true, 0]],
-  ['nothing given', { Data: null }, [[], false, 0]],
+  ['nothing given', { Data: [] }, [[], false, 0]],
   ['odd amounts', { Data: [{ AmountQR: 360.1 }, { AmountQR: 0.45 }] }, [[360.1, 0.45], false, 360.55]],
 ])('the payments of a period after %s', async (_what, answer, expected) => {
   const store = createTestStore({ api: { GetDonationHistory: answering(answer) } });

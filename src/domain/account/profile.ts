@@ -3,7 +3,7 @@ import type { FilePart } from '../../platform/http';
 import { isRTL } from '../../platform/layoutDirection';
 import type { TextPart } from '../../services/records/profile';
 import type { IsSuccessReply } from '../../services/records/replies';
-import { refusalIn, refused } from '../../services/refused';
+import { refusalIn } from '../../services/refused';
 import { settings } from '../../settings';
 import type { Stem } from '../../store/family';
 import { pagedList } from '../../store/pagedList';
@@ -50,7 +50,7 @@ export const fetchDonationHistory = request(
   'DONORPAYMENTS_FETCH',
   ({ api }) => api.GetDonationHistory,
   donorPayments => ({ donorPayments }),
-  { accepts: reply => !refused(reply) && Array.isArray(reply.Data ?? []) },
+  { accepts: ({ Data }) => Array.isArray(Data) },
 );
 
 /** Opens the report on all that the donor gave in a year. */

@@ -1,6 +1,6 @@
 import { appStrings } from '../../localization/strings';
 import type { DeviceStorage } from '../../platform/keyValueStore';
-import type { CreateUserRecord, CreateUserReply, RecoverAccountRequest } from '../../services/records/account';
+import type { AccountSession, CreateUserRecord, RecoverAccountRequest } from '../../services/records/account';
 import type { Id } from '../../services/records/replies';
 import { request, submission } from '../../store/request';
 import { act, type Run } from '../../store/run';
@@ -59,10 +59,11 @@ export const socialUser = (run: Run, account: SocialAccount): CreateUserRecord =
     AccountType: account.accountType,
   });
 
-type NewAccount = Required<Pick<CreateUserReply, 'Token' | 'DonorId' | 'FullName'>>;
-
-const completeSocialData = ({ navigation }: Run, { FullName, DonorId }: NewAccount, { email = '' }: SocialAccount) =>
-  navigation.navigate('CompleteSocialDateAfteSignUp', { name: FullName, email, donorId: DonorId });
+const completeSocialData = (
+  { navigation }: Run,
+  { FullName, DonorId }: AccountSession,
+  { email = '' }: SocialAccount,
+) => navigation.navigate('CompleteSocialDateAfteSignUp', { name: FullName, email, donorId: DonorId });
 
 /** Signs in with a social account that the service knows; `isSignUp` when the donor came to register. */
 export const submitSocialLogin = actHere(async (run, account: SocialAccount, isSignUp: boolean) => {
@@ -76,7 +77,7 @@ export const submitSocialLogin = actHere(async (run, account: SocialAccount, isS
 
   analytics.logEvent(isSignUp ? 'sign_up' : 'login', { method: methodOf(account) });
   marketing.signedUp();
-  const created = reply as NewAccount;
+  const created = reply as AccountSession;
   await dispatch(beginSession(sessionOf(created), 'socialAccount'));
   if (isSignUp) completeSocialData(run, created, account);
 });
@@ -89,7 +90,7 @@ function tellUnsure(run: Run, { Mobile }: CreateUserRecord): undefined {
 }
 
 /** Checks the phone's code, and only then creates the account. */
-async function create(run: Run, check: PhoneCheck, record: CreateUserRecord): Promise<NewAccount | undefined> {
+async function create(run: Run, check: PhoneCheck, record: CreateUserRecord): Promise<AccountSession | undefined> {
   const { api, dispatch } = run;
   const checked = await api.MobileLoginOTP(check.mobile, check.code, check.callingCode);
   if (!checked?.Succeed) {
@@ -100,7 +101,7 @@ async function create(run: Run, check: PhoneCheck, record: CreateUserRecord): Pr
   dispatch({ type: 'SIGNUP_SUBMIT_STARTED' });
   const reply = await api.CreateUser(record);
   if (!reply) return tellUnsure(run, record);
-  if (reply.Succeed) return reply as NewAccount;
+  if (reply.Succeed) return reply as AccountSession;
 
   dispatch({ type: 'LOGIN_SUBMIT_FAILED' });
   if (record.AccountType === 1) dispatch(otpVerificationFailed(reply.Message));
@@ -121,7 +122,7 @@ async function madeBefore(
 }
 
 /** Makes an account for a number that a code proves, once however often the donor has to press. */
-async function register(run: Run, check: PhoneCheck, record: CreateUserRecord): Promise<NewAccount | undefined> {
+async function register(run: Run, check: PhoneCheck, record: CreateUserRecord): Promise<AccountSession | undefined> {
   run.dispatch({ type: 'MOBILELOGIN_SUBMIT_STARTED' });
   const accounts = await madeBefore(run, check, record);
   if (!accounts) return tellUnsure(run, record);

@@ -12,6 +12,7 @@ import { insertLines } from '../giving/press/lines';
 import { GetDonationInvoice } from '../older/basket';
 import { GetHVAppHomePageInfo } from '../session/home';
 import { getNewTempDonorId } from '../session/session';
+import { fetchProfile } from './profile';
 import { submitLogin } from './signIn';
 
 const { service, startApp } = connectedApp();
@@ -69,6 +70,19 @@ test('a guest fills a basket, signs in, finds it merged, pays and holds the rece
   service.control.fail({ path: 'api/DonorBasket/GetDonorBasket', status: 500 });
   await app.dispatch(fetchCart());
   expect(state().cart.isUnreachable).toBe(true);
+});
+
+test('a refused profile passes for none, and the one that is known stays', async () => {
+  const app = await startApp();
+  const known = () => app.getState().profile.profileItem?.FullName;
+  const refuse = () =>
+    service.control.fail({ path: 'api/Account/GetCompactDonorProfileData', message: 'Not now', times: 2 });
+  refuse();
+  await app.dispatch(submitLogin('amal', 'Amal-2024!'));
+  expect([await app.dispatch(fetchProfile()), known()]).toEqual([undefined, undefined]);
+  await app.dispatch(fetchProfile());
+  refuse();
+  expect([await app.dispatch(fetchProfile()), known()]).toEqual([undefined, 'Amal Al-Kuwari']);
 });
 
 test('the checkout charges what the service counts for the same lines', async () => {

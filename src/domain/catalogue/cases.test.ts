@@ -8,7 +8,6 @@ test('only areas with a place stand on the map, wherever the donor is', async ()
     { SubAreaId: 4, Latitude: '25.3', Longitude: 51.4, AssistanceCasesCounts: 7 },
     { SubAreaId: 5, Latitude: '', Longitude: 51.4, AssistanceCasesCounts: 2 },
     { Latitude: 25.1, Longitude: 0 },
-    null,
   ];
   const store = createTestStore({
     api: {
@@ -29,8 +28,7 @@ test('only areas with a place stand on the map, wherever the donor is', async ()
 
 test.each([
   ['no answer', undefined, undefined],
-  ['a refusal', { Success: false, Data: null }, undefined],
-  ['an answer without a list', {}, []],
+  ['an empty list', { Data: [] }, []],
 ])('the cases of an area after %s', async (_answer, reply, cases) => {
   const store = createTestStore({ api: { GetAssistanceCasesByArea: async () => reply } });
   expect(await store.dispatch(loadCasesOf(4))).toEqual(cases);

@@ -1,7 +1,6 @@
 import type { Place } from '../../platform/map/place';
 import type { AssistanceArea } from '../../services/records/catalogue';
 import type { Id } from '../../services/records/replies';
-import { refused } from '../../services/refused';
 import { act } from '../../store/run';
 
 /** People who wait for help are shown by the area they live in, never by their address. */
@@ -12,10 +11,10 @@ export interface CaseArea {
   count: number;
 }
 
-function areaOf(area: AssistanceArea | null): CaseArea[] {
-  const place = { latitude: Number(area?.Latitude), longitude: Number(area?.Longitude) };
+function areaOf({ SubAreaId, Latitude, Longitude, AssistanceCasesCounts = 0 }: AssistanceArea): CaseArea[] {
+  const place = { latitude: Number(Latitude), longitude: Number(Longitude) };
   if (!place.latitude || !place.longitude) return [];
-  return [{ id: area?.SubAreaId || undefined, place, count: area?.AssistanceCasesCounts ?? 0 }];
+  return [{ id: SubAreaId || undefined, place, count: AssistanceCasesCounts }];
 }
 
 /** The areas around a place, or all of them when nobody knows where the donor is. */
@@ -24,10 +23,10 @@ export const loadCaseAreas = act(async ({ api }, near?: Place): Promise<CaseArea
     latitude: near?.latitude || null,
     longitude: near?.longitude || null,
   });
-  return reply?.Data?.flatMap(areaOf);
+  return reply?.Data.flatMap(areaOf);
 });
 
 export const loadCasesOf = act(async ({ api }, area: Id) => {
   const reply = await api.GetAssistanceCasesByArea(area);
-  return reply && !refused(reply) ? (reply.Data ?? []) : undefined;
+  return reply?.Data;
 });

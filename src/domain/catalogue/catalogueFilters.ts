@@ -155,7 +155,7 @@ export interface CountryRow {
 
 export const countryNameOf = (row?: CountryRow): string => (isRTL ? row?.CountryName : row?.CountryNameEn) ?? '';
 
-const isEverywhere = ({ CountryID }: CountryRow) => Number(CountryID) === 0;
+const isEverywhere = ({ CountryID }: CountryRow) => !Number(CountryID);
 
 /** As donors look for them: by name, after the one that stands for all. */
 export const countriesInOrder = (rows: readonly CountryRow[]): CountryRow[] => [

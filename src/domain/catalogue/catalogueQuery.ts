@@ -8,7 +8,7 @@ type LinkFlag = boolean | string | null;
 export interface ProjectCardsPageParams {
   title: string;
   category: DonationIcon;
-  countryId?: Id | null;
+  countryId?: Id;
   almostDone?: LinkFlag;
   fewDirham?: LinkFlag;
   /** Lists the campaigns in honour of somebody. */

@@ -27,7 +27,7 @@ export const fetchCountries = request(
   { place: 'countries' },
 );
 
-const withCost = (name: string, cost: number) => `${name} - ${cost} ${legacyStrings.QR}`;
+const withCost = (name: string, cost = 0) => `${name} - ${cost} ${legacyStrings.QR}`;
 
 /** Countries of sacrifices, with the price of one animal. */
 export const fetchAdhaSeasonalCountries = request(

@@ -17,7 +17,7 @@ export const linesOf = (lines: readonly BasketLine[], ids: readonly string[]): B
   ids.flatMap(id => lines.find(line => idOf(line) === id) ?? []);
 
 const sumOf = (lines: readonly BasketLine[]): number =>
-  roundMoney(lines.reduce((sum, { Amount }) => sum + Number(Amount), 0));
+  roundMoney(lines.reduce((sum, { Amount }) => sum + Number(Amount || 0), 0));
 
 export const canBePaid = ({ IsAvailable }: BasketLine) => Boolean(IsAvailable);
 

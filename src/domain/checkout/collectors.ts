@@ -8,7 +8,7 @@ import type { PhoneCheck } from '../account/registration';
 import { showFailure, showRefusal } from '../common/toasts';
 import { otpVerificationFailed } from '../session/session';
 
-function thank({ navigation, marketing, getState }: Run, orderId: number) {
+function thank({ navigation, marketing, getState }: Run, orderId?: number) {
   navigation.navigate('CollectorRequestSuccess', { orderId });
   marketing.logEvent('donation_initiated', {
     user_id: String(getState().auth.donorId ?? ''),

@@ -173,7 +173,7 @@ async function chargeSavedCard({ api }: Run, token: string) {
 }
 
 /** The card was replaced or removed from elsewhere: the donor looks before anything is charged. */
-function showOtherCard({ run, state }: Till, digits: string | null | undefined): void {
+function showOtherCard({ run, state }: Till, digits: string | undefined): void {
   const { cardChanged: title, cardChangedText: message } = appStrings.checkout;
   state.set({ savedCard: digits || undefined, method: digits ? methodIds.savedCard : methodIds.newCard });
   run.showToast({ type: 'info', title, message });

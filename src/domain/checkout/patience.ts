@@ -6,7 +6,7 @@ const PATIENCE = 60_000;
 /** The answer, or nothing when there is none in time; `late` hears one that comes after that. */
 export function inTime<Reply>(
   { wait }: Pick<Run, 'wait'>,
-  request: Promise<Reply | null | undefined>,
+  request: Promise<Reply | undefined>,
   late: (reply: Reply) => void = () => {},
 ): Promise<Reply | undefined> {
   let isOver = false;

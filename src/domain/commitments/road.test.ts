@@ -87,7 +87,7 @@ describe('each person gets what the page has shown, and the checkout charges the
 
   test('needs, in fractions of a riyal', async () => {
     const page = await openPage();
-    const person = page.sponsored.find(one => needsOf(one).some(({ CostQr }) => CostQr % 1 > 0)) as sponsoredItem;
+    const person = page.sponsored.find(one => needsOf(one).some(({ CostQr = 0 }) => CostQr % 1 > 0)) as sponsoredItem;
     const needs = needsOf(person).toReversed();
     await page.pay('needs', [person], { needs });
     const amount = shareOf('needs', person, { needs });
@@ -140,7 +140,7 @@ test('of several overdue months the accepted ones are paid, and the donor hears 
   const page = await openPage();
   const person = page.sponsored.find(one => overdueMonths(one) > 2) as sponsoredItem;
   const arrears = person.Lates?.[0] as LatePayments;
-  const months = arrears.Sub.map(({ LateDate }) => LateDate).slice(0, 3);
+  const months = (arrears.Sub ?? []).map(({ LateDate }) => LateDate).slice(0, 3);
   service.control.fail({ path: INSERT, message: 'Closed' });
   await page.dispatch(overdueDonation(arrears, () => {}).give({ months }, { payNow: true }));
   expect(basket().map(({ settles }) => settles[0]?.lateMonths)).toEqual([[months[1]], [months[2]]]);

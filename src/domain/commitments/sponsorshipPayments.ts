@@ -42,18 +42,21 @@ interface PaymentKind<Choice> {
 
 const placeOf = ({ ContryId, AccountTypeId }: sponsoredItem) => ({ CountryId: ContryId, AccountTypeId });
 
+/** Of a month. */
+const priceOf = ({ DefaultPrice = 0 }: sponsoredItem) => DefaultPrice;
+
 /** A line for months names the price of one; the service knows what they cost together. */
 const monthOf = (person: sponsoredItem) => ({ Amount: person.DefaultPrice, ...placeOf(person) });
 
 const kinds: { readonly [Kind in SponsorshipPaymentKind]: PaymentKind<SponsorshipChoices[Kind]> } = {
   arrears: {
     share: (person, { months }) =>
-      person.DefaultPrice * Math.min(overdueMonths(person), months === LAST_MONTH ? 1 : Number.POSITIVE_INFINITY),
+      priceOf(person) * Math.min(overdueMonths(person), months === LAST_MONTH ? 1 : Number.POSITIVE_INFINITY),
     fields: ({ months }) => ({ SponsorshipConditionType: 1, Months: months }),
     each: persons => persons.map(monthOf),
   },
   advance: {
-    share: (person, { months }) => person.DefaultPrice * months,
+    share: (person, { months }) => priceOf(person) * months,
     fields: ({ months }) => ({ SponsorshipConditionType: 2, Months: String(months) }),
     each: persons => persons.map(monthOf),
   },
@@ -63,7 +66,7 @@ const kinds: { readonly [Kind in SponsorshipPaymentKind]: PaymentKind<Sponsorshi
     each: persons => persons.map(person => ({ motivatorid: GIFT_MOTIVATOR, ...placeOf(person) })),
   },
   needs: {
-    share: (_person, { needs }) => needs.reduce((sum, { CostQr }) => sum + CostQr, 0),
+    share: (_person, { needs }) => needs.reduce((sum, { CostQr = 0 }) => sum + CostQr, 0),
     fields: ({ needs }, { SponsorshipId }) => ({
       ItemId: SponsorshipId,
       PaidThroughId: SPONSORSHIP,

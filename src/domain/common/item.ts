@@ -13,7 +13,7 @@ export const unitPriceOf = (item: Pick<DonationItem, 'DefaultPrice' | 'Price' | 
   item.DefaultPrice || item.Price || item.DefaultAmount;
 
 /** Anything but money: meals, sheep, blankets. */
-export const isCountedInUnits = ({ UnitID }: { UnitID?: number | null }): boolean => Boolean(UnitID) && UnitID !== 1;
+export const isCountedInUnits = ({ UnitID }: { UnitID?: number }): boolean => Boolean(UnitID) && UnitID !== 1;
 
 export const unitNameOf = (item: Pick<DonationItem, 'UnitNameAR' | 'UnitNameEn'>): string =>
   (isRTL ? item.UnitNameAR : item.UnitNameEn) ?? '';

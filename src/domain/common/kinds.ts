@@ -223,7 +223,7 @@ export const rowOfCard = (projectType: projectTypes | undefined) =>
 type Payable = Pick<DonationItem, 'PaidThroughId' | 'DefaultAmount'>;
 
 /** The kind of a record; 0 when it is none that donors can give to. */
-export function DonationType(item: Payable | null | undefined, isPrivate?: boolean | null): DonationKind | 0 {
+export function DonationType(item: Payable | null | undefined, isPrivate?: boolean): DonationKind | 0 {
   switch (item?.PaidThroughId) {
     case projectTypesPaidThroughID.sponsorshipsProject:
       return donationTypes.sponsorship;

@@ -2,22 +2,22 @@ import type { Id } from '../../services/records/replies';
 
 /** What any record of a donation may tell about it: an item, a basket line, a line of a receipt. */
 export interface ProductSource {
-  PaidForId?: Id | null;
-  ItemId?: Id | null;
-  PaidThroughId?: Id | null;
-  CategoryNameEn?: string | null;
-  CategoryName?: string | null;
-  TagAccountNameLevel1?: string | null;
-  TypeNameEn?: string | null;
-  Level2?: string | null;
-  SponsoredName?: string | null;
-  TitleEn?: string | null;
-  TitleAr?: string | null;
-  AccountName?: string | null;
-  ItemTitle?: string | null;
-  ItemTitleEn?: string | null;
-  ProjectName?: string | null;
-  AssistanceCaseNumber?: string | null;
+  PaidForId?: Id;
+  ItemId?: Id;
+  PaidThroughId?: Id;
+  CategoryNameEn?: string;
+  CategoryName?: string;
+  TagAccountNameLevel1?: string;
+  TypeNameEn?: string;
+  Level2?: string;
+  SponsoredName?: string;
+  TitleEn?: string;
+  TitleAr?: string;
+  AccountName?: string;
+  ItemTitle?: string;
+  ItemTitleEn?: string;
+  ProjectName?: string;
+  AssistanceCaseNumber?: string;
 }
 
 type NameField = keyof ProductSource;
@@ -39,13 +39,13 @@ const names: Record<string, { fields: NameField[]; kind?: string }> = {
 const otherNames = { fields: ['TitleEn'] as NameField[], kind: undefined };
 
 const firstPresent = (item: ProductSource, fields: NameField[]): string | undefined => {
-  const field = fields.find(name => item[name] != null);
+  const field = fields.find(name => item[name] !== undefined);
   return field && String(item[field]);
 };
 
 /** The name for marketing automation. An empty title counts; a kind's own name may be replaced. */
 export function getProductName(
-  item: ProductSource | null | undefined,
+  item: ProductSource | undefined,
   kinds: { [PaidThroughId: number]: string } = {},
 ): string | undefined {
   const kind = Number(item?.PaidThroughId);

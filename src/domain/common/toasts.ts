@@ -20,7 +20,7 @@ interface Reply {
 }
 
 /** Tells the donor that something was not done: in the service's words, or why no answer came. */
-export function showFailure(run: Pick<Run, 'showToast' | 'api'>, reply: Reply | null | undefined): void {
+export function showFailure(run: Pick<Run, 'showToast' | 'api'>, reply: Reply | undefined): void {
   const otherwise = reply ? appStrings.addToBasket.anErrorOcuured : whyMissing(run.api).text;
   showRefusal(run, reply?.Message || reply?.ErrorMessage || otherwise);
 }

@@ -10,10 +10,12 @@ export interface AddOnChoice {
   amount: number;
 }
 
-export const offered = (addOn: DonationAddOn): AddOnChoice => ({ addOn, isChosen: false, amount: addOn.TotalAmount });
+const stepOf = ({ TotalAmount = 0 }: DonationAddOn): number => TotalAmount;
+
+export const offered = (addOn: DonationAddOn): AddOnChoice => ({ addOn, isChosen: false, amount: stepOf(addOn) });
 
 /** What a donor can add to a donation; a list that doesn't load offers nothing. */
-export const loadAddOns = act(async ({ api }, packageId: Id | null | undefined): Promise<AddOnChoice[]> => {
+export const loadAddOns = act(async ({ api }, packageId: Id | undefined): Promise<AddOnChoice[]> => {
   const addOns = await api.GetDonationPackageAddOns(packageId).catch(() => undefined);
   return Array.isArray(addOns) ? addOns.map(offered) : [];
 });
@@ -24,11 +26,11 @@ export const toggled = (choice: AddOnChoice): AddOnChoice =>
 
 export const raised = (choice: AddOnChoice): AddOnChoice => ({
   ...choice,
-  amount: choice.amount + choice.addOn.TotalAmount,
+  amount: choice.amount + stepOf(choice.addOn),
 });
 
 export const lowered = (choice: AddOnChoice): AddOnChoice => {
-  const step = choice.addOn.TotalAmount;
+  const step = stepOf(choice.addOn);
   return choice.amount > step ? { ...choice, amount: choice.amount - step } : choice;
 };
 

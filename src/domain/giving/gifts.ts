@@ -13,7 +13,7 @@ export type Recipient = Pick<GiftForm, 'RecieverName' | 'RecieverCountryCode' | 
   Partial<Pick<GiftForm, 'Message'>>;
 
 /** Somebody in the record of an earlier gift, where calling codes have two more characters before them. */
-export const personIn = (name?: string | null, countryCode?: string | null, number?: string | null): Recipient => ({
+export const personIn = (name?: string, countryCode?: string, number?: string): Recipient => ({
   RecieverName: name ?? '',
   RecieverCountryCode: countryCode?.slice(2) ?? '',
   RecieverMobileNumber: number ?? '',

@@ -105,7 +105,7 @@ export const idsOf = ({ BasketIds, BasketId }: InsertReply) => String(BasketIds 
 export const idsIn = (ids: string): string[] => ids.split(',').filter(Boolean);
 
 /** What a donation costs: the service says it, now and then in text; else what was posted counts. */
-export const costOf = ({ Amount }: { Amount?: number | string | null }, posted: number): number =>
+export const costOf = ({ Amount }: { Amount?: number | string }, posted: number): number =>
   roundMoney(Number(Amount ?? posted));
 
 /** An empty place stands between a donation's ids and those of its add-ons, which begin with a comma. */

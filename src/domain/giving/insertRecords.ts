@@ -44,7 +44,7 @@ export function seasonalRecord(
     amount,
     paidThroughId,
     countryId,
-  }: { categoryId: Id; amount: number; paidThroughId: number; countryId?: Id | null },
+  }: { categoryId: Id; amount: number; paidThroughId: number; countryId?: Id },
 ): SeasonalDonationRecord {
   const { api, getState } = session;
   const { DonorId, TempDonorId } = held(session);

@@ -34,14 +34,14 @@ export function reportIntent(
 
 /** What marketing automation hears of the item that the donor gives to. */
 export interface MarketingSource extends ProductSource {
-  Image?: string | null;
-  ImagePath?: string | null;
-  InsiderTexonomy?: string | null;
-  CountryName?: string | null;
-  CountryId?: number | null;
-  CampaignId?: number | null;
-  CampaignName?: string | null;
-  Amount?: number | string | null;
+  Image?: string;
+  ImagePath?: string;
+  InsiderTexonomy?: string;
+  CountryName?: string;
+  CountryId?: number;
+  CampaignId?: number;
+  CampaignName?: string;
+  Amount?: number | string;
 }
 
 export function productOf(
@@ -99,7 +99,7 @@ export const sadakaProduct = (item: SadakaItem, amount: number, countryId?: Id):
 
 export const projectProduct = (
   source: MarketingSource,
-  name: string | null | undefined,
+  name: string | undefined,
   price: number,
   category: string,
 ): MarketingProduct => ({

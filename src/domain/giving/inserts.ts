@@ -103,7 +103,7 @@ export const AddProductToBasketAction = insertLine(
 
 interface SadakaOptions extends Press {
   /** Else the charity's general country. */
-  countryId?: Id | null;
+  countryId?: Id;
 }
 
 const insertSadaka = insertLine(
@@ -169,7 +169,7 @@ interface InstalmentPlan {
   /** The details record of the project. */
   projectItem: ProjectItem & MarketingSource;
   /** The card that the donor came from. */
-  item?: Pick<DonationItem, 'ItemId'> | null;
+  item?: Pick<DonationItem, 'ItemId'>;
   Deposit: number;
   SelectedInstalmentMonth: number | string;
   SuggestedBudget?: number | null;

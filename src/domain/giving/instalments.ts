@@ -1,8 +1,7 @@
 /** From this sum on, in riyals, a private project can be paid by instalments. */
 const smallestSum = 3000;
 
-export const canPayByInstalments = (amount: number | string | null | undefined): boolean =>
-  Number(amount) >= smallestSum;
+export const canPayByInstalments = (amount: number | string | undefined): boolean => Number(amount) >= smallestSum;
 
 /** In months. */
 export const longestPeriod = 12;

@@ -4,7 +4,7 @@ const SPONSORSHIP = 1;
 const PROJECT = 4;
 
 interface Given {
-  PaidThroughId?: Id | null;
+  PaidThroughId?: Id;
   /** "1" for a new sponsorship, or a project of the donor's own; whoever doesn't know leaves it out. */
   IsNew?: string | number | boolean;
   IsRecurrent?: boolean | number;

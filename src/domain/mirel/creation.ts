@@ -41,7 +41,7 @@ type Reply = Partial<SuccessReply<Id>> & {
 /** Nothing when they can't be read. */
 async function ownCampaigns({ api }: Run): Promise<readonly MirelCampaignRecord[] | undefined> {
   const reply = await api.GetDonorMirel();
-  return reply && (reply.Data ?? []);
+  return reply?.Data;
 }
 
 /** What the donor's own list tells of a campaign whose answer was lost; nothing when it isn't there. */

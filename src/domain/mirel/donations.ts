@@ -17,8 +17,8 @@ export interface NewCampaign {
   /** Address of its picture, or of the project's. */
   file?: string;
   /** The project that it is for, and the card that the donor came from. */
-  item?: (ProjectItem & MarketingSource) | null;
-  listingItem?: Partial<DonationItem> | null;
+  item?: ProjectItem & MarketingSource;
+  listingItem?: Partial<DonationItem>;
 }
 
 type Amount = { amount: number };

@@ -148,7 +148,7 @@ describe('donations to a campaign', () => {
     expect(app.routes().at(-1)).toMatchObject({ name: 'ChoosePayementMethod', params: { amount: 50 } });
 
     const [older] = (await app.dispatch(fetchDonorMirel()))?.Data.slice(1) ?? [];
-    const campaign = (await app.dispatch(fetchMirelDetails(older?.ProjectId ?? 0)))?.Data.Project;
+    const campaign = (await app.dispatch(fetchMirelDetails(older?.ProjectId ?? 0)))?.Data?.Project;
     lose('api/Donations/AddMirelContributedToBasket');
     await app.dispatch(contribution(campaign as MirelCampaignDetails).give({ amount: 75 }, { payNow: true }));
     expect(app.routes().at(-1)).toMatchObject({ name: 'ChoosePayementMethod', params: { amount: 75 } });

@@ -65,8 +65,8 @@ export const fetchDonorMirel = request(
 export const fetchMirelDetails = request(
   'Mirel_Campaign_Details_FETCH',
   ({ api }) => api.GetMirelDetails,
-  ({ Data }) => ({ campaign: Data.Project }),
-  { accepts: ({ Success }) => Success },
+  ({ Data }) => ({ campaign: Data?.Project }),
+  { accepts: ({ Success, Data }) => Success && Data },
 );
 
 const text = (name: string, data: unknown) => ({ name, data: String(data ?? '') });

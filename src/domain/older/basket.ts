@@ -37,7 +37,7 @@ export const GetDonationInvoice = request(
   ({ Data }) => ({ donationInvoice: Data }),
   {
     accepts: reply => reply.Success,
-    after: ({ attribution }, { Data }) => attribution.trackEvent('purchase', { revenue: totalOfReceipt(Data) }),
+    after: ({ attribution }, { Data }) => attribution.trackEvent('purchase', { revenue: totalOfReceipt(Data ?? []) }),
   },
 );
 

@@ -13,7 +13,7 @@ test('one category is hidden while the app store reviews the app, and only there
   const left = async (isIOS: string, isInTest: unknown) => {
     const store = createTestStore({ api: { isIOS, GetDonationClassifications, IsAppInTest: answering(isInTest) } });
     await store.dispatch(fetchMainList());
-    return store.getState().main.mainList.map(section => section.DonationCategories.length);
+    return store.getState().main.mainList.map(section => section.DonationCategories?.length);
   };
   expect([await left('true', true), await left('true', undefined), await left('false', true)]).toEqual([
     [2, 1],

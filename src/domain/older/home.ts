@@ -31,7 +31,7 @@ export const fetchMainList = request(
         position === 1
           ? {
               ...section,
-              DonationCategories: section.DonationCategories.filter(icon => icon.CategoryId !== REVIEWED_CATEGORY),
+              DonationCategories: section.DonationCategories?.filter(icon => icon.CategoryId !== REVIEWED_CATEGORY),
             }
           : section,
       );

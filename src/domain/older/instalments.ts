@@ -9,11 +9,11 @@ export const fetchProjectInstalmentOptions = request(
   ({ Data }) => ({
     projectInstalmentOptions: {
       ...Data,
-      Months: numberRows(Data.Months),
-      MyMinimumDeposit: String(Data.MinimumDeposit),
+      Months: numberRows(Data?.Months),
+      MyMinimumDeposit: String(Data?.MinimumDeposit),
     },
   }),
-  { accepts: ({ Success }) => Success },
+  { accepts: ({ Success, Data }) => Success && Data },
 );
 
 export const submitCalcProjectInstalments = request(

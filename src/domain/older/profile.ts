@@ -77,7 +77,8 @@ export const fetchMobileNumber = request(
   ({ api, getState }) =>
     () =>
       api.FetchMobileNum(getState().auth.donorId as Id),
-  ({ Data }) => ({ mobile: Data.Phone, qatar_num: isQatari(Data.Phone) }),
+  ({ Data }) => ({ mobile: Data?.Phone, qatar_num: isQatari(Data?.Phone) }),
+  { accepts: ({ Data }) => Data },
 );
 
 export const changeModalState = propSetter<'myAccounts'>('MY_ACCOUNTS_MODEL_STATE');

@@ -68,36 +68,47 @@ export const fetchGeneralSearchCards = pagedList(
   { pageAt: PAGE_AT, firstPage: 1 },
 );
 
-const priceRange = (inArabic: boolean) => (row: SearchFilterLists['PriceList'][number]) => {
+const priceRange = (inArabic: boolean) => (row: NonNullable<SearchFilterLists['PriceList']>[number]) => {
   if (row.Max === 0) return row.Title;
   return inArabic ? `${row.Max} - ${row.Min}` : `${row.Min} - ${row.Max}`;
 };
 
-const searchOptions = (lists: SearchFilterLists, inArabic: boolean) => ({
-  projectTypesOptions: lists.ProjectTypes.map(row => ({
+const searchOptions = (
+  {
+    ProjectTypes = [],
+    DonationItemsForSearch = [],
+    DonationCountries = [],
+    AssistanceNeedsTypes = [],
+    PriceList = [],
+    SponsorshipCategory = [],
+    ProjectSubTypes = [],
+  }: SearchFilterLists,
+  inArabic: boolean,
+) => ({
+  projectTypesOptions: ProjectTypes.map(row => ({
     value: row.ProjectTypeName,
     ProjectTypeId: row.ProjectTypeId,
   })),
-  donationItemsForSearchOptions: lists.DonationItemsForSearch.map(row => ({
+  donationItemsForSearchOptions: DonationItemsForSearch.map(row => ({
     value: row.Name,
     AccountTypeID: row.AccountTypeID,
   })),
-  countriesOptions: lists.DonationCountries.map(row => ({ value: row.CountryName, CountryID: row.CountryID })),
-  assistanceNeedsTypesOptions: lists.AssistanceNeedsTypes.map(row => ({
+  countriesOptions: DonationCountries.map(row => ({ value: row.CountryName, CountryID: row.CountryID })),
+  assistanceNeedsTypesOptions: AssistanceNeedsTypes.map(row => ({
     value: row.ArName,
     NeedsTypeId: row.NeedsTypeId,
   })),
-  PriceListOptions: lists.PriceList.map(row => ({
+  PriceListOptions: PriceList.map(row => ({
     value: priceRange(inArabic)(row),
     id: row.$id,
     Min: row.Min,
     Max: row.Max,
   })),
-  SponsorshipCategoryOptions: lists.SponsorshipCategory.map(row => ({
+  SponsorshipCategoryOptions: SponsorshipCategory.map(row => ({
     value: row.CategoryName,
     CategoryId: row.CategoryId,
   })),
-  projectSubTypesOptions: lists.ProjectSubTypes.map(row => ({ value: row.SubTypeName, SubTypeId: row.SubTypeId })),
+  projectSubTypesOptions: ProjectSubTypes.map(row => ({ value: row.SubTypeName, SubTypeId: row.SubTypeId })),
 });
 
 export const fetchGeneralDonationSearchCategories = request(

@@ -17,7 +17,7 @@ export interface IconOptions {
 
 export interface LinkOptions {
   /** The page to show when the link leads to no screen. */
-  page?: { Url?: string | null; Title?: string | null };
+  page?: { Url?: string; Title?: string };
   siriLang?: string;
 }
 

@@ -47,7 +47,7 @@ export const openLink = (text: string | null | undefined, options?: LinkOptions)
   route(text, link => ruleOf(words, link) ?? (isOnSite(link) ? openSitePage : undefined), options);
 
 /** The same for the links of older campaigns. No page follows them; callers outside of the pages may. */
-export const openOlderLink = (text: string | null | undefined) => route(text, link => ruleOf(olderWords, link));
+export const openOlderLink = (text: string | undefined) => route(text, link => ruleOf(olderWords, link));
 
 /** Opens the screen that a category's tile stands for. */
 export const openIcon =

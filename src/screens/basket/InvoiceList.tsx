@@ -3,7 +3,7 @@ import { amountWithCama } from '../../theme/format';
 import { Box, Text } from '../../theme/kit';
 
 interface InvoiceListProps {
-  amount: number;
+  amount?: number;
   paymentType?: string;
   description?: string;
 }

@@ -25,7 +25,7 @@ const NEW_CAMPAIGN_SECTION = 11;
 
 /** The home tile from which a campaign in somebody's honour begins. */
 export const newCampaignTile = (sections: readonly DonationClassification[]): DonationIcon | undefined =>
-  sections.find(section => section.DonationClassificationThemeId === NEW_CAMPAIGN_SECTION)?.DonationCategories[0];
+  sections.find(section => section.DonationClassificationThemeId === NEW_CAMPAIGN_SECTION)?.DonationCategories?.[0];
 
 /** Whether the store still holds the rows that a catalogue showed when the donor left it. */
 export function isSameList(left: Held, now: Held): boolean {

@@ -4,7 +4,7 @@ import type { ListingItem } from './cause';
 
 interface DonationDetailsProps {
   item: ListingItem;
-  CampaignId?: Id | null;
+  CampaignId?: Id;
   isCreateMirelCampaign?: boolean;
 }
 

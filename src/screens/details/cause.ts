@@ -14,7 +14,7 @@ export type ListingItem = Omit<
   PaidForId?: Id;
   PaidThroughId?: Id;
   CountryId?: Id;
-  MotivatorID?: Id | null;
+  MotivatorID?: Id;
 };
 
 /** What the service wants to know of a cause; two pages with the same answer show the same one. */

@@ -80,7 +80,7 @@ function Offer({ title, isRecommended, figures: { deposit, monthly, months }, on
 interface InstalmentsProps {
   /** The row of a list. Without it the project is the one whose page was loaded. */
   item?: ListedItem;
-  project?: LoadedItem | null;
+  project?: LoadedItem;
   listingItem?: object;
 }
 

@@ -78,7 +78,7 @@ export function PackageCards({ campaign, onGive }: PackageCardsProps) {
             button={campain.DonateNow}
             onOpen={() => open(each, false)}
             onPress={() => {
-              report(each.Title, each.TotalAmount);
+              report(each.Title, each.TotalAmount ?? 0);
               onGive(each);
             }}
           />

@@ -52,7 +52,7 @@ const SelectionList = ({ list, selection, select, isAll, setAll }: SelectionList
           {selection.length} {items}
         </Text>
       </Box>
-      {list.DonationItems.map(item => (
+      {list.DonationItems?.map(item => (
         <AddOnItem
           key={item.$id}
           choice={choiceIn(selection, item)}
@@ -72,7 +72,7 @@ const pageNames: Record<Mode, string> = {
 };
 
 /** Tells of each visit and each change of what the page is for, and gives the way back. */
-function useReports(mode: Mode, { DonationItems }: FastDonationPackage) {
+function useReports(mode: Mode, { DonationItems = [] }: FastDonationPackage) {
   const { goBack } = useNavigation();
   const isFocused = useIsFocused();
   const name = pageNames[mode];
@@ -81,7 +81,7 @@ function useReports(mode: Mode, { DonationItems }: FastDonationPackage) {
     if (isFocused) trackScreen({ recording, analytics: name, marketing: name });
   }, [isFocused, recording, name]);
   useScreenFocus(() => {
-    for (const item of DonationItems) marketing.visitProduct(packageProduct(item, item.UnitPrice));
+    for (const item of DonationItems) marketing.visitProduct(packageProduct(item, item.UnitPrice ?? 0));
   });
   return () => {
     sessionRecording.logEvent('backbutton', { pageName: inLanguage(recording) });

@@ -1,5 +1,5 @@
 import { planFigures } from '../../domain/giving/instalments';
-import { numberIn, type QuickItem, wayOf } from '../../domain/giving/ways/quickItem';
+import { type QuickItem, wayOf } from '../../domain/giving/ways/quickItem';
 import { legacyStrings } from '../../localization/legacyStrings';
 import { appStrings } from '../../localization/strings';
 import { projectTypesPaidThroughID } from '../../services/paidThrough';
@@ -13,16 +13,16 @@ const first = <Value>(...rules: readonly (readonly [applies: boolean, value: Val
 
 const facts = (item: QuickItem, nonEditable: boolean) => {
   const { PaidThroughId, IsNew, AmountRemaining, PaidAmount, Amount, FixedPrice, totalCost } = item;
-  const isNew = numberIn(IsNew) === 1;
+  const isNew = Number(IsNew) === 1;
   return {
-    kind: numberIn(PaidThroughId),
+    kind: Number(PaidThroughId),
     isNew,
     isKnown: nonEditable || !isNew,
-    isUntouched: numberIn(AmountRemaining) === 0 && numberIn(PaidAmount) === 0,
-    needs: numberIn(AmountRemaining) > 0,
-    hasUnit: numberIn(Amount) > 0,
-    hasPrice: numberIn(FixedPrice) > 0,
-    hasCost: numberIn(totalCost) > 0,
+    isUntouched: Number(AmountRemaining) === 0 && Number(PaidAmount) === 0,
+    needs: Number(AmountRemaining) > 0,
+    hasUnit: Number(Amount) > 0,
+    hasPrice: Number(FixedPrice) > 0,
+    hasCost: Number(totalCost) > 0,
   };
 };
 
@@ -48,7 +48,7 @@ export function headline(item: QuickItem, nonEditable = false): { caption?: stri
     [!isKnown && hasCost, item.totalCost],
     [true, item.AmountRemaining],
   );
-  return { caption, amount: numberIn(amount) || 0 };
+  return { caption, amount: Number(amount) || 0 };
 }
 
 const leastToFound = (amount: number) => {
@@ -62,8 +62,8 @@ export function noteOf(item: QuickItem): string | undefined {
   const { kind, isNew, hasPrice, needs } = facts(item, false);
   return first(
     [kind === sponsorshipsProject, appStrings.giving.chooseBetween],
-    [isNew && numberIn(item.TypeId) === 2, leastToFound(numberIn(item.minValue))],
-    [isNew && numberIn(item.IsProject) === 2, leastToFound(planFigures(numberIn(item.totalCost)).deposit)],
+    [isNew && Number(item.TypeId) === 2, leastToFound(Number(item.minValue))],
+    [isNew && Number(item.IsProject) === 2, leastToFound(planFigures(Number(item.totalCost)).deposit)],
     [kind === seasonalProject && hasPrice, legacyStrings.donationAmountForOne],
     [needs, legacyStrings.donationAmount],
   );
@@ -72,5 +72,5 @@ export function noteOf(item: QuickItem): string | undefined {
 /** Any sum will do: the donor is offered a few. */
 export const isOpen = (item: QuickItem): boolean =>
   wayOf(item) === 'free' &&
-  numberIn(item.PaidThroughId) === generalProject &&
-  [item.FixedPrice, item.Amount].map(numberIn).includes(0);
+  Number(item.PaidThroughId) === generalProject &&
+  [item.FixedPrice, item.Amount].map(Number).includes(0);

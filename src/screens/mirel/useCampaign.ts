@@ -8,7 +8,7 @@ export function useCampaign(projectId: Id) {
   const dispatch = useAppDispatch();
   const load = async () => {
     const reply = await dispatch(fetchMirelDetails(projectId));
-    return reply ? reply.Data.Project : reply;
+    return reply ? reply.Data?.Project : reply;
   };
   return useLoaded(load, { ages: true });
 }

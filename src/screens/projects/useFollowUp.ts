@@ -12,7 +12,7 @@ export function useFollowUp(project: MyProjectRecord) {
   return {
     details: useLoaded(() => dispatch(loadProjectDetails(project))),
     track: useLoaded(() => dispatch(loadProjectTrack(project))),
-    receipts: usePages(() => dispatch(getProjectDonationHistory(id)).then(reply => reply && (reply.Data ?? []))),
+    receipts: usePages(() => dispatch(getProjectDonationHistory(id)).then(reply => reply?.Data)),
     media: usePages(() => dispatch(getProjectAttachments(id))),
   };
 }

@@ -72,7 +72,7 @@ function Overview({ found, searchText }: { found: SearchTabs; searchText: string
   const seeAll = { searchText, countries: found.Countries };
   return (
     <ScrollView contentContainerStyle={{ gap: 8, paddingTop: 8, paddingBottom: 40 }}>
-      {found.Data.map(category => (
+      {found.Data?.map(category => (
         <SectionView
           key={category.MainCategoryId}
           category={category}

@@ -12,7 +12,7 @@ import type { Place, ResultsPage } from './resultsPages';
 
 export interface ResultsFrameProps extends Place {
   page: ResultsPage;
-  searchText?: string | null;
+  searchText?: string;
   /** Once there is something to filter. */
   filter?: { isMarked: boolean; onOpen: () => void };
   children: ReactNode;

@@ -8,7 +8,7 @@ export const reportSearch = (text: string): void =>
   marketing.logEvent('search_queries', { search_query: text, device_type: device.os, date: new Date() });
 
 /** The visit of a page with results, and what was searched for. */
-export function reportResults(page: string, searchText?: string | null, location?: string): void {
+export function reportResults(page: string, searchText?: string, location?: string): void {
   trackScreen(page);
   if (!searchText) return;
   sessionRecording.logEvent('Search Visit', { searchText, location });

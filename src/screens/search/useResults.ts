@@ -10,7 +10,7 @@ import { cardsRequest, PAGE_SIZE, type Query, type ResultsPage, tabsOf } from '.
 
 interface Search {
   page: ResultsPage;
-  searchText?: string | null;
+  searchText?: string;
   countryId?: Id;
 }
 

@@ -55,7 +55,7 @@ interface Offer {
 const seasonalPiece = (row: SeasonalCountry & { value: string | number }): Piece => ({
   text: String(row.value),
   names: [row.CountryName, row.CountryNameEn],
-  price: row.ApprovedCostPerPiece,
+  price: row.ApprovedCostPerPiece ?? 0,
   isCounted: row.CountryId !== 0,
   line: {
     ItemId: row.ProjectSeasonalAccountTypeId,

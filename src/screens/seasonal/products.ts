@@ -25,14 +25,14 @@ export const rowsOf = (
 ): readonly (string | SeasonalProduct)[] =>
   groups
     .filter(({ Products }) => Products?.length)
-    .flatMap(({ Category, Products }) => (form === 'grouped' ? [Category.CategoryName, ...Products] : Products));
+    .flatMap(({ Category, Products = [] }) => (form === 'grouped' ? [Category.CategoryName, ...Products] : Products));
 
 /**
  * A tab for each category of a campaign. Where it is known which of them have something for the chosen country, the
  * others give way; the first and the open one stay.
  */
 export const tabsOf = (
-  categories: SeasonalCampaignDetails['ProductCategories'],
+  categories: NonNullable<SeasonalCampaignDetails['ProductCategories']>,
   open: Id | undefined,
   stocked?: readonly Id[],
 ) =>

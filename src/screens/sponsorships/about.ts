@@ -36,8 +36,7 @@ export function factsOf({ Sponsored }: sponsoredItemDetails): Fact[] {
   ]);
 }
 
-const yesOrNo = (value?: boolean | null) =>
-  typeof value === 'boolean' ? legacyStrings[value ? 'yes' : 'no'] : undefined;
+const yesOrNo = (value?: boolean) => (typeof value === 'boolean' ? legacyStrings[value ? 'yes' : 'no'] : undefined);
 
 export function parentsOf({ Sponsored }: sponsoredItemDetails): Fact[] {
   if (!Sponsored) return [];

@@ -1,4 +1,4 @@
-import { asGiven, askByPost, findable, get } from '../endpoint';
+import { asGiven, askByPost, findable, get, listing } from '../endpoint';
 import type {
   AssistanceArea,
   AssistanceCase,
@@ -174,17 +174,21 @@ export const catalogue = {
     [ignored?: unknown]
   >('api/Search/GetStandingOrderModel?LanguageId={language}'),
 
-  GetAssistanceAreas: askByPost<
-    DataReply<(AssistanceArea | null)[]>,
-    [{ latitude: number | null; longitude: number | null }]
-  >('api/Donations/GetAssistanceAreas', ({ donorId, language }, { latitude, longitude }) => ({
-    DonorId: donorId || 0,
-    LanguageId: language,
-    Latitude: latitude,
-    Longitude: longitude,
-  })),
-  GetAssistanceCasesByArea: askByPost<DataReply<AssistanceCase[]>, [subAreaId: Id]>(
-    'api/Donations/GetAssistanceCasesByArea',
-    ({ donorId, language }, SubAreaId) => ({ DonorId: donorId, LanguageId: language, SubAreaId }),
+  GetAssistanceAreas: listing(
+    askByPost<DataReply<AssistanceArea[]>, [{ latitude: number | null; longitude: number | null }]>(
+      'api/Donations/GetAssistanceAreas',
+      ({ donorId, language }, { latitude, longitude }) => ({
+        DonorId: donorId || 0,
+        LanguageId: language,
+        Latitude: latitude,
+        Longitude: longitude,
+      }),
+    ),
+  ),
+  GetAssistanceCasesByArea: listing(
+    askByPost<DataReply<AssistanceCase[]>, [subAreaId: Id]>(
+      'api/Donations/GetAssistanceCasesByArea',
+      ({ donorId, language }, SubAreaId) => ({ DonorId: donorId, LanguageId: language, SubAreaId }),
+    ),
   ),
 };

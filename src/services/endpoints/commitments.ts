@@ -1,4 +1,4 @@
-import { adapt, type Endpoint, get, getOnce } from '../endpoint';
+import { adapt, type Endpoint, get, getOnce, listing } from '../endpoint';
 import type {
   DailySadakaDetails,
   DeductionRecord,
@@ -55,11 +55,15 @@ export const commitments = {
     'error',
   ),
 
-  GetDonorPrivateProjects: get<DataReply<MyProjectRecord[]>, ProjectsPage>(
-    'api/Account/GetDonorPrivateProjects?donorId={donorId}&languageId={language}&currencyId=1&pageNumber={0}&resultsPerPage=20&projectStatus={1=-1}&orderBy={2=desc}&search={3=}',
+  GetDonorPrivateProjects: listing(
+    get<DataReply<MyProjectRecord[]>, ProjectsPage>(
+      'api/Account/GetDonorPrivateProjects?donorId={donorId}&languageId={language}&currencyId=1&pageNumber={0}&resultsPerPage=20&projectStatus={1=-1}&orderBy={2=desc}&search={3=}',
+    ),
   ),
-  GetDonorContributionProjects: get<DataReply<MyProjectRecord[]>, ProjectsPage>(
-    'api/Account/GetDonorContributionProjects?donorId={donorId}&languageId={language}&currencyId=1&pageNumber={0}&resultsPerPage=20&projectStatus={1=-1}&orderBy={2=desc}&search={3=}',
+  GetDonorContributionProjects: listing(
+    get<DataReply<MyProjectRecord[]>, ProjectsPage>(
+      'api/Account/GetDonorContributionProjects?donorId={donorId}&languageId={language}&currencyId=1&pageNumber={0}&resultsPerPage=20&projectStatus={1=-1}&orderBy={2=desc}&search={3=}',
+    ),
   ),
   GetDonationDetails2: get<
     MyProjectDetailsRecord,
@@ -71,8 +75,10 @@ export const commitments = {
     'api/Donation/MyProjectDetailsTrack?ProjectId={0}&languageId={language}',
   ),
   GetProjectsProgress2: get<ProjectProgressPhase[], [projectId: Id]>('api/Donation/GetProjectsProgress2?ProjectId={0}'),
-  getProjectDonationHistory: get<IsSuccessReply<ProjectReceipt[]>, [projectId: Id]>(
-    'api/Account/GetProjectDonationHistory?DonorId={donorId}&ProjectId={0}&LanguageId={language}',
+  getProjectDonationHistory: listing(
+    get<IsSuccessReply<ProjectReceipt[]>, [projectId: Id]>(
+      'api/Account/GetProjectDonationHistory?DonorId={donorId}&ProjectId={0}&LanguageId={language}',
+    ),
   ),
   getProjectAttachments: get<ProjectAttachment[], [projectId: Id]>(
     'api/Account/GetProjectAttachments?DonorId={donorId}&ProjectId={0}',

@@ -1,10 +1,12 @@
-import { asGiven, explained, get, getOnce, post, whole } from '../endpoint';
+import { asGiven, explained, get, getOnce, listing, post, whole } from '../endpoint';
 import type { GeneralGiftAccount, GiftDetailsRecord, GiftRecord, GiftSummaryRecord } from '../records/gifts';
 import type { DataReply, Id, IsSuccessReply, SucceedReply } from '../records/replies';
 
 /** Presents to somebody. */
 export const gifts = {
-  generalGiftAccounts: get<DataReply<GeneralGiftAccount[]>>('api/Gift/GeneralGiftAccounts?languageId={language}'),
+  generalGiftAccounts: listing(
+    get<DataReply<GeneralGiftAccount[]>>('api/Gift/GeneralGiftAccounts?languageId={language}'),
+  ),
   CreateNewGift: explained(
     post<IsSuccessReply & { StatusID?: number }, [GiftRecord]>('api/Gift/CreateNewGift?languageId={language}', asGiven),
   ),

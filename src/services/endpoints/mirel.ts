@@ -1,4 +1,4 @@
-import { type FormPicture, findable, formPost, get, picturePart, textParts } from '../endpoint';
+import { type FormPicture, findable, formPost, get, listing, picturePart, textParts } from '../endpoint';
 import type { MirelCampaignDetails, MirelCampaignRecord } from '../records/mirel';
 import type { TextPart } from '../records/profile';
 import type { DataReply, Id, Optional, SuccessReply } from '../records/replies';
@@ -48,8 +48,8 @@ export const mirel = {
       ...picturePart(picture),
     ],
   ),
-  GetDonorMirel: get<DataReply<MirelCampaignRecord[]>>(
-    'api/Account/GetDonorMirel?donorId={donorId}&languageId={language}',
+  GetDonorMirel: listing(
+    get<DataReply<MirelCampaignRecord[]>>('api/Account/GetDonorMirel?donorId={donorId}&languageId={language}'),
   ),
   GetMirelDetails: findable(
     get<SuccessReply<{ Project: MirelCampaignDetails }>, [projectId: Id]>(

@@ -1,4 +1,4 @@
-import { adapt, asGiven, askByPost, emptyRecord, explained, get, getOnce, post, whole } from '../endpoint';
+import { adapt, asGiven, askByPost, emptyRecord, evenRefused, explained, get, getOnce, post, whole } from '../endpoint';
 import type {
   CardPaymentReply,
   InvoiceLine,
@@ -22,22 +22,24 @@ export const payment = {
     { ...paying, headers: (signed, token) => ({ ...signed, CTH: token }) },
   ),
   initiateWalletPayment: adapt(
-    post<IsSuccessReply<{ CheckoutId?: Id; ErrorMessage?: string } | null>, [WalletPaymentRequest]>(
+    post<IsSuccessReply<{ CheckoutId?: Id; ErrorMessage?: string }>, [WalletPaymentRequest]>(
       'api/Donations/PayByWallet?languageId=2',
       asGiven,
       'error',
     ),
     paying,
   ),
-  GetDonorFourDigitCredit: get<{ fourDigitCredit?: string | null }>(
+  GetDonorFourDigitCredit: get<{ fourDigitCredit?: string }>(
     'api/donations/GetDonorFourDigitCredit?DonorId={donorId}',
     'error',
   ),
-  PayOnlyByCreditCard: get<{ IsSuccess: boolean }, [ids: Id]>(
-    'api/Donations/PayOnlyByCreditCard?DonorId={donorId}&DonationIds={0}',
-    'error',
+  PayOnlyByCreditCard: evenRefused(
+    get<{ IsSuccess: boolean }, [ids: Id]>(
+      'api/Donations/PayOnlyByCreditCard?DonorId={donorId}&DonationIds={0}',
+      'error',
+    ),
   ),
-  GetDonorFavPaymentMethod: get<IsSuccessReply<{ PaymentTypeId: number } | null>>(
+  GetDonorFavPaymentMethod: get<IsSuccessReply<{ PaymentTypeId: number }>>(
     'api/donations/GetDonorFavPaymentMethod?DonorId={donorId}&LangId={language}',
     'error',
   ),
@@ -48,9 +50,11 @@ export const payment = {
     ),
     { headers: (signed, _checkoutId, isEncrypted) => ({ ...signed, EncryptedCheckoutId: isEncrypted ? '1' : '0' }) },
   ),
-  GetFailedCheckoutMessage: askByPost<{ Message?: string }, [checkoutId: Id]>(
-    'api/Donations/GetFailedCheckoutMessage?checkoutId={0}&languageId={language}',
-    emptyRecord,
+  GetFailedCheckoutMessage: evenRefused(
+    askByPost<{ Message?: string }, [checkoutId: Id]>(
+      'api/Donations/GetFailedCheckoutMessage?checkoutId={0}&languageId={language}',
+      emptyRecord,
+    ),
   ),
   GetThankyouForYourSupport: get<ThankYouSupportInfo>(
     'api/User/GetThankyouForYourSupport?DonorId={donorId}&LanguageId={language}',

@@ -1,5 +1,5 @@
 import type { FormPart } from '../../platform/http';
-import { type FormPicture, get, getOnce, picturePart, upload } from '../endpoint';
+import { type FormPicture, get, getOnce, listing, picturePart, upload } from '../endpoint';
 import type { DataReply, Id, IsSuccessReply, Optional } from '../records/replies';
 
 /** Texts by the places of their values among the arguments, as in an address. */
@@ -25,14 +25,13 @@ export const personalCampaigns = {
   DeletePersonalCampaign: getOnce<IsSuccessReply, [campaignId: Id]>(
     'api/PersonalCampaign/DeletePersonalCampaign?languageId={language}&campaignId={0}',
   ),
-  GetAllPublicPersonalCampaigns: get<
-    DataReply<unknown[]>,
-    [accountId: Optional, search: Optional, pageIndex: number, pageSize: number]
-  >(
-    'api/PersonalCampaign/GetAllPublicCampaigns?languageId={language}&pageIndex={2}&pageSize={3}&search={1}&accountId={0}',
+  GetAllPublicPersonalCampaigns: listing(
+    get<DataReply<unknown[]>, [accountId: Optional, search: Optional, pageIndex: number, pageSize: number]>(
+      'api/PersonalCampaign/GetAllPublicCampaigns?languageId={language}&pageIndex={2}&pageSize={3}&search={1}&accountId={0}',
+    ),
   ),
-  GetPersonalCampaignDonationTypes: get<DataReply<{ Name: string }[]>>(
-    'api/PersonalCampaign/PopulateAccountsThirdLevelDropdown?languageId={language}',
+  GetPersonalCampaignDonationTypes: listing(
+    get<DataReply<{ Name: string }[]>>('api/PersonalCampaign/PopulateAccountsThirdLevelDropdown?languageId={language}'),
   ),
   SendPersonalCampaignActivationCode: getOnce<IsSuccessReply, [mobile: string, callingCode: string]>(
     '/api/PersonalCampaign/SendPersonalCampaignActivationCode?mobile={0}&countryCode={1}&languageId={language}',

@@ -1,5 +1,16 @@
 import type { FilePart, FormPart } from '../../platform/http';
-import { adapt, explained, get, getOnce, parseJson, post, type ServiceResponse, upload } from '../endpoint';
+import {
+  adapt,
+  evenRefused,
+  explained,
+  get,
+  getOnce,
+  listing,
+  parseJson,
+  post,
+  type ServiceResponse,
+  upload,
+} from '../endpoint';
 import type { DonorPayment, DonorProfile, DonorReport, TextPart } from '../records/profile';
 import type { DataReply, Id, IsSuccessReply, SucceedReply, SuccessReply } from '../records/replies';
 
@@ -29,14 +40,16 @@ export const profile = {
   GetGeneralDonorPayments: get<DataReply<DonorPayment[]>, [paidThroughId: Id]>(
     'api/Account/GetGeneralDonorPayments?DonorId={donorId}&PaidThroughId={0}&LanguageId={language}',
   ),
-  GetDonationHistory: get<DataReply<DonorPayment[]>, [fromDate?: string | null, toDate?: string | null]>(
-    'api/Account/GetGeneralDonorPaymentsByDate?DonorId={donorId}&languageId={language}&fromDate={0=null}&toDate={1=null}',
+  GetDonationHistory: listing(
+    get<DataReply<DonorPayment[]>, [fromDate?: string | null, toDate?: string | null]>(
+      'api/Account/GetGeneralDonorPaymentsByDate?DonorId={donorId}&languageId={language}&fromDate={0=null}&toDate={1=null}',
+    ),
   ),
   getReports: get<DonorReport[], [isProject: boolean, pageNumber: number]>(
     'api/Account/GetDonorProfileLatestReports?donorId={donorId}&languageId={language}&pageNumber={1}&resultsPerPage=50&isProject={0}',
   ),
-  GetAnnualReportURL: get<SuccessReply<string>>(
-    'api/Account/GetAnnualReportURL?donorID={donorId||0}&languageId={language}',
+  GetAnnualReportURL: evenRefused(
+    get<SuccessReply<string>>('api/Account/GetAnnualReportURL?donorID={donorId||0}&languageId={language}'),
   ),
   FetchMobileNum: get<DataReply<{ Phone: string }>, [donorId: Id]>('api/Account/GetDonorPhone?id={0}'),
 

@@ -1,5 +1,5 @@
 import type { Endpoint } from '../endpoint';
-import { adapt, get } from '../endpoint';
+import { adapt, evenRefused, get, listing } from '../endpoint';
 import type { DonationItem } from '../records/catalogue';
 import type { DataReply, Id, Optional, Refinements, SuccessReply } from '../records/replies';
 import type {
@@ -15,9 +15,9 @@ import type {
 const seasonal = <Data, Args extends unknown[]>(
   endpoint: Endpoint<Args, unknown>,
 ): Endpoint<Args, SeasonalResult<Data>> => ({
-  ...endpoint,
-  result: ({ data }) => {
-    const reply = data as { IsSuccess?: boolean; Data: Data; Message?: string } | null | undefined;
+  ...evenRefused(endpoint),
+  result: response => {
+    const reply = endpoint.result(response) as { IsSuccess?: boolean; Data: Data; Message?: string } | null | undefined;
     return reply?.IsSuccess === true
       ? { success: true, data: reply.Data }
       : { success: false, data: null, message: reply?.Message };
@@ -131,11 +131,15 @@ export const search = {
     'api/Search/SerachNonSponosored?DonorId=0&LanguageId={language}&TypeId={0}&SubTypeId={1}&SponoshipsCategoryId={2}&CountryId={3}&Gender={4}&Price=0',
   ),
 
-  GetRamadanSeasonalCountries: get<DataReply<SeasonalCountry[]>, [typeId: Id]>(
-    'api/Donations/GetRamadanSeasonalCountries?typeId={0}&languageId={language}',
+  GetRamadanSeasonalCountries: listing(
+    get<DataReply<SeasonalCountry[]>, [typeId: Id]>(
+      'api/Donations/GetRamadanSeasonalCountries?typeId={0}&languageId={language}',
+    ),
   ),
-  GetAdhaSeasonalCountries: get<SuccessReply<SeasonalCountry[]>, [typeId: Id]>(
-    'api/Donations/GetAdhaSeasonalCountries?typeId={0}&languageId={language}',
+  GetAdhaSeasonalCountries: listing(
+    get<SuccessReply<SeasonalCountry[]>, [typeId: Id]>(
+      'api/Donations/GetAdhaSeasonalCountries?typeId={0}&languageId={language}',
+    ),
   ),
   GetSeasonalProjectsAmount: get<unknown, [countryId: Id]>('api/Donation/GetSeasonalProjectsAmount?CountryId={0}'),
 
@@ -143,10 +147,12 @@ export const search = {
     get('api/seasonal/getproductcategories?campaignId={0.campaignId}&languageId={language}', 'errorBody'),
   ),
   GetSeasonalCampaignProducts: seasonal<SeasonalProductGroup[], [SeasonalProductsQuery]>(
-    get(
-      ({ searchText }) =>
-        `api/seasonal/getproducts?campaignId={0.campaignId}&languageId={language}&categoryId={0.categoryId=null}&countryId={0.countryId=null}&sortOrder={0.sortOrder}${searchText ? '&searchText={0.searchText}' : ''}`,
-      'errorBody',
+    listing(
+      get<DataReply<SeasonalProductGroup[]>, [SeasonalProductsQuery]>(
+        ({ searchText }) =>
+          `api/seasonal/getproducts?campaignId={0.campaignId}&languageId={language}&categoryId={0.categoryId=null}&countryId={0.countryId=null}&sortOrder={0.sortOrder}${searchText ? '&searchText={0.searchText}' : ''}`,
+        'errorBody',
+      ),
     ),
   ),
 };

@@ -1,4 +1,4 @@
-import { adapt, asGiven, askByPost, get, post } from '../endpoint';
+import { adapt, asGiven, askByPost, evenRefused, get, listing, post } from '../endpoint';
 import type { DataReply, Id, IsSuccessReply, SuccessReply } from '../records/replies';
 import type {
   ActiveCountry,
@@ -30,15 +30,19 @@ export const startUp = {
   ),
   CheckNewAds: get<AdsPopUp>('/api/Donation/AdsPopUp?languageId={language}'),
   UpdateDeviceToken: post<DataReply<Id>, [DeviceTokenRequest]>('api/moneybox/RevisedUpdateDeviceToken', asGiven),
-  GatOtherApps: get<DataReply<OtherApp[]>>('api/MobileDevice/GatOtherApps?languageId={language}&currentApp=1'),
+  GatOtherApps: listing(get<DataReply<OtherApp[]>>('api/MobileDevice/GatOtherApps?languageId={language}&currentApp=1')),
   GetActiveCountries: get<ActiveCountry[]>('api/search/getactivecountries'),
-  getCountriesData: get<SuccessReply<CountryItem[]>>('api/HelpApp/GetCountries?languageId={language}'),
+  getCountriesData: listing(
+    evenRefused(get<SuccessReply<CountryItem[]>>('api/HelpApp/GetCountries?languageId={language}')),
+  ),
 
   GetDonorNotifications: get<DonorNotificationsReply>(
     'api/PushNotification/GetDonorNotifications?donorId={donorId}&languageId={language}&appId=1&isIOS={isIOS}',
   ),
-  GetLatestNotifications: get<LatestNotificationsReply, [pageIndex: number, pageSize: number]>(
-    'api/PushNotification/GetALLNotifications?donorId={donorId}&languageId={language}&appId=1&PageIndex={0}&PageSize={1}',
+  GetLatestNotifications: listing(
+    get<LatestNotificationsReply, [pageIndex: number, pageSize: number]>(
+      'api/PushNotification/GetALLNotifications?donorId={donorId}&languageId={language}&appId=1&PageIndex={0}&PageSize={1}',
+    ),
   ),
   OpenNotification: post<SuccessReply, [OpenNotificationRequest]>('api/PushNotification/OpenNotification', asGiven),
   markAllNotificationsRead: post<unknown, [MarkNotificationsRequest]>(

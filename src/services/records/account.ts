@@ -3,10 +3,10 @@ import type { Id, IsSuccessReply, SucceedReply } from './replies';
 export interface AccountSession {
   Token: string;
   DonorId: number;
-  FullName: string;
+  FullName?: string;
 }
 
-export type UserNameLoginReply = IsSuccessReply<AccountSession | null>;
+export type UserNameLoginReply = IsSuccessReply<AccountSession>;
 
 export interface MobileAccount extends AccountSession {
   UserName?: string;

@@ -13,7 +13,7 @@ export interface BasketInsertRequest {
   DonorId: Id;
   Count: number;
   Version?: string;
-  TempDonorId?: Id | null;
+  TempDonorId?: Id;
   CountryId?: number;
   /** 12 for a yearly donation; of a sponsorship 0 pays all overdue months, -1 the last one, and text so many ahead. */
   Months?: number | string;
@@ -45,7 +45,7 @@ export interface BasketInsertRequest {
   CountryName?: string;
   IsMonthly?: boolean;
   IsForDeduction?: boolean;
-  DeductionEndDate?: string | null;
+  DeductionEndDate?: string;
   DeductionPeriodTypeId?: number;
   IncludeAdhaSadaka?: boolean;
   TypeName?: string;
@@ -65,7 +65,7 @@ export interface BasketInsertReply {
   Message?: string;
   /** The line is in the basket already. */
   IsDublicated?: boolean;
-  Data?: { Amount: number; BasketIds: string } | null;
+  Data?: { Amount: number; BasketIds: string };
 }
 
 export interface DeleteFromBasketReply {

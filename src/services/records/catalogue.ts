@@ -56,7 +56,7 @@ export interface DonationItem {
   AssistanceCaseNumber?: string;
   MotivatorID?: number;
   CampaignId?: number;
-  CAID?: Id | null;
+  CAID?: Id;
   AccountTypeId?: number;
   AddOnId?: number;
   ShareLink?: string;
@@ -65,15 +65,15 @@ export interface DonationItem {
 
 /** A part of the country in which people wait for help. Positions are numbers or texts by turns. */
 export interface AssistanceArea {
-  SubAreaId?: Id | null;
-  Latitude?: Id | null;
-  Longitude?: Id | null;
+  SubAreaId?: Id;
+  Latitude?: Id;
+  Longitude?: Id;
   AssistanceCasesCounts?: number;
 }
 
 /** A case on the map: its texts come in the language that was asked for, whatever their names say. */
 export interface AssistanceCase extends DonationItem {
-  ZokhrId?: Id | null;
+  ZokhrId?: Id;
   CountryName?: string;
   TypeId?: number;
   AccountName?: string;
@@ -252,7 +252,7 @@ export interface DonationClassification {
   DonationClassificationName?: string;
   /** The layout of the section. */
   DonationClassificationThemeId: number;
-  DonationCategories: DonationIcon[];
+  DonationCategories?: DonationIcon[];
 }
 
 export interface CampaignCountry {
@@ -313,7 +313,7 @@ export interface FastDonationPackageItem {
   AccountTypeId?: number;
   AccountName?: string;
   ItemDiscription?: string;
-  UnitPrice: number;
+  UnitPrice?: number;
   /** Its share, in percent, of an amount that is split over the package. */
   Percentage?: number;
   /** The amount that the donor chose; the service never sends it. */
@@ -329,14 +329,14 @@ export interface FastDonationPackageItem {
 
 export interface FastDonationPackage {
   Title: string;
-  TotalAmount: number;
-  DonationItems: FastDonationPackageItem[];
+  TotalAmount?: number;
+  DonationItems?: FastDonationPackageItem[];
 }
 
 export interface CampaignFastDonation {
   Title?: string;
   ImgUrl?: string;
-  FastDonationPackages?: FastDonationPackage[] | null;
+  FastDonationPackages?: FastDonationPackage[];
 }
 
 export interface DonationAddOn {
@@ -347,7 +347,7 @@ export interface DonationAddOn {
   AccountTypeId?: number;
   MotivatorId?: number;
   /** The first amount, and the step in which it grows. */
-  TotalAmount: number;
+  TotalAmount?: number;
 }
 
 interface SubCategoryTab {
@@ -408,7 +408,7 @@ export interface ConvoyCampaign extends ConvoyBasis {
 }
 
 export interface ProjectInstalmentOptions {
-  Months: number[];
+  Months?: number[];
   MinimumDeposit: number;
 }
 
@@ -417,5 +417,5 @@ export interface ProjectInstalmentPlanRequest {
   LanguageId: string;
   Deposit: number;
   SelectedInstalmentMonth: number;
-  SuggestedBudget: number | null;
+  SuggestedBudget: number;
 }

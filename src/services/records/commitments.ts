@@ -5,7 +5,7 @@ export interface SponsorshipNeed {
   NeedsDetailsId: number;
   NeedType?: string;
   Name?: string;
-  CostQr: number;
+  CostQr?: number;
   CountryId?: number;
   AccountTypeId?: number;
 }
@@ -17,7 +17,7 @@ export interface sponsoredItem {
   PaidThroughId?: PaidThroughId;
   AccountTypeId?: number;
   /** A month of the sponsorship. */
-  DefaultPrice: number;
+  DefaultPrice?: number;
   ContryId?: number;
   ContryNameAr?: string;
   ContryNameEn?: string;
@@ -28,7 +28,7 @@ export interface sponsoredItem {
   TitleAr?: string;
   Image?: string;
   HasLates?: boolean;
-  Lates?: { Sub: object[] }[];
+  Lates?: { Sub?: object[] }[];
   HasNeeds?: boolean;
   Needs?: SponsorshipNeed[];
   SoponsorshipEndTimeAr?: string;
@@ -59,7 +59,7 @@ export interface LatePayments {
   Amount: number;
   PaymentTypeId?: number;
   Photo?: string;
-  Sub: { LateDate: string }[];
+  Sub?: { LateDate: string }[];
 }
 
 export interface DeductionRecord {
@@ -74,7 +74,7 @@ export interface DeductionRecord {
   SponsoredId?: number;
   IsActive: boolean;
   ProductNameAr?: string;
-  Amount: number;
+  Amount?: number;
   NextPayment?: string;
   DateCreated?: string;
   Periodic?: string;
@@ -166,5 +166,5 @@ export interface ProjectReceipt {
   PaymentTypeName?: string;
   PaymentDate?: string;
   ReceiptNo?: Id;
-  AmountQR: number;
+  AmountQR?: number;
 }

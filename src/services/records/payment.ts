@@ -25,7 +25,7 @@ export interface InvoiceLine {
   Description?: string;
   PaymentType?: string;
   PaymentTypeName?: string;
-  TotalAmount: number;
+  TotalAmount?: number;
   PaidThroughId?: PaidThroughId;
   PaidForAccountId?: number;
   IsRecurrent?: boolean;
@@ -81,7 +81,7 @@ export interface ThankYouSupportInfo {
 }
 
 export interface KeshRequest {
-  DonorId?: Id | null;
+  DonorId?: Id;
   UnitNumber: string;
   BuildingNumber: string;
   Street: string;

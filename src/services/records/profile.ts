@@ -21,7 +21,7 @@ export interface DonorProfile {
 }
 
 export interface DonorPayment {
-  AmountQR: number;
+  AmountQR?: number;
   DonationDate: string;
   DateCreated?: string;
   AppearAsLevel?: string;

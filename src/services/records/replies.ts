@@ -8,18 +8,18 @@ export type Optional = number | string | boolean | null | undefined;
 export type Refinements = [month: Optional, gender: Optional, isMirel: Optional, enableZakaa: Optional];
 
 export interface DataReply<Data = unknown> {
-  Data: Data;
+  Data?: Data;
 }
 
 export interface IsSuccessReply<Data = unknown> {
   IsSuccess: boolean;
-  Data: Data;
+  Data?: Data;
   Message?: string;
 }
 
 export interface SuccessReply<Data = unknown> {
   Success: boolean;
-  Data: Data;
+  Data?: Data;
   Message?: string;
   ErrorMessage?: string;
 }

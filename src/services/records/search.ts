@@ -12,25 +12,25 @@ export interface SearchCategory extends Omit<CategoryTab, 'CategoryTypeId'> {
 }
 
 export interface SearchTabs {
-  Data: SearchCategory[];
-  Countries: { Id: number; Name: string }[];
+  Data?: SearchCategory[];
+  Countries?: { Id: number; Name: string }[];
 }
 
 export interface SearchFilterLists {
-  ProjectTypes: { ProjectTypeName: string; ProjectTypeId: number }[];
-  DonationItemsForSearch: { Name: string; AccountTypeID: number }[];
-  DonationCountries: { CountryName: string; CountryID: number }[];
-  AssistanceNeedsTypes: { ArName: string; NeedsTypeId: number }[];
-  PriceList: { $id: string; Title: string; Min: number; Max: number }[];
-  SponsorshipCategory: { CategoryName: string; CategoryId: number }[];
-  ProjectSubTypes: { SubTypeName: string; SubTypeId: number }[];
+  ProjectTypes?: { ProjectTypeName: string; ProjectTypeId: number }[];
+  DonationItemsForSearch?: { Name: string; AccountTypeID: number }[];
+  DonationCountries?: { CountryName: string; CountryID: number }[];
+  AssistanceNeedsTypes?: { ArName: string; NeedsTypeId: number }[];
+  PriceList?: { $id: string; Title: string; Min: number; Max: number }[];
+  SponsorshipCategory?: { CategoryName: string; CategoryId: number }[];
+  ProjectSubTypes?: { SubTypeName: string; SubTypeId: number }[];
 }
 
 export interface SeasonalCountry {
   CountryId?: number;
   CountryName: string;
   CountryNameEn?: string;
-  ApprovedCostPerPiece: number;
+  ApprovedCostPerPiece?: number;
   /** The account that a piece is paid into. */
   ProjectSeasonalAccountTypeId: number;
 }
@@ -50,8 +50,8 @@ export interface SeasonalCampaignDetails {
     TotalApprovedCount?: number;
     ShareLink?: string;
   };
-  ProductCategories: { CategoryId: number; CategoryName: string }[];
-  SeasonalCountries: { Id: number; CountryId?: number; CountryName: string }[];
+  ProductCategories?: { CategoryId: number; CategoryName: string }[];
+  SeasonalCountries?: { Id: number; CountryId?: number; CountryName: string }[];
 }
 
 export interface SeasonalProduct {
@@ -76,5 +76,5 @@ export interface SeasonalProduct {
 
 export interface SeasonalProductGroup {
   Category: { CategoryId: number; CategoryName: string };
-  Products: SeasonalProduct[];
+  Products?: SeasonalProduct[];
 }

@@ -128,14 +128,14 @@ export interface DeviceTokenRequest {
 export interface DonorNotificationSummary {
   Id: number;
   Title: string;
-  Count: number;
+  Count?: number;
   Url?: string;
 }
 
 export interface DonorNotificationsReply {
-  DonorNotifications: DonorNotificationSummary[];
-  Total: number;
-  TotalUnreadCount: number;
+  DonorNotifications?: DonorNotificationSummary[];
+  Total?: number;
+  TotalUnreadCount?: number;
 }
 
 export interface PushNotificationItem {
@@ -151,7 +151,7 @@ export interface PushNotificationItem {
 }
 
 export interface LatestNotificationsReply {
-  Data: PushNotificationItem[];
+  Data?: PushNotificationItem[];
   StatusId?: number;
 }
 

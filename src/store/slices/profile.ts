@@ -43,7 +43,7 @@ const splitPayments = (_state: Profile, { donorPayments }: { donorPayments?: Par
     sponsorshipPaymentList: of(1),
     projectsPaymentList: of(4),
     contributionsPaymentList: of(7),
-    totalPaid: roundMoney(rows.reduce((sum, row) => sum + row.AmountQR, 0)),
+    totalPaid: roundMoney(rows.reduce((sum, { AmountQR = 0 }) => sum + AmountQR, 0)),
     donorPaymentsPageLoading: false,
   };
 };

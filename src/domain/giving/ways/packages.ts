@@ -20,8 +20,8 @@ export interface Part {
 }
 
 /** One unit of each item. */
-export const unitsOf = ({ DonationItems }: FastDonationPackage): Part[] =>
-  DonationItems.map(item => ({ item, amount: item.UnitPrice }));
+export const unitsOf = ({ DonationItems = [] }: FastDonationPackage): Part[] =>
+  DonationItems.map(item => ({ item, amount: item.UnitPrice ?? 0 }));
 
 /** A sum, split over the items by their percentages. */
 const sharesOf = (campaignPackage: FastDonationPackage | undefined, amount: number): Part[] =>
@@ -130,7 +130,7 @@ export const packageDonation = (given: GivenParts): DonationTable<object> => ({
 const isSame = (one: FastDonationPackageItem, other: FastDonationPackageItem) => one.$id === other.$id;
 
 /** Every item, at the price of one unit. */
-export const selectAll = ({ DonationItems }: FastDonationPackage): FastDonationPackageItem[] =>
+export const selectAll = ({ DonationItems = [] }: FastDonationPackage): FastDonationPackageItem[] =>
   DonationItems.map(item => ({ ...item, Total: item.UnitPrice }));
 
 /** An item as a row that can be chosen, with its amount. */
@@ -142,7 +142,7 @@ export function choiceIn(selection: Selection, item: FastDonationPackageItem): A
     CountryName: item.CountryName,
     TotalAmount: item.UnitPrice,
   };
-  return { addOn, isChosen: Boolean(entry), amount: entry?.Total ?? item.UnitPrice };
+  return { addOn, isChosen: Boolean(entry), amount: entry?.Total ?? item.UnitPrice ?? 0 };
 }
 
 /** The selection once a row has changed. An item that is chosen anew comes last. */

@@ -14,7 +14,7 @@ export interface QuickItem {
   ItemId?: Id;
   PaidThroughId?: Id;
   /** 2: a project that begins with a fixed first payment; 1: one that takes no more than it needs. */
-  TypeId?: Id | null;
+  TypeId?: Id;
   CountryId?: Id;
   AccountTypeId?: Id;
   /** 1: a project that isn't founded yet. */
@@ -34,7 +34,7 @@ export interface QuickItem {
   totalCost?: Id;
   /** 2: a fifth of its cost founds it. */
   IsProject?: Id;
-  FurnishingCost?: Id | null;
+  FurnishingCost?: Id;
   MotivatorID?: number;
 }
 
@@ -55,11 +55,8 @@ export interface QuickChoices {
   projectName: string;
 }
 
-/** An absent number is neither 0 nor more than 0. */
-export const numberIn = (value: Id | boolean | null | undefined): number =>
-  value == null ? Number.NaN : Number(value);
-const is = (value: Id | boolean | null | undefined, wanted: number): boolean => numberIn(value) === wanted;
-const isSet = (value: Id | null | undefined): boolean => numberIn(value) > 0;
+const is = (value: Id | boolean | undefined, wanted: number): boolean => Number(value) === wanted;
+const isSet = (value: Id | undefined): boolean => Number(value) > 0;
 
 const NO_PERIOD = 1719;
 
@@ -74,9 +71,9 @@ export const isFounded = ({ PaidThroughId, IsNew, TypeId }: QuickItem): boolean 
   is(PaidThroughId, 4) && is(IsNew, 1) && !is(TypeId, 1);
 
 export const unitOf = ({ FixedPrice, Amount }: QuickItem): number =>
-  [FixedPrice, Amount].map(numberIn).find(price => price > 0) ?? 0;
+  [FixedPrice, Amount].map(Number).find(price => price > 0) ?? 0;
 
-export const furnishingOf = ({ FurnishingCost }: QuickItem): number => Math.trunc(numberIn(FurnishingCost)) || 0;
+export const furnishingOf = ({ FurnishingCost }: QuickItem): number => Math.trunc(Number(FurnishingCost)) || 0;
 
 const monthsOf = { monthly: 1, yearly: 12 } as const;
 
@@ -91,15 +88,15 @@ interface Limits {
 /** A first payment that founds a project. */
 function founding({ TypeId, FixedPrice, maxVlue, IsProject, totalCost }: QuickItem): Limits {
   if (is(TypeId, 2) && isSet(FixedPrice))
-    return { least: whole(numberIn(FixedPrice)), most: isSet(maxVlue) ? numberIn(maxVlue) : undefined };
+    return { least: whole(Number(FixedPrice)), most: isSet(maxVlue) ? Number(maxVlue) : undefined };
   if (is(IsProject, 2) && isSet(totalCost))
-    return { least: whole(planFigures(numberIn(totalCost)).deposit), most: numberIn(totalCost) };
+    return { least: whole(planFigures(Number(totalCost)).deposit), most: Number(totalCost) };
   return {};
 }
 
 /** Nobody gives more than is still needed. */
 const rest = ({ AmountRemaining }: QuickItem, applies: boolean): Limits =>
-  applies && isSet(AmountRemaining) ? { most: numberIn(AmountRemaining) } : {};
+  applies && isSet(AmountRemaining) ? { most: Number(AmountRemaining) } : {};
 
 const within = (amount: number, { least = amount, most = Number.POSITIVE_INFINITY }: Limits): number =>
   Math.min(Math.max(amount, least), most);
@@ -132,14 +129,14 @@ const priceOf = (item: QuickItem, { amount, count, period }: QuickChoices): numb
     free: () => amount,
   })[wayOf(item)]();
 
-const isNewOf = (item: QuickItem): string => String(numberIn(item.IsNew) || 0);
+const isNewOf = (item: QuickItem): string => String(Number(item.IsNew) || 0);
 
 function lineOf(item: QuickItem, choices: QuickChoices, generalCountry: number | undefined): Line {
   const { CampaignId, TypeId, ItemTitle } = item;
   const months = wayOf(item) === 'period' ? monthsOf[choices.period] : 1;
   return basketLine({
     ItemId: item.ItemId ?? 0,
-    PaidThroughId: numberIn(item.PaidThroughId) as PaidThroughId,
+    PaidThroughId: Number(item.PaidThroughId) as PaidThroughId,
     CountryId: Number(item.CountryId) || generalCountry,
     Months: months,
     Amount: priceOf(item, choices) / months,

@@ -20,8 +20,10 @@ export function RemainingUnits({ RemainingNumber, LastDonationDays }: ProjectIte
   const { projectsLeft, lastDonationDays, days } = appStrings.donationDetails;
   return (
     <Box paddingHorizontal="l" gap="s">
-      {RemainingNumber != null && <Hint icon="bell" color="Primary" text={`${RemainingNumber} ${projectsLeft}`} />}
-      {LastDonationDays != null && (
+      {RemainingNumber !== undefined && (
+        <Hint icon="bell" color="Primary" text={`${RemainingNumber} ${projectsLeft}`} />
+      )}
+      {LastDonationDays !== undefined && (
         <Hint icon="calendar" color="Black" text={`${lastDonationDays} ${LastDonationDays} ${days}`} />
       )}
     </Box>

@@ -44,7 +44,7 @@ function SummaryRow({ row }: { row: DonorNotificationSummary }) {
       <Text variant="bodyMeduim" flex={1}>
         {row.Title.toUpperCase()}
       </Text>
-      <CountBadge count={row.Count} />
+      <CountBadge count={row.Count ?? 0} />
       {leadsOn && <Icon name="chevronForward" size={16} />}
     </Touch>
   );
