@@ -1,6 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { createReloadClock } from '../domain/common/reloadClock';
-import { refused } from '../services/refused';
 import { useAppReturn } from './useAppReturn';
 import { useScreenFocus } from './useScreenFocus';
 
@@ -33,8 +32,8 @@ interface Options {
 }
 
 /**
- * What a page shows: only the newest answer counts. `load` hears what is shown already, and yields nothing or a refusal
- * when it fails, and null for what the service doesn't know; a donor who comes back to a failed page has it loaded again.
+ * What a page shows: only the newest answer counts. `load` hears what is shown already, and yields nothing when it
+ * fails, and null for what the service doesn't know; a donor who comes back to a failed page has it loaded again.
  */
 export function useLoaded<Data>(
   load: (shown?: NonNullable<Data>) => Promise<NonNullable<Data> | null | undefined>,
@@ -63,10 +62,7 @@ export function useLoaded<Data>(
       }));
     };
     setKnown(now => ({ identity, data: now?.identity === identity ? now.data : undefined, isLoading: true }));
-    request.current().then(
-      data => end(refused(Object(data)) ? undefined : data),
-      () => end(),
-    );
+    request.current().then(end, () => end());
   }, [identity, clock]);
   useEffect(() => {
     again();

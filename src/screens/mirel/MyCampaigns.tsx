@@ -67,7 +67,7 @@ export default function MyCampaigns() {
   const campaigns = usePages(
     async () => {
       const reply = await dispatch(fetchDonorMirel());
-      return reply && (reply.Data ?? []);
+      return reply?.Data;
     },
     { identity: donorId },
   );

@@ -30,7 +30,6 @@ import { inLanguage } from '../../platform/reports';
 import { webServices } from '../../services/client';
 import type { CodedFund } from '../../services/records/catalogue';
 import type { Id } from '../../services/records/replies';
-import { refused } from '../../services/refused';
 import { amountWithCama } from '../../theme/format';
 import { Box, Text } from '../../theme/kit';
 import { codeAddress, refreshPeriod } from './fund';
@@ -55,7 +54,7 @@ function useFigures(fund: CodedFund, { IsNew: scanId = '', PopupType }: Code): C
       const turn = {};
       newest = turn;
       const answer = await webServices.GetScanGeneralDonation(scanId).catch(() => undefined);
-      if (answer && !refused(answer) && newest === turn) setFigures(answer);
+      if (answer && newest === turn) setFigures(answer);
     }, period);
     return () => {
       newest = undefined;
