@@ -1,6 +1,7 @@
 import { appStrings } from '../../localization/strings';
 import type { Device } from '../../platform/device';
 import { isRTL } from '../../platform/layoutDirection';
+import type { PaidThroughId } from '../../services/records/catalogue';
 import type { Id } from '../../services/records/replies';
 import type { ShareInfoReply } from '../../services/records/startUp';
 import type { WebServices } from '../../services/webServices';
@@ -17,7 +18,7 @@ export interface ShareItem {
   ArName?: string;
   EnName?: string;
   DefaultAccountTypeId?: number;
-  PaidThroughId?: number;
+  PaidThroughId?: PaidThroughId;
   StoryId?: Id;
 }
 

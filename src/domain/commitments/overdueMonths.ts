@@ -1,5 +1,6 @@
 import { legacyStrings } from '../../localization/legacyStrings';
 import { appStrings } from '../../localization/strings';
+import { projectTypesPaidThroughID } from '../../services/paidThrough';
 import type { LatePayments } from '../../services/records/commitments';
 import type { Id } from '../../services/records/replies';
 import type { Run } from '../../store/run';
@@ -11,14 +12,14 @@ import { type Line, plainLine } from '../giving/giving';
 import { giveLines } from '../giving/press/insertLine';
 import { trackingRemark } from '../giving/trackingRemark';
 
-const SPONSORSHIP = 1;
+const { sponsorshipsProject } = projectTypesPaidThroughID;
 
 /** One overdue month of a sponsorship that is paid by deduction. */
 function overdueMonthLine(arrears: LatePayments, month: string, donorId: Id | null | undefined): Line {
   const { SponsorshipId: ItemId, CountryId, AccountTypeId3: AccountTypeId, Amount, PaymentTypeId } = arrears;
   const sent = {
     ItemId,
-    PaidThroughId: SPONSORSHIP,
+    PaidThroughId: sponsorshipsProject,
     CountryId: CountryId || 0,
     Amount,
     AccountTypeId,
@@ -33,7 +34,7 @@ function overdueMonthLine(arrears: LatePayments, month: string, donorId: Id | nu
       parentScreen: 'Kafalaty',
       screen: '_LatePaymentsModal',
       search: `User/GetDonorSponsorShipWithAmount?DonorId=${donorId}`,
-      details: `SponsershipId_${ItemId}_PaidThroughId_${SPONSORSHIP}_Title_`,
+      details: `SponsershipId_${ItemId}_PaidThroughId_${sponsorshipsProject}_Title_`,
       sent,
       request: 'Basket/InsertWithValidation',
     }),

@@ -1,10 +1,11 @@
+import { projectTypesPaidThroughID } from '../../services/paidThrough';
 import type { BasketInsertRequest } from '../../services/records/basket';
 import type { SponsorshipNeed, sponsoredItem } from '../../services/records/commitments';
 import type { Id } from '../../services/records/replies';
 import { roundMoney } from '../../theme/format';
 import { GIFT_MOTIVATOR, type Line, plainLine } from '../giving/giving';
 
-const SPONSORSHIP = 1;
+const { sponsorshipsProject } = projectTypesPaidThroughID;
 
 /** Overdue months, as a basket line names them. */
 export const ALL_MONTHS = 0;
@@ -69,7 +70,7 @@ const kinds: { readonly [Kind in SponsorshipPaymentKind]: PaymentKind<Sponsorshi
     share: (_person, { needs }) => needs.reduce((sum, { CostQr = 0 }) => sum + CostQr, 0),
     fields: ({ needs }, { SponsorshipId }) => ({
       ItemId: SponsorshipId,
-      PaidThroughId: SPONSORSHIP,
+      PaidThroughId: sponsorshipsProject,
       IsGift: true,
       NeedId: needs.map(({ NeedsDetailsId }) => NeedsDetailsId).join(','),
     }),
@@ -111,7 +112,7 @@ export function buildSponsorshipLine<Kind extends SponsorshipPaymentKind>(
   return {
     ...plainLine({
       ItemId: persons.map(({ SponsorshipId }) => SponsorshipId).join(','),
-      PaidThroughId: first.PaidThroughId ?? SPONSORSHIP,
+      PaidThroughId: first.PaidThroughId ?? sponsorshipsProject,
       ...fields(choice, first),
       ...(others.length === 0 && only),
     }),

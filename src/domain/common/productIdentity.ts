@@ -1,4 +1,8 @@
+import { projectTypesPaidThroughID } from '../../services/paidThrough';
 import type { Id } from '../../services/records/replies';
+
+const { contributionProject, generalProject, seasonalProject, sponsorshipsProject, urgentCases } =
+  projectTypesPaidThroughID;
 
 /** What any record of a donation may tell about it: an item, a basket line, a line of a receipt. */
 export interface ProductSource {
@@ -30,11 +34,11 @@ export function getInsiderProductId(item: ProductSource | null | undefined): str
 
 /** By the kind of donation: the fields that may hold its name, then the name of the kind. */
 const names: Record<string, { fields: NameField[]; kind?: string }> = {
-  1: { fields: ['SponsoredName'], kind: 'Sponsorship' },
-  3: { fields: ['TitleEn', 'TitleAr'], kind: 'General donations' },
-  4: { fields: ['TitleEn', 'AccountName', 'ItemTitle', 'ProjectName'], kind: 'Projects' },
-  6: { fields: ['TitleEn', 'ProjectName'], kind: 'seasonl project' },
-  7: { fields: ['AssistanceCaseNumber', 'TitleEn', 'ItemTitleEn'], kind: 'assistance case' },
+  [sponsorshipsProject]: { fields: ['SponsoredName'], kind: 'Sponsorship' },
+  [generalProject]: { fields: ['TitleEn', 'TitleAr'], kind: 'General donations' },
+  [contributionProject]: { fields: ['TitleEn', 'AccountName', 'ItemTitle', 'ProjectName'], kind: 'Projects' },
+  [seasonalProject]: { fields: ['TitleEn', 'ProjectName'], kind: 'seasonl project' },
+  [urgentCases]: { fields: ['AssistanceCaseNumber', 'TitleEn', 'ItemTitleEn'], kind: 'assistance case' },
 };
 const otherNames = { fields: ['TitleEn'] as NameField[], kind: undefined };
 

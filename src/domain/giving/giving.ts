@@ -1,3 +1,4 @@
+import { projectTypesPaidThroughID } from '../../services/paidThrough';
 import type { BasketInsertReply, BasketInsertRequest } from '../../services/records/basket';
 import type { DonationAddOn } from '../../services/records/catalogue';
 import type { Run } from '../../store/run';
@@ -53,7 +54,7 @@ export const basketLine = (changes: LineChanges): Line =>
 export const addOnLine = (addOn: DonationAddOn, amount: number): Line =>
   basketLine({
     ItemId: addOn.DonationPackageItemId,
-    PaidThroughId: 3,
+    PaidThroughId: projectTypesPaidThroughID.generalProject,
     CountryId: addOn.CountryId,
     Amount: amount,
     AccountTypeId: addOn.AccountTypeId,
@@ -76,7 +77,7 @@ export const supportLine = (amount: number, motivatorId = 35312): Line => ({
   Amount: amount,
   CountryId: 613,
   IsNew: '1',
-  PaidThroughId: 3,
+  PaidThroughId: projectTypesPaidThroughID.generalProject,
   MotivatorID: motivatorId,
   Months: 1,
   Count: 1,

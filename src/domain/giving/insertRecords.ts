@@ -4,6 +4,7 @@ import type {
   ProjectInstalmentRecord,
   SeasonalDonationRecord,
 } from '../../services/records/basket';
+import type { PaidThroughId } from '../../services/records/catalogue';
 import type { Id } from '../../services/records/replies';
 import type { Run } from '../../store/run';
 import { basketOwner, generalData } from '../../store/selectors';
@@ -44,7 +45,7 @@ export function seasonalRecord(
     amount,
     paidThroughId,
     countryId,
-  }: { categoryId: Id; amount: number; paidThroughId: number; countryId?: Id },
+  }: { categoryId: Id; amount: number; paidThroughId: PaidThroughId | 0; countryId?: Id },
 ): SeasonalDonationRecord {
   const { api, getState } = session;
   const { DonorId, TempDonorId } = held(session);

@@ -1,3 +1,4 @@
+import { projectTypesPaidThroughID } from '../../services/paidThrough';
 import type { DonationItem, ProjectItem } from '../../services/records/catalogue';
 import type { Id } from '../../services/records/replies';
 import type { Stem } from '../../store/family';
@@ -41,7 +42,8 @@ import { ITEM_INSERT, insertLine, type Press } from './press/insertLine';
 import { keyOf } from './press/lines';
 import { markOf } from './press/mark';
 
-const SPONSORSHIP = 1;
+const { contributionProject, generalProject, sponsorshipsProject } = projectTypesPaidThroughID;
+
 const ONCE = -1;
 
 /** A line with the English names that analytics hear; the service does not. */
@@ -87,7 +89,7 @@ export const AddProductToBasketAction = insertLine(
         amount: lineTotal(line),
         ids: idsOf(reply),
         gift: gift && { ...gift, opensHome },
-        checkout: { checkBoxCredit: Number(line.PaidThroughId) === SPONSORSHIP },
+        checkout: { checkBoxCredit: Number(line.PaidThroughId) === sponsorshipsProject },
         signIn: { isSkip: !needsAccount(line) },
         added() {
           confirmAddition(run, !closeSheet);
@@ -142,7 +144,7 @@ const insertSadaka = insertLine(
         ids: idsOf(reply),
         gift: wrapFor(gift, reply.BasketIds),
         checkout: { checkBoxCredit: !isOnce },
-        signIn: { cartItems: [reply], PaidThroughId: 3, isSkip: !needsAccount({ IsRecurrent: !isOnce }) },
+        signIn: { cartItems: [reply], PaidThroughId: generalProject, isSkip: !needsAccount({ IsRecurrent: !isOnce }) },
         added() {
           confirmAddition(run);
           run.navigation.pop(1);
@@ -204,9 +206,14 @@ export const AddProjectInstalmentToBasket = insertLine(
     mark: ({ Deposit }) => ({ amount: roundMoney(Deposit) }),
     intent: (run, { projectName, Deposit }, { payNow }) =>
       reportIntent(run, payNow, {
-        properties: { Category: 4, product: 'Project Instalment', productName: projectName, Amount: Deposit },
+        properties: {
+          Category: contributionProject,
+          product: 'Project Instalment',
+          productName: projectName,
+          Amount: Deposit,
+        },
         name: 'Project Instalment',
-        category: '4',
+        category: String(contributionProject),
         amount: Deposit,
       }),
     ending: (run, { Data }, { Deposit }) => ({

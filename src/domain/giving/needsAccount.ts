@@ -1,7 +1,7 @@
+import { projectTypesPaidThroughID } from '../../services/paidThrough';
 import type { Id } from '../../services/records/replies';
 
-const SPONSORSHIP = 1;
-const PROJECT = 4;
+const { contributionProject, sponsorshipsProject } = projectTypesPaidThroughID;
 
 interface Given {
   PaidThroughId?: Id;
@@ -12,7 +12,8 @@ interface Given {
 
 /** A guest pays for what ends with the payment. What goes on after it, or is followed up, needs an account. */
 export const needsAccount = ({ PaidThroughId, IsNew = 1, IsRecurrent }: Given): boolean =>
-  Boolean(IsRecurrent) || (Number(IsNew) === 1 && [SPONSORSHIP, PROJECT].includes(Number(PaidThroughId)));
+  Boolean(IsRecurrent) ||
+  (Number(IsNew) === 1 && [sponsorshipsProject, contributionProject].includes(Number(PaidThroughId)));
 
 /** Whether a sum is within what guests may pay, `MaxGuestDonationAmount`. Until that is known, nothing is. */
 export const isWithinGuestMaximum = (sum: number, maximum: number | undefined): boolean =>

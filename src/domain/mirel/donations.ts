@@ -1,3 +1,4 @@
+import { projectTypesPaidThroughID } from '../../services/paidThrough';
 import type { DonationItem, ProjectItem } from '../../services/records/catalogue';
 import type { MirelCampaignDetails } from '../../services/records/mirel';
 import type { Id } from '../../services/records/replies';
@@ -46,7 +47,12 @@ export const firstDonation = ({
 /** A donation to a campaign that is under way. */
 export const contribution = (campaign: MirelCampaignDetails): DonationTable<Amount> => {
   const { ProjectId, TemplateId, AccountTypeId3, CountryId, InNameOf, ProjectName, ProjectDefaultImageURL } = campaign;
-  const item = { ItemId: ProjectId, PaidThroughId: 4, AccountName: ProjectName, Image: ProjectDefaultImageURL };
+  const item = {
+    ItemId: ProjectId,
+    PaidThroughId: projectTypesPaidThroughID.contributionProject,
+    AccountName: ProjectName,
+    Image: ProjectDefaultImageURL,
+  };
   return {
     ...anyAmount,
     give: ({ amount }, press) =>

@@ -9,13 +9,14 @@ import { pick } from '../../localization/pick';
 import { appStrings } from '../../localization/strings';
 import { isRTL } from '../../platform/layoutDirection';
 import { type ScreenNames, sameName } from '../../platform/reports';
+import { projectTypesPaidThroughID } from '../../services/paidThrough';
 import type { CampaignAccount, DonationIcon, DonationItem } from '../../services/records/catalogue';
 import type { Id } from '../../services/records/replies';
 import type { SeasonalCountry } from '../../services/records/search';
 import { act, type Run } from '../../store/run';
 import type { Thunk } from '../../store/store';
 
-const GENERAL = 3;
+const { generalProject } = projectTypesPaidThroughID;
 
 /** What a donor gives any number of: meals for those who fast in one country, say. */
 export interface Piece {
@@ -86,7 +87,7 @@ function causePiece(cause: DonationItem): Piece {
 }
 
 const isGivenByPiece = ({ DefaultAmount = 0, PaidThroughId }: DonationItem) =>
-  DefaultAmount > 0 && Number(PaidThroughId) === GENERAL;
+  DefaultAmount > 0 && Number(PaidThroughId) === generalProject;
 
 const iftarVisits: Partial<Record<number, ScreenNames>> = {
   1: { ...sameName('Seasonal_BasketEftar'), analytics: 'Seasonal-BasketEftar' },
@@ -153,7 +154,7 @@ interface Choices {
 
 const reportAddOn = ({ sessionRecording }: Run, { CountryId, Amount }: Line): void =>
   sessionRecording.logEvent('Add On addTobasket', {
-    Category: GENERAL,
+    Category: generalProject,
     productName: 'Add On',
     countryId: CountryId,
     Amount,
@@ -164,7 +165,7 @@ export function pieceDonation(tile: DonationIcon): DonationTable<Choices> {
   const { addOnsOf, give } = offerOf(tile);
   const lineOf = ({ piece: { price, line }, count }: Chosen) =>
     basketLine({
-      PaidThroughId: GENERAL,
+      PaidThroughId: generalProject,
       IsNew: '1',
       Amount: price,
       Count: count,

@@ -121,7 +121,7 @@ export interface SeasonalDonationRecord {
   Amount: number;
   Count: number;
   CountryID?: Id;
-  PaidThroughId: PaidThroughId;
+  PaidThroughId: PaidThroughId | 0;
   AppID: number;
   IsIOS: string;
   Remarks: string;

@@ -1,4 +1,4 @@
-import type { CampaignInfo, DonationClassification, DonationItem } from './catalogue';
+import type { CampaignInfo, DonationClassification, DonationItem, PaidThroughId } from './catalogue';
 import type { Id } from './replies';
 
 export interface AppSecurityInfo {
@@ -168,7 +168,7 @@ export interface OpenNotificationRequest extends MarkNotificationsRequest {
 
 export interface ShareInfoRequest {
   DonorId: Id;
-  PaidThroughId: number;
+  PaidThroughId: PaidThroughId | 0;
   LanguageId: string;
   ShareLink?: string;
   LinkImageAR: string;

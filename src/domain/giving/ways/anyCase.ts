@@ -1,3 +1,4 @@
+import { projectTypesPaidThroughID } from '../../../services/paidThrough';
 import { type DonationTable, oneLine } from '../donation';
 import { basketLine } from '../giving';
 
@@ -12,7 +13,7 @@ export const anyCase: DonationTable<{ amount: number }> = {
     basketLine({
       ItemId: ACCOUNT,
       AccountTypeId: ACCOUNT,
-      PaidThroughId: 3,
+      PaidThroughId: projectTypesPaidThroughID.generalProject,
       CountryId: 542,
       Amount: amount,
       ItemTitle: NAME,

@@ -1,3 +1,4 @@
+import { projectTypesPaidThroughID } from '../../../services/paidThrough';
 import type { GeneralGiftAccount } from '../../../services/records/gifts';
 import { type DonationTable, oneLine } from '../donation';
 import { basketLine, GIFT_MOTIVATOR } from '../giving';
@@ -6,7 +7,7 @@ import { basketLine, GIFT_MOTIVATOR } from '../giving';
 export const giftDonation = (account: GeneralGiftAccount): DonationTable<{ amount: number }> => {
   const line = {
     ItemId: account.Id,
-    PaidThroughId: 3,
+    PaidThroughId: projectTypesPaidThroughID.generalProject,
     AccountTypeId: account.Id,
     CountryId: account.CountryId,
     ItemTitle: account.Name,

@@ -1,5 +1,5 @@
 import { legacyStrings } from '../../../localization/legacyStrings';
-import type { PaidThroughId } from '../../../services/records/catalogue';
+import { projectTypesPaidThroughID } from '../../../services/paidThrough';
 import type { Id } from '../../../services/records/replies';
 import { act } from '../../../store/run';
 import { generalData, isSignedIn } from '../../../store/selectors';
@@ -8,6 +8,8 @@ import type { DonationTable, Problem } from '../donation';
 import { basketLine, type Line } from '../giving';
 import { planFigures } from '../instalments';
 import { addQuickDonationToBasket } from './quickDonation';
+
+const { contributionProject, seasonalProject, sponsorshipsProject } = projectTypesPaidThroughID;
 
 /** What lists hand over to be given to at once. Some of them write numbers as text. */
 export interface QuickItem {
@@ -62,13 +64,14 @@ const NO_PERIOD = 1719;
 
 /** How the donor sets what is given. */
 export function wayOf({ PaidThroughId, TypeId, ItemId, FixedPrice, Amount }: QuickItem): 'period' | 'units' | 'free' {
-  if (isSet(FixedPrice) && is(PaidThroughId, 1) && !is(TypeId, 2) && !is(ItemId, NO_PERIOD)) return 'period';
-  return (isSet(FixedPrice) && is(PaidThroughId, 6)) || isSet(Amount) ? 'units' : 'free';
+  if (isSet(FixedPrice) && is(PaidThroughId, sponsorshipsProject) && !is(TypeId, 2) && !is(ItemId, NO_PERIOD))
+    return 'period';
+  return (isSet(FixedPrice) && is(PaidThroughId, seasonalProject)) || isSet(Amount) ? 'units' : 'free';
 }
 
 /** A project of the donor's own, which gets a name. */
 export const isFounded = ({ PaidThroughId, IsNew, TypeId }: QuickItem): boolean =>
-  is(PaidThroughId, 4) && is(IsNew, 1) && !is(TypeId, 1);
+  is(PaidThroughId, contributionProject) && is(IsNew, 1) && !is(TypeId, 1);
 
 export const unitOf = ({ FixedPrice, Amount }: QuickItem): number =>
   [FixedPrice, Amount].map(Number).find(price => price > 0) ?? 0;
@@ -116,7 +119,10 @@ function amountProblem(item: QuickItem, amount: number): Problem<QuickChoices> |
     donationAmountCouldntBeLessThan20OfProjectTotalCost: tooLittle,
     donationAmountCouldntBeMoreThanProjectTotalCost: tooMuch,
   } = legacyStrings;
-  const given = within(within(amount, founding(item)), rest(item, is(item.PaidThroughId, 4) && is(item.IsNew, 0)));
+  const given = within(
+    within(amount, founding(item)),
+    rest(item, is(item.PaidThroughId, contributionProject) && is(item.IsNew, 0)),
+  );
   return given === amount
     ? undefined
     : { title, message: given > amount ? tooLittle : tooMuch, instead: { amount: given } };
@@ -136,7 +142,7 @@ function lineOf(item: QuickItem, choices: QuickChoices, generalCountry: number |
   const months = wayOf(item) === 'period' ? monthsOf[choices.period] : 1;
   return basketLine({
     ItemId: item.ItemId ?? 0,
-    PaidThroughId: Number(item.PaidThroughId) as PaidThroughId,
+    PaidThroughId: Number(item.PaidThroughId),
     CountryId: Number(item.CountryId) || generalCountry,
     Months: months,
     Amount: priceOf(item, choices) / months,
