@@ -1,6 +1,7 @@
 import type { IconName } from '../../src/assets/icons.ts';
 import type { Both } from '../language.ts';
 import { type FieldName, fields, type Scene } from './causes.ts';
+import { PAID_THROUGH } from './items.ts';
 
 /** What a catalogue lists: the four numbers that its requests carry. */
 export interface Kind {
@@ -91,7 +92,7 @@ const project = (id: number, field: FieldName, scene: Scene): Tile => ({
   name: fields[field].name,
   scene,
   kind: { ...kinds.shared, DonationTypeId: fields[field].id },
-  paidThroughId: 4,
+  paidThroughId: PAID_THROUGH.project,
 });
 
 const sadaqa = (id: number, popup: number, scene: Scene, name: Both, about: Both, more = {}): Tile => ({
@@ -101,7 +102,7 @@ const sadaqa = (id: number, popup: number, scene: Scene, name: Both, about: Both
   scene,
   popup,
   page: PAGE.sadaqa,
-  paidThroughId: 3,
+  paidThroughId: PAID_THROUGH.fund,
   more: { Amount: 0, ...more },
 });
 
@@ -118,7 +119,7 @@ const sharedProjects: Tile = {
   name: ['المشاريع التشاركية', 'Contribution projects'],
   scene: 'savings',
   kind: kinds.shared,
-  paidThroughId: 4,
+  paidThroughId: PAID_THROUGH.project,
   byField: true,
   background: '#DFF5F3',
   color: '#1A716B',
@@ -129,7 +130,7 @@ const privateProjects: Tile = {
   name: ['المشاريع الخاصة', 'Private projects'],
   scene: 'mosque',
   kind: kinds.private,
-  paidThroughId: 4,
+  paidThroughId: PAID_THROUGH.project,
   byField: true,
   background: '#FCE4EE',
   color: '#B10C5F',
@@ -154,7 +155,7 @@ export const tiles = {
     about: ['كن سندًا ليتيم أو أسرة أو طالب', 'Stand by an orphan, a family or a student'],
     scene: 'family',
     kind: kinds.sponsorships,
-    paidThroughId: 1,
+    paidThroughId: PAID_THROUGH.sponsorship,
     background: '#FCE4EE',
     color: '#B10C5F',
   },
@@ -163,7 +164,7 @@ export const tiles = {
     name: ['الصدقات والكفارات', 'General donations'],
     scene: 'hands',
     kind: kinds.funds,
-    paidThroughId: 3,
+    paidThroughId: PAID_THROUGH.fund,
     background: '#DFF5F3',
     color: '#1A716B',
   },
@@ -173,7 +174,7 @@ export const tiles = {
     about: ['أسر ومرضى في قطر ينتظرون', 'Families and patients in Qatar who are waiting'],
     scene: 'clinic',
     kind: kinds.cases,
-    paidThroughId: 7,
+    paidThroughId: PAID_THROUGH.case,
     background: '#FFF1D2',
     color: '#8A5A00',
   },
@@ -232,7 +233,7 @@ export const tiles = {
     name: ['الزكاة', 'Zakat'],
     scene: 'zakat',
     page: PAGE.zakat,
-    paidThroughId: 3,
+    paidThroughId: PAID_THROUGH.fund,
     popup: -1,
     about: [
       'تصل زكاتك كاملة إلى مستحقيها من الأسر والمرضى والغارمين.',
@@ -252,7 +253,7 @@ export const tiles = {
     scene: 'memory',
     page: PAGE.mirel,
     kind: kinds.mirel,
-    paidThroughId: 4,
+    paidThroughId: PAID_THROUGH.project,
     background: '#FFF1D2',
     color: '#8A5A00',
     about: ['صدقة جارية باسم من يسكن قلبك', 'Ongoing sadaqa for those who live in your heart'],
@@ -384,7 +385,7 @@ export const tiles = {
     name: ['مشاريع الحملات', 'For a campaign'],
     scene: 'family',
     kind: kinds.private,
-    paidThroughId: 4,
+    paidThroughId: PAID_THROUGH.project,
     byField: true,
     about: ['اختر مشروعًا واجمع له مع أهلك وأصدقائك.', 'Choose a project and raise its cost with family and friends.'],
     more: { IsNew: 100 },
@@ -394,7 +395,7 @@ export const tiles = {
     name: ['مشاريع للإهداء', 'To dedicate'],
     scene: 'mosque',
     kind: kinds.private,
-    paidThroughId: 4,
+    paidThroughId: PAID_THROUGH.project,
     byField: true,
     about: ['تكفل بمشروع كامل يحمل اسم من تحب.', 'Give a whole project that carries the name of someone you love.'],
   },

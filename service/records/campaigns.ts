@@ -1,6 +1,6 @@
 import { type Campaign, campaigns } from '../data/campaigns.ts';
 import { countryOf } from '../data/countries.ts';
-import { photoAddress } from '../data/items.ts';
+import { PAID_THROUGH, photoAddress } from '../data/items.ts';
 import { type Language, say } from '../language.ts';
 
 const flag = (id: number) => `@/exportpath/CountryImages/${id}.png`;
@@ -58,6 +58,6 @@ export const campaignRecord = (campaign: Campaign, language: Language) => {
     ImageAR: `@/pictures/plain-${campaign.banner}-ar.png`,
     ImageEN: `@/pictures/plain-${campaign.banner}-en.png`,
     DefaultAccountTypeId: 1201,
-    PaidThroughId: 3,
+    PaidThroughId: PAID_THROUGH.fund,
   };
 };
