@@ -1,4 +1,5 @@
 import type { MarketingProduct } from '../../platform/marketing';
+import { projectTypesPaidThroughID } from '../../services/paidThrough';
 import type { DonationIcon } from '../../services/records/catalogue';
 import type { Id } from '../../services/records/replies';
 import type { Run } from '../../store/run';
@@ -108,5 +109,5 @@ export const projectProduct = (
   taxonomy: source.InsiderTexonomy?.split(','),
   image: source.Image ?? 'imageUrl',
   price,
-  attributes: { category_id: 4, category_name: category },
+  attributes: { category_id: projectTypesPaidThroughID.contributionProject, category_name: category },
 });
