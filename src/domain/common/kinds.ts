@@ -222,8 +222,8 @@ export const rowOfCard = (projectType: projectTypes | undefined) =>
 
 type Payable = Pick<DonationItem, 'PaidThroughId' | 'DefaultAmount'>;
 
-/** The kind of a record; 0 when it is none that donors can give to. */
-export function DonationType(item: Payable | null | undefined, isPrivate?: boolean): DonationKind | 0 {
+/** The kind of a record. */
+export function DonationType(item: Payable | null | undefined, isPrivate?: boolean): DonationKind {
   switch (item?.PaidThroughId) {
     case projectTypesPaidThroughID.sponsorshipsProject:
       return donationTypes.sponsorship;
