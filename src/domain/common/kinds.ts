@@ -3,7 +3,7 @@ import { projectTypesPaidThroughID } from '../../services/paidThrough';
 import type { DonationItem, ProjectItem } from '../../services/records/catalogue';
 import type { ColorName } from '../../theme/colors';
 
-/** The kinds of donation, as routes, basket lines and reports number them. */
+/** The kinds of donation, as routes number them. */
 export enum donationTypes {
   privateProject = 1,
   contributionProject = 2,
