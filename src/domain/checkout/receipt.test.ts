@@ -31,12 +31,15 @@ test('a receipt reports its purchase with the sum of its lines', async () => {
   ]);
 });
 
-test('a receipt that comes late, and is looked at again, is one purchase, after a new start too', async () => {
+test('a receipt that comes late, and is looked at again, is one purchase, after the next one and a new start too', async () => {
   const paid = { Data: [line(5, 100)] };
   const answers = [{ Data: [] }, undefined, paid, paid];
-  const api = { getDonationInvoice: async () => (answers.length > 0 ? answers.shift() : paid) };
-  const open = (store: ReturnType<typeof createTestStore>) =>
-    store.dispatch(loadReceipt({ item: { ReceiptId: '77', PayementType: '9', amount: '100' } }));
+  const next = { Data: [line(6, 50)] };
+  const api = {
+    getDonationInvoice: async (id: string) => (id === '78' ? next : answers.length > 0 ? answers.shift() : paid),
+  };
+  const open = (store: ReturnType<typeof createTestStore>, ReceiptId = '77') =>
+    store.dispatch(loadReceipt({ item: { ReceiptId, PayementType: '9', amount: '100' } }));
   const told = ({ reports }: ReturnType<typeof createTestStore>) =>
     reports.map(([, event]) => event).filter(event => String(event).startsWith('purchase'));
 
@@ -45,6 +48,8 @@ test('a receipt that comes late, and is looked at again, is one purchase, after 
   expect(told(store)).toEqual([]);
   await Promise.all([open(store), open(store)]);
   expect(told(store)).toEqual(['purchase completed', 'purchase', 'purchase']);
+  await open(store, '78');
+  expect(told(store)).toHaveLength(6);
 
   const later = createTestStore({ api, kept: Object.fromEntries(store.device) });
   await open(later);

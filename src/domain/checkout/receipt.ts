@@ -60,15 +60,17 @@ function reportPurchase(run: Run, { item, defferedDeepLink }: InvoiceParams, lin
   });
 }
 
-/** The phone remembers whose purchase it has reported last, however often that receipt is looked at. */
-const KEY = 'reportedReceipt';
+/** The phone remembers the purchases that it has reported, however often their receipts are looked at. */
+const KEY = 'reportedReceipts';
+const REMEMBERED = 100;
 
 async function reportOnce(run: Run, params: InvoiceParams, lines: readonly InvoiceLine[]): Promise<void> {
   const { storage, turns } = run;
   const receipt = String(lines[0]?.ReceiptNo ?? params.item.ReceiptId);
   await turns.alone(`report of ${receipt}`, async () => {
-    if ((await storage.get(KEY).catch(() => null)) === receipt) return;
-    await storage.set(KEY, receipt).catch(() => undefined);
+    const reported = (await storage.get(KEY).catch(() => null))?.split(',') ?? [];
+    if (reported.includes(receipt)) return;
+    await storage.set(KEY, [...reported, receipt].slice(-REMEMBERED).join()).catch(() => undefined);
     reportPurchase(run, params, lines);
   });
 }
