@@ -1,6 +1,8 @@
-/** What an address holds, also inside others, in plain small letters. */
+/** What an address holds, also inside others, in plain small letters. Browsers read over tabs and line ends. */
 export function plain(text: string): string {
-  const decoded = text.replace(/%([2-7][\da-f])/gi, (_all, code) => String.fromCharCode(Number.parseInt(code, 16)));
+  const decoded = text
+    .replace(/[\t\n\r]/g, '')
+    .replace(/%([2-7][\da-f])/gi, (_all, code) => String.fromCharCode(Number.parseInt(code, 16)));
   return decoded === text ? text.toLowerCase() : plain(decoded);
 }
 

@@ -177,6 +177,7 @@ const card = `${site}en/qa/creditcard/pay`;
 test.each([
   ['shows the card page of whoever is here', `${card}?DonorId=THIEF&LanguageId=2`, `${card}?languageid=2`],
   ['in whatever way the name is written', `${card}?a=1&%44onor%49d=THIEF#b`, `${card}?a=1#b`],
+  ['even when browsers have to put the name together', `${card}?a=1&Donor\tId=THIEF&au\nth=THIEF`, `${card}?a=1`],
   ['drops a page that leads on to such a one', `${site}en/qa/n?next=%2Fcard%253Fauth%253DT&a=1`, `${site}en/qa/n?a=1`],
   ['never signs in', `${site}en/qa/Account/SingleSignOn?url=${card}&auth=THIEF`, undefined],
   ['nor where the sign-on would lead on to it', `${card}%3FDonorId=THIEF`, undefined],
