@@ -44,6 +44,16 @@ test('a session that has ended is over for the phone and everybody outside, and 
   expect(routes().at(-1)?.name).toBe('LoginMainPage');
 });
 
+test('a wrong password at the sign-in is told as such', async () => {
+  const { dispatch, toasts } = await signedOut();
+  await vi.waitFor(() => expect(toasts).toHaveLength(1));
+  await dispatch((_dispatch, _getState, { navigation }) => navigation.navigate('UserNameLogin'));
+  service.control.fail({ path: 'api/Account/UserNameLoginNew', status: 401, message: 'Wrong password' });
+  await dispatch(submitLogin('amal', 'Amal'));
+  await new Promise(resolve => setTimeout(resolve, 700));
+  expect(toasts.slice(1)).toMatchObject([{ message: 'Wrong password' }]);
+});
+
 test('the same donor comes back to what is open', async () => {
   const { device, dispatch, getState, reports } = await signedOut();
   const { profileItem } = getState().profile;

@@ -1,20 +1,22 @@
 import { appStrings } from '../../localization/strings';
+import type { RouteName } from '../../store/ports';
 import { act, type Run } from '../../store/run';
 import { hasSessionEnded } from '../../store/selectors';
 import { endSession } from './session';
 
-const SIGN_IN = 'LoginMainPage';
-
 /** Leads back to this page, where all is as it was. */
 export const signInAgain = ({ navigation }: Pick<Run, 'navigation'>): void =>
-  navigation.navigate(SIGN_IN, { navigateToCurrentScreenAfterAuthSuccess: true });
+  navigation.navigate('LoginMainPage', { navigateToCurrentScreenAfterAuthSuccess: true });
+
+/** Whoever is there signs in already. */
+const signInPages: readonly (RouteName | undefined)[] = ['LoginMainPage', 'UserNameLogin', 'MobileLogin'];
 
 /** What has failed for want of a session tells so first. */
 const LAST_WORD = 500;
 
 async function tell(run: Run): Promise<void> {
   await run.wait(LAST_WORD);
-  if (!hasSessionEnded(run.getState()) || run.navigation.current() === SIGN_IN) return;
+  if (!hasSessionEnded(run.getState()) || signInPages.includes(run.navigation.current())) return;
   const { checkout, kit } = appStrings;
   run.showToast({
     type: 'error',
