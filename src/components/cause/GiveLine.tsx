@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { controlName } from '../../localization/controlName';
 import { appStrings } from '../../localization/strings';
 import type { DonationItem } from '../../services/records/catalogue';
 import { Box, Text } from '../../theme/kit';
@@ -44,7 +45,7 @@ export function GiveLine({ item, isCreateMirelCampaign, isSmall = false, onGive,
         dimension={{ height: 44, width: cost || isSmall ? undefined : '100%' }}
         withBorder={isSmall}
         text={{ title, textVariant: isSmall ? 'Caption_1_Meduim' : 'bodyMeduim' }}
-        accessibilityLabel={`${title}: ${titleOf(item)}`}
+        accessibilityLabel={controlName(title, titleOf(item))}
         onPress={onGive}
         style={{ minWidth: 98, paddingHorizontal: isSmall ? undefined : 8 }}
       />

@@ -17,6 +17,7 @@ import { useAppDispatch, useAppSelector } from '../../hooks/store';
 import { useNavigation } from '../../hooks/useNavigation';
 import { usePages } from '../../hooks/usePages';
 import { useScreenVisit } from '../../hooks/useScreenVisit';
+import { controlName } from '../../localization/controlName';
 import { legacyStrings } from '../../localization/legacyStrings';
 import { appStrings } from '../../localization/strings';
 import type { GiftSummaryRecord } from '../../services/records/gifts';
@@ -50,7 +51,7 @@ function Card({ gift, person, hasAmount, onOpen, children }: CardProps) {
         </Box>
       </Touch>
       <Touch
-        label={`${legacyStrings.sendHimGift}: ${person.RecieverName}`}
+        label={controlName(legacyStrings.sendHimGift, person.RecieverName)}
         onPress={() => navigate('SendGiftLandingPage', { to: person })}
         flexDirection="row"
         alignItems="center"

@@ -17,6 +17,7 @@ import { useNavigation } from '../../hooks/useNavigation';
 import { usePages } from '../../hooks/usePages';
 import { useScreenReturn } from '../../hooks/useScreenFocus';
 import { useScreenVisit } from '../../hooks/useScreenVisit';
+import { controlName } from '../../localization/controlName';
 import { legacyStrings } from '../../localization/legacyStrings';
 import { appStrings } from '../../localization/strings';
 import type { MirelCampaignRecord } from '../../services/records/mirel';
@@ -44,7 +45,7 @@ const CampaignRow = ({ campaign, onOpen, onMore }: CampaignRowProps) => (
         </Text>
       </Box>
     </Touch>
-    <IconButton icon="more" label={`${appStrings.kit.menu}: ${campaign.Name}`} onPress={onMore} />
+    <IconButton icon="more" label={controlName(appStrings.kit.menu, campaign.Name)} onPress={onMore} />
   </Card>
 );
 

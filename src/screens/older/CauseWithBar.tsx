@@ -10,6 +10,7 @@ import { Picture } from '../../components/Picture';
 import { useShare } from '../../components/share/useShare';
 import { Surface, Touch } from '../../components/Touch';
 import { useNavigation } from '../../hooks/useNavigation';
+import { controlName } from '../../localization/controlName';
 import { legacyStrings } from '../../localization/legacyStrings';
 import { money } from '../../localization/money';
 import { pick } from '../../localization/pick';
@@ -27,7 +28,7 @@ interface BarButtonProps {
 
 export const BarButton = ({ icon, title, cause, onPress }: BarButtonProps) => (
   <Touch
-    label={`${title}: ${pick(cause, 'Title')}`}
+    label={controlName(title, pick(cause, 'Title'))}
     onPress={onPress}
     flex={1}
     minHeight={56}

@@ -10,6 +10,7 @@ import { TextButton } from '../../components/TextButton';
 import { Touch } from '../../components/Touch';
 import { findProjTypeByPaidThroughId, getAmountPlaceholderText } from '../../domain/common/kinds';
 import { useNavigation } from '../../hooks/useNavigation';
+import { controlName } from '../../localization/controlName';
 import { pick } from '../../localization/pick';
 import { appStrings } from '../../localization/strings';
 import { projectTypesPaidThroughID } from '../../services/paidThrough';
@@ -31,7 +32,7 @@ export const SectionView = ({ category: { CategoryName, donationsResult = [] }, 
       </Heading>
       <TextButton
         title={appStrings.search.seeAll}
-        label={`${appStrings.search.seeAll}: ${CategoryName}`}
+        label={controlName(appStrings.search.seeAll, CategoryName)}
         onPress={onSeeAll}
         minWidth={44}
       />

@@ -5,6 +5,7 @@ import { Skeleton } from '../../components/page/Skeleton';
 import { Surface } from '../../components/Touch';
 import { donationTypes } from '../../domain/common/kinds';
 import { useNavigation } from '../../hooks/useNavigation';
+import { controlName } from '../../localization/controlName';
 import { appStrings } from '../../localization/strings';
 import type { SeasonalProduct } from '../../services/records/search';
 import { Box } from '../../theme/kit';
@@ -44,7 +45,7 @@ function Product({ product, onDonate }: { product: SeasonalProduct; onDonate: Pr
           dimension={{ height: 44 }}
           style={{ minWidth: 80 }}
           text={{ title: Donate, textVariant: 'Caption_1_Meduim' }}
-          accessibilityLabel={`${Donate}: ${titleOf(product)}`}
+          accessibilityLabel={controlName(Donate, titleOf(product))}
           onPress={() => onDonate(product)}
         />
       </ProductCard>

@@ -9,6 +9,7 @@ import { TextButton } from '../../../components/TextButton';
 import { Touch } from '../../../components/Touch';
 import { plainText } from '../../../domain/common/plainText';
 import { useNavigation } from '../../../hooks/useNavigation';
+import { controlName } from '../../../localization/controlName';
 import { legacyStrings } from '../../../localization/legacyStrings';
 import { pick, pickImage } from '../../../localization/pick';
 import { appStrings } from '../../../localization/strings';
@@ -42,7 +43,7 @@ function Banner({ story }: { story: GoodnessFeedStory }) {
     );
   return (
     <Touch
-      label={`${appStrings.stories.watch}: ${name}`}
+      label={controlName(appStrings.stories.watch, name)}
       disabled={!VideoUrl}
       aria-hidden={!VideoUrl}
       onPress={() => navigate('WebView', { title: name, url: VideoUrl })}

@@ -9,6 +9,7 @@ import { Surface, Touch } from '../../../components/Touch';
 import { countryIdOf } from '../../../domain/common/item';
 import { donationTypes } from '../../../domain/common/kinds';
 import { useNavigation } from '../../../hooks/useNavigation';
+import { controlName } from '../../../localization/controlName';
 import { pick } from '../../../localization/pick';
 import { appStrings } from '../../../localization/strings';
 import type { DonationItem } from '../../../services/records/catalogue';
@@ -53,7 +54,7 @@ function Cause({ cause, speaker }: { cause: DonationItem; speaker?: ContributedA
         dimension={{ height: 44 }}
         withBorder
         text={{ title: Donate }}
-        accessibilityLabel={`${Donate}: ${title}`}
+        accessibilityLabel={controlName(Donate, title)}
         onPress={give}
         style={{ minWidth: 80 }}
       />

@@ -11,6 +11,7 @@ import { createAttempt } from '../../../domain/giving/press/attempt';
 import { addSuggestion, ONE_TAP, removeSuggestion } from '../../../domain/giving/suggestions';
 import { useAppDispatch } from '../../../hooks/store';
 import { useQueue } from '../../../hooks/useQueue';
+import { controlName } from '../../../localization/controlName';
 import { legacyStrings } from '../../../localization/legacyStrings';
 import { appStrings } from '../../../localization/strings';
 import { sessionRecording } from '../../../platform/sessionRecording';
@@ -82,7 +83,7 @@ export function Suggestion({ account }: { account: SuggestedAccount }) {
         {count > 0 && (
           <Step
             icon={count > 1 ? 'minus' : 'trash'}
-            label={`${appStrings.checkout.remove}: ${name}`}
+            label={controlName(appStrings.checkout.remove, name)}
             onPress={remove}
           />
         )}
@@ -91,7 +92,7 @@ export function Suggestion({ account }: { account: SuggestedAccount }) {
             {isBusy ? <LoadingSpinner size={18} /> : <Text variant="bodyMeduim">{count}</Text>}
           </Box>
         )}
-        <Step icon="plus" label={`${legacyStrings.addToBasket}: ${name}`} onPress={add} />
+        <Step icon="plus" label={controlName(legacyStrings.addToBasket, name)} onPress={add} />
       </Box>
     </Box>
   );
