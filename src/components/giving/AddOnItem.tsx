@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { type AddOnChoice, lowered, raised, toggled } from '../../domain/giving/addOns';
+import { type AddOnChoice, lowered, raised, stepOf, toggled } from '../../domain/giving/addOns';
+import { controlName } from '../../localization/controlName';
 import { currency } from '../../localization/money';
 import { appStrings } from '../../localization/strings';
 import { Colors } from '../../theme/colors';
@@ -43,9 +44,9 @@ export function AddOnItem({ choice, onChange, isOpen = false }: AddOnItemProps) 
         </Box>
         <RoundButton
           icon="minus"
-          label={`${appStrings.kit.less}: ${addOn.Name}`}
+          label={controlName(appStrings.kit.less, addOn.Name)}
           size={32}
-          disabled={!isChosen || amount === addOn.TotalAmount}
+          disabled={!isChosen || amount === stepOf(addOn)}
           onPress={() => onChange(lowered(choice))}
         />
         <Box flexDirection="row" alignItems="center">
@@ -56,7 +57,7 @@ export function AddOnItem({ choice, onChange, isOpen = false }: AddOnItemProps) 
             editable={isOpen || isChosen}
             keyboardType="phone-pad"
             maxLength={7}
-            accessibilityLabel={`${appStrings.addToBasket.Amount}: ${addOn.Name}`}
+            accessibilityLabel={controlName(appStrings.addToBasket.Amount, addOn.Name)}
             selectTextOnFocus
             style={[styles.amount, { width: 2 * ROOM + DIGIT * Math.max(3, shown.length) }, isChosen && styles.chosen]}
           />
@@ -68,7 +69,7 @@ export function AddOnItem({ choice, onChange, isOpen = false }: AddOnItemProps) 
         </Box>
         <RoundButton
           icon="plus"
-          label={`${appStrings.kit.more}: ${addOn.Name}`}
+          label={controlName(appStrings.kit.more, addOn.Name)}
           size={32}
           disabled={!isChosen}
           onPress={() => onChange(raised(choice))}

@@ -214,7 +214,9 @@ export const loadNationalities = (failed?: (run: Run, reply: { Message?: string 
   request(
     'GET_COUNTRIES_DATA',
     ({ api }) => api.getCountriesData,
-    ({ Data }) => ({ payload: Data.map(country => ({ ...country, label: country.Name, key: country.CountryId })) }),
+    ({ Data }) => ({
+      payload: Data.filter(({ Name }) => Name).map(row => ({ ...row, label: row.Name, key: row.CountryId })),
+    }),
     { failed: (run, reply) => failed?.(run, reply) },
   );
 

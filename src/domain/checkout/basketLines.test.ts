@@ -30,6 +30,11 @@ test('sums have no binary fractions, and an empty choice is worth nothing', () =
   expect(checkoutOf([])).toMatchObject({ amount: 0, ids: '', ReccurentAmount: 0 });
 });
 
+test('a line whose price the service leaves out takes nothing from the others', () => {
+  const { Amount: _price, ...unpriced } = line(2, 0);
+  expect(checkoutOf([line(1, 100), unpriced as BasketLine, line(3, 20)])).toMatchObject({ amount: 120, ids: ',1,2,3' });
+});
+
 test('a chosen line that has left the basket is out; a posted one without an id is not in yet', () => {
   const posted = { ItemId: 7, PaidThroughId: 3, Amount: 40 };
   const lines = knownLines([line(1, 10), posted as never, line(3, 30)]);

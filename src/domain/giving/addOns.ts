@@ -10,7 +10,7 @@ export interface AddOnChoice {
   amount: number;
 }
 
-const stepOf = ({ TotalAmount = 0 }: DonationAddOn): number => TotalAmount;
+export const stepOf = ({ TotalAmount = 0 }: DonationAddOn): number => TotalAmount;
 
 export const offered = (addOn: DonationAddOn): AddOnChoice => ({ addOn, isChosen: false, amount: stepOf(addOn) });
 

@@ -44,10 +44,11 @@ test('what the service leaves out of the home page stays as the device has kept 
 test('the home page of the last visit shows no case that has ended since', async () => {
   const endsIn = (days: number) => ({ MarketingEndDate: new Date(Date.now() + days * 86_400_000).toISOString() });
   const DonationCategories = [endsIn(-2), endsIn(2), { CategoryId: 1 }];
-  const DonationClassifications = [{ DonationClassificationThemeId: 13, DonationCategories }];
+  const banner = { DonationClassificationThemeId: 5 };
+  const DonationClassifications = [banner, { DonationClassificationThemeId: 13, DonationCategories }];
   const store = createTestStore({ kept: { homeEn: JSON.stringify({ DonationClassifications }) } });
   await store.dispatch(showKeptHome());
-  expect(store.getState().main.mainList).toMatchObject([{ DonationCategories: DonationCategories.slice(1) }]);
+  expect(store.getState().main.mainList).toMatchObject([banner, { DonationCategories: DonationCategories.slice(1) }]);
 });
 
 test('each language counts the views of its own advert, from 1 for a new one', async () => {

@@ -46,7 +46,7 @@ export function shouldEnableSkipLogin(lines: readonly Line[] | undefined, maximu
   const general = lines.filter(
     ({ PaidThroughId }) => Number(PaidThroughId) === projectTypesPaidThroughID.generalProject,
   );
-  const sum = general.reduce((total, { Amount }) => total + Math.trunc(Number(Amount)), 0);
+  const sum = general.reduce((total, { Amount = 0 }) => total + Math.trunc(Number(Amount)), 0);
   return isWithinGuestMaximum(sum, maximum);
 }
 

@@ -5,6 +5,7 @@ import { Heading } from '../../components/page/Heading';
 import { Touch } from '../../components/Touch';
 import { priceOf, unitsOf } from '../../domain/giving/ways/packages';
 import { useNavigation } from '../../hooks/useNavigation';
+import { controlName } from '../../localization/controlName';
 import { currency } from '../../localization/money';
 import { appStrings } from '../../localization/strings';
 import { sessionRecording } from '../../platform/sessionRecording';
@@ -40,7 +41,7 @@ const Card = ({ title, amount, button, isOutlined, onOpen, onPress }: CardProps)
     <DonateButton
       withBorder={isOutlined}
       text={{ title: button }}
-      accessibilityLabel={`${button}: ${title}`}
+      accessibilityLabel={controlName(button, title)}
       onPress={onPress}
     />
   </Box>

@@ -133,7 +133,7 @@ const PaymentRow = ({ payment, onPress }: { payment: DonorPayment; onPress(): vo
     <Box flex={1} gap="ss">
       <Money amount={payment.AmountQR} variant="title_2_SemiBold" color="Primary" />
       <Text variant="bodyRegular" numberOfLines={2}>
-        {`${writeDay(payment.DonationDate, 'DD/MM/YYYY')} - ${payment.AppearAsLevel ?? ''}`}
+        {[writeDay(payment.DonationDate, 'DD/MM/YYYY'), payment.AppearAsLevel].filter(Boolean).join(' - ')}
       </Text>
     </Box>
   </CardRow>

@@ -42,7 +42,7 @@ function SummaryRow({ row }: { row: DonorNotificationSummary }) {
     >
       <IconTile icon={icon} size={36} backgroundColor="Gray_4" />
       <Text variant="bodyMeduim" flex={1}>
-        {row.Title.toUpperCase()}
+        {row.Title?.toUpperCase()}
       </Text>
       <CountBadge count={row.Count ?? 0} />
       {leadsOn && <Icon name="chevronForward" size={16} />}
