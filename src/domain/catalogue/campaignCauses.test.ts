@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import type { CategoryTab } from '../../services/records/catalogue';
 import { causesQuery, countOf, startOf } from './campaignCauses';
 import { ANY_PRICE, clearedFilter, filterOffer, freshFilter } from './catalogueFilters';
 
@@ -48,6 +49,12 @@ test('a convoy is asked for in its own words: people in need come first, though 
   const query = causesQuery('convoy', 813, tabs, { tab: 1, part: 0, filter });
   expect(query).toEqual([813, 0, 0, 3, undefined, null, null, 3, null, 0, 0, false, false]);
   expect(clearedFilter(offer, ANY_PRICE)).toMatchObject({ sortBy: 0, selectedSortBy: { sortOrder: 0 } });
+});
+
+test('a tab without a number is asked for as such', () => {
+  const filter = freshFilter(filterOffer('convoy', undefined), ANY_PRICE);
+  const unnumbered = [{ CategoryName: 'All' }] as CategoryTab[];
+  expect(causesQuery('convoy', 813, unnumbered, { tab: 0, part: 0, filter })[3]).toBeNull();
 });
 
 test('one campaign never tells how many causes it has', () => {

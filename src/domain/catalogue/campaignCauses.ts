@@ -48,7 +48,7 @@ export function causesQuery(kind: CausesKind, campaignId: Id, tabs: readonly Cat
     campaignId,
     0,
     asked.filter.countryId,
-    tab?.CategoryTypeId,
+    tab && (tab.CategoryTypeId ?? null),
     partsOf(tab)[asked.part]?.SubCategoryTypeId ?? undivided,
     null,
     null,

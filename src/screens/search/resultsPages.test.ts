@@ -28,6 +28,12 @@ test.each([
   expect(String(request)).toBe(fields);
 });
 
+test('a part without a number is asked for as such, and no part as none', () => {
+  const unnumbered = { ...category(2), SubCategoriesDonationItems: [{ SubCategoryName: 'All' }] } as SearchCategory;
+  const partIn = (of: SearchCategory) => cardsRequest('well', of, asked(fresh(2)), 0)[2];
+  expect([partIn(unnumbered), partIn(category(2))]).toEqual([null, undefined]);
+});
+
 test('without a text, only the first page says so', () => {
   const text = (page: number) => cardsRequest(null, category(2), asked(fresh(2)), page)[0];
   expect([text(0), text(1)]).toEqual([null, '']);

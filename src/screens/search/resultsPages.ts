@@ -145,10 +145,11 @@ export function cardsRequest(
   { part, filter }: Query,
   page: number,
 ) {
+  const chosen = parts?.[part];
   return [
     searchText ?? (page === 0 ? null : ''),
     MainCategoryId,
-    parts?.[part]?.SubCategoryTypeId,
+    chosen && (chosen.SubCategoryTypeId ?? null),
     filter.countryId,
     null,
     null,
