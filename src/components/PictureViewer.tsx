@@ -1,5 +1,5 @@
 import { Fragment, useRef, useState } from 'react';
-import { Animated, Pressable, StyleSheet } from 'react-native';
+import { Animated, Pressable, StyleSheet, useWindowDimensions } from 'react-native';
 import {
   GestureDetector,
   GestureHandlerRootView,
@@ -10,7 +10,6 @@ import {
 } from 'react-native-gesture-handler';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { appStrings } from '../localization/strings';
-import { useWindowSize } from '../platform/windowSize';
 import { Box, Text } from '../theme/kit';
 import { IconButton } from './IconButton';
 import { TabPages } from './list/TabPages';
@@ -114,7 +113,7 @@ const Turner = ({ at, count, onTurn }: TurnerProps) => {
 };
 
 function ZoomablePicture({ picture }: { picture: string }) {
-  const { width, height } = useWindowSize();
+  const { width, height } = useWindowDimensions();
   /** As wide as the screen and half as high: room to leave on either side. */
   const frame = { width, height: height / 2 };
   const zoom = useRef<Zoom>(whole);

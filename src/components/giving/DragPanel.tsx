@@ -1,9 +1,8 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { Animated, StyleSheet } from 'react-native';
+import { Animated, StyleSheet, useWindowDimensions } from 'react-native';
 import { ScrollView } from 'react-native-gesture-handler';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { appStrings } from '../../localization/strings';
-import { useWindowSize } from '../../platform/windowSize';
 import { Colors } from '../../theme/colors';
 import { Box, Text } from '../../theme/kit';
 import { theme } from '../../theme/theme';
@@ -21,7 +20,7 @@ const SHEET = 208;
 
 /** The panel's way up, and whether it is on it. */
 export function useLift() {
-  const reach = Math.max(1, useWindowSize().height - useSafeAreaInsets().top - SHEET - STRIP);
+  const reach = Math.max(1, useWindowDimensions().height - useSafeAreaInsets().top - SHEET - STRIP);
   const [lift] = useState(() => new Animated.Value(0));
   const [isLifted, setLifted] = useState(false);
   const hasMoved = useRef(false);

@@ -1,10 +1,10 @@
+import { useWindowDimensions } from 'react-native';
 import { ScrollView } from 'react-native-gesture-handler';
 import { overdueDonation } from '../../domain/commitments/overdueMonths';
 import { useScreenFocus } from '../../hooks/useScreenFocus';
 import { legacyStrings } from '../../localization/legacyStrings';
 import { money } from '../../localization/money';
 import { appStrings } from '../../localization/strings';
-import { useWindowSize } from '../../platform/windowSize';
 import type { LatePayments } from '../../services/records/commitments';
 import { roundMoney } from '../../theme/format';
 import { Box, Text } from '../../theme/kit';
@@ -38,7 +38,7 @@ export function OverdueMonths({ arrears, isOpen, onClose }: OverdueMonthsProps) 
     onClose();
     choose({ months: [] });
   }
-  const tallest = useWindowSize().height / 3;
+  const tallest = useWindowDimensions().height / 3;
   // The donor has gone on to pay.
   useScreenFocus(() => close);
 

@@ -1,8 +1,7 @@
 import { Children, type ReactNode, useEffect, useRef, useState } from 'react';
-import { Animated, StyleSheet, type ViewStyle } from 'react-native';
+import { Animated, StyleSheet, useWindowDimensions, type ViewStyle } from 'react-native';
 import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
 import { isRTL } from '../../platform/layoutDirection';
-import { useWindowSize } from '../../platform/windowSize';
 import { MovingView } from '../motion/MovingView';
 import { glide } from '../motion/motion';
 import { pageAfter } from './swipe';
@@ -22,7 +21,7 @@ const onwards = isRTL ? 1 : -1;
 /** The pages of a row of tabs, side by side: a sideways swipe turns them as a tap on a tab does. */
 export function TabPages({ selected, onSelect, children }: TabPagesProps) {
   const pages = Children.toArray(children);
-  const [width, setWidth] = useState(useWindowSize().width);
+  const [width, setWidth] = useState(useWindowDimensions().width);
   const [place] = useState(() => new Animated.Value(selected));
   const [isMoving, setMoving] = useState(false);
   const seen = useRef(new Set<number>());

@@ -1,7 +1,7 @@
 import { type ReactElement, useState } from 'react';
+import { useWindowDimensions } from 'react-native';
 import { FlatList } from 'react-native-gesture-handler';
 import { appStrings } from '../../localization/strings';
-import { useWindowSize } from '../../platform/windowSize';
 import { Box, Text } from '../../theme/kit';
 import { ListSearch } from '../form/ListSearch';
 import { Icon } from '../Icon';
@@ -32,7 +32,7 @@ interface ChoiceSheetProps<Row> extends ChoicesProps<Row> {
 
 /** A list from which the donor picks one. */
 export function ChoiceSheet<Row>({ isOpen, title, onClose, onPick, ...choices }: ChoiceSheetProps<Row>) {
-  const tallest = useWindowSize().height - 120;
+  const tallest = useWindowDimensions().height - 120;
   return (
     <Sheet label={title} isOpen={isOpen} onClose={onClose}>
       {/* Keeps its place while the donor searches, however little is found. */}

@@ -1,8 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { Animated, StyleSheet } from 'react-native';
+import { Animated, StyleSheet, useWindowDimensions } from 'react-native';
 import { PageLayer } from '../../contexts/PageLayers';
 import { isRTL } from '../../platform/layoutDirection';
-import { useWindowSize } from '../../platform/windowSize';
 import { Colors } from '../../theme/colors';
 import { MovingView } from '../motion/MovingView';
 import { glide } from '../motion/motion';
@@ -40,7 +39,7 @@ function Panel({ isOpen, from, children }: PanelProps) {
     return () => movement.stop();
   }, [isOpen, distance]);
 
-  const window = useWindowSize();
+  const window = useWindowDimensions();
   const length = from === 'bottom' ? window.height : window.width * (isRTL ? 1 : -1);
   const move = distance.interpolate({ inputRange: [0, 1], outputRange: [0, length] });
   return (

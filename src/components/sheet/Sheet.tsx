@@ -1,8 +1,7 @@
 import { type ReactNode, useEffect, useMemo, useRef, useState } from 'react';
-import { Animated, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Animated, type StyleProp, StyleSheet, useWindowDimensions, type ViewStyle } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { PageLayer } from '../../contexts/PageLayers';
-import { useWindowSize } from '../../platform/windowSize';
 import { glide } from '../motion/motion';
 import { Pause } from '../motion/Pause';
 import { AppLayer } from './AppLayer';
@@ -54,7 +53,7 @@ interface PanelProps extends Omit<SheetProps, 'label' | 'isPartOfPage'> {
 }
 
 function Panel({ isOpen, isInSight, onClose, style, children }: PanelProps) {
-  const window = useWindowSize();
+  const window = useWindowDimensions();
   const [depth] = useState(() => new Animated.Value(window.height));
   const [height, setHeight] = useState(0);
 

@@ -1,8 +1,7 @@
 import { useEffect, useRef } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import NativeMap, { Marker } from 'react-native-maps';
 import { Colors } from '../../theme/colors';
-import { useWindowSize } from '../windowSize';
 import type { MapViewProps } from './mapProps';
 import { type View, WORLD } from './place';
 
@@ -21,7 +20,7 @@ const regionOf = ({ latitude, longitude, zoom }: View, width: number) => ({
 export function MapView({ label, view, markers = [], here, onPress, onDrag }: MapViewProps) {
   const map = useRef<NativeMap>(null);
   const last = useRef(view);
-  const { width } = useWindowSize();
+  const { width } = useWindowDimensions();
   useEffect(() => {
     if (view !== last.current) map.current?.animateToRegion(regionOf(view, width), 450);
     last.current = view;

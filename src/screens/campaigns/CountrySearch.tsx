@@ -1,10 +1,10 @@
+import { useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CountryList } from '../../components/form/CountryList';
 import { Sheet } from '../../components/sheet/Sheet';
 import { useNavigation } from '../../hooks/useNavigation';
 import { appStrings } from '../../localization/strings';
 import { isRTL } from '../../platform/layoutDirection';
-import { useWindowSize } from '../../platform/windowSize';
 import type { CampaignCountry, CampaignInfo } from '../../services/records/catalogue';
 import { log } from './campaignReports';
 
@@ -25,7 +25,7 @@ interface CountrySearchProps {
 export function CountrySearch({ campaign, ...sheet }: CountrySearchProps) {
   const { top } = useSafeAreaInsets();
   const { navigate } = useNavigation();
-  const { height } = useWindowSize();
+  const { height } = useWindowDimensions();
   return (
     <Sheet
       label={appStrings.componentsStrings.SelectCountry}

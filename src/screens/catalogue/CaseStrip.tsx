@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { CountryFlag } from '../../components/cause/CountryFlag';
 import { DonateButton } from '../../components/DonateButton';
 import { IconButton } from '../../components/IconButton';
@@ -16,7 +16,6 @@ import { useLoaded } from '../../hooks/useLoaded';
 import { useNavigation } from '../../hooks/useNavigation';
 import { legacyStrings } from '../../localization/legacyStrings';
 import { appStrings } from '../../localization/strings';
-import { useWindowSize } from '../../platform/windowSize';
 import type { AssistanceCase } from '../../services/records/catalogue';
 import type { Id } from '../../services/records/replies';
 import { Colors } from '../../theme/colors';
@@ -70,7 +69,7 @@ export function CaseStrip({ area }: { area: Id }) {
 function CaseCard({ item, onShare }: { item: AssistanceCase; onShare: () => void }) {
   const { navigate } = useNavigation();
   // Lets the next card look in from the side.
-  const width = useWindowSize().width - 56;
+  const width = useWindowDimensions().width - 56;
   const flag = flagOf(item);
   const open = () => navigate('DonationDetails', { item });
   return (

@@ -1,9 +1,8 @@
 import { useEffect, useState } from 'react';
-import { Animated, Easing, StyleSheet } from 'react-native';
+import { Animated, Easing, StyleSheet, useWindowDimensions } from 'react-native';
 import { Icon } from '../../components/Icon';
 import { MovingView } from '../../components/motion/MovingView';
 import { prefersStillness, useNativeDriver } from '../../components/motion/motion';
-import { useWindowSize } from '../../platform/windowSize';
 import type { ColorName } from '../../theme/colors';
 
 const LENGTH = 1000;
@@ -25,7 +24,7 @@ const pieces = Array.from({ length: 30 }, (_, index) => {
 
 /** A short joy over the whole page. */
 export function Celebration({ onEnd }: { onEnd: () => void }) {
-  const { width } = useWindowSize();
+  const { width } = useWindowDimensions();
   const [time] = useState(() => new Animated.Value(0));
   useEffect(() => {
     if (!prefersStillness())

@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { memo } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { Snowfall } from '../../components/motion/Snowfall';
 import { Picture } from '../../components/Picture';
 import { Heading } from '../../components/page/Heading';
@@ -13,7 +13,6 @@ import { pickImage } from '../../localization/pick';
 import { appStrings } from '../../localization/strings';
 import { isRTL } from '../../platform/layoutDirection';
 import { sessionRecording } from '../../platform/sessionRecording';
-import { useWindowSize } from '../../platform/windowSize';
 import type { CampaignInfo } from '../../services/records/catalogue';
 import { alpha, Colors } from '../../theme/colors';
 import { Box, Text } from '../../theme/kit';
@@ -83,7 +82,7 @@ export const CampaignBanner = memo(() => {
   const campaigns = useAppSelector(({ main }) => main.campaignsList);
   const isWhole = useSecondDrawing();
   /** As many as the screen shows before somebody turns to the next. */
-  const first = Math.ceil(useWindowSize().width / (SLIDE + GAP));
+  const first = Math.ceil(useWindowDimensions().width / (SLIDE + GAP));
   const isKnown = useAppSelector(({ globalData }) => globalData.isKnown);
   if (isKnown && campaigns.length === 0) return null;
   return (

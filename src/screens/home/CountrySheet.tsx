@@ -1,11 +1,11 @@
 import { useMemo } from 'react';
+import { useWindowDimensions } from 'react-native';
 import { CountryList } from '../../components/form/CountryList';
 import type { CountryChoice } from '../../components/form/countrySearch';
 import { Sheet } from '../../components/sheet/Sheet';
 import { useAppSelector } from '../../hooks/store';
 import { useNavigation } from '../../hooks/useNavigation';
 import { appStrings } from '../../localization/strings';
-import { useWindowSize } from '../../platform/windowSize';
 import { getCountryFlag } from '../../theme/format';
 
 interface CountrySheetProps {
@@ -27,7 +27,7 @@ export default function CountrySheet({ isOpen, onClose }: CountrySheetProps) {
       })) ?? [],
     [countries],
   );
-  const { height } = useWindowSize();
+  const { height } = useWindowDimensions();
   function choose({ id, name }: CountryChoice) {
     onClose();
     navigate('CountrySearchResults', { searchText: null, countryId: id, countryName: name });

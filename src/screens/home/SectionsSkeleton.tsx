@@ -1,10 +1,10 @@
+import { useWindowDimensions } from 'react-native';
 import { Skeleton } from '../../components/page/Skeleton';
-import { useWindowSize } from '../../platform/windowSize';
 import { Box } from '../../theme/kit';
 
 /** Stands where sections will be. */
 export function SectionsSkeleton() {
-  const width = (useWindowSize().width - 64) / 2;
+  const width = (useWindowDimensions().width - 64) / 2;
   return (
     <Box paddingHorizontal="l" gap="xl">
       {[0, 1].map(section => (

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Animated, Easing, StyleSheet, View } from 'react-native';
+import { Animated, Easing, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { MovingView } from '../../components/motion/MovingView';
 import { useNativeDriver } from '../../components/motion/motion';
 import { AdsCheckBack } from '../../domain/session/home';
@@ -10,7 +10,6 @@ import { hideLaunchScreen } from '../../platform/launchScreen';
 import { isRTL } from '../../platform/layoutDirection';
 import { inLanguage } from '../../platform/reports';
 import { sessionRecording } from '../../platform/sessionRecording';
-import { useWindowSize } from '../../platform/windowSize';
 import { Colors } from '../../theme/colors';
 import { AdvertPage } from './AdvertPage';
 
@@ -18,7 +17,7 @@ const LINGER = 300;
 
 /** Fills from the start side in so many milliseconds. */
 function TimeBar({ duration }: { duration: number }) {
-  const width = useWindowSize().width - 48;
+  const width = useWindowDimensions().width - 48;
   const [gone] = useState(() => new Animated.Value(0));
   useEffect(() => {
     const filling = Animated.timing(gone, { toValue: 1, duration, easing: Easing.linear, useNativeDriver });

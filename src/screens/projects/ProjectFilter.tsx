@@ -1,3 +1,4 @@
+import { useWindowDimensions } from 'react-native';
 import { DonateButton } from '../../components/DonateButton';
 import { SelectField } from '../../components/form/SelectField';
 import { TextField } from '../../components/form/TextField';
@@ -8,7 +9,6 @@ import { BarTitle } from '../../components/page/Header';
 import { Sheet } from '../../components/sheet/Sheet';
 import { TextButton } from '../../components/TextButton';
 import { appStrings } from '../../localization/strings';
-import { useWindowSize } from '../../platform/windowSize';
 import { Box } from '../../theme/kit';
 import { allProjects, chosen, filters, nameOf, orders, type ProjectQuery } from './projects';
 
@@ -23,7 +23,7 @@ interface ProjectFilterProps {
 /** Narrows a list of projects. What was chosen stays, whether the list has been asked for it or not. */
 export function ProjectFilter({ isOpen, onClose, isFull, onShowResults }: ProjectFilterProps) {
   const texts = appStrings.ownProjects;
-  const { height } = useWindowSize();
+  const { height } = useWindowDimensions();
   const { field, values, change, send } = useForm({
     initial: allProjects,
     async send(query) {

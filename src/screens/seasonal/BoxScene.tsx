@@ -1,11 +1,10 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Shapes } from '../../components/Drawing';
 import { Picture } from '../../components/Picture';
 import { Touch } from '../../components/Touch';
 import { pick } from '../../localization/pick';
 import { isRTL } from '../../platform/layoutDirection';
-import { useWindowSize } from '../../platform/windowSize';
 import type { DonationIcon } from '../../services/records/catalogue';
 import { withGaps } from '../../services/withoutNulls';
 import { Colors } from '../../theme/colors';
@@ -29,7 +28,7 @@ interface BoxSceneProps {
 export function BoxScene({ skin, boxes, onPress }: BoxSceneProps) {
   const { across, down } = skin;
   // Both go by the window.
-  useWindowSize();
+  useWindowDimensions();
   const days = withGaps(boxes);
   const size = across(skin.size);
   const end = down(skin.places.at(-1)?.top ?? 0) + size + 48;

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CauseGone } from '../../components/cause/CauseGone';
 import { EmptyResults } from '../../components/list/EmptyResults';
@@ -23,7 +24,6 @@ import { appStrings } from '../../localization/strings';
 import { analytics } from '../../platform/analytics';
 import { marketing } from '../../platform/marketing';
 import { trackScreen } from '../../platform/reports';
-import { useWindowSize } from '../../platform/windowSize';
 import { webServices } from '../../services/client';
 import type { Id } from '../../services/records/replies';
 import type { SeasonalCampaignDetails, SeasonalProduct, SeasonalProductGroup } from '../../services/records/search';
@@ -90,7 +90,7 @@ function Catalogue({ campaignId, details, firstTab }: CatalogueProps) {
   const { CampaignDetails: campaign } = details;
   const { goBack, navigate } = useNavigation();
   const { top } = useSafeAreaInsets();
-  const window = useWindowSize();
+  const window = useWindowDimensions();
   const { page, refusal, filter, tabs, openTab, select, showResults } = useProducts(campaignId, details, firstTab);
   const filterSheet = useSheet();
   const { choose, sheet } = useChoice();

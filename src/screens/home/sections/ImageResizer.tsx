@@ -1,9 +1,9 @@
 import type { ImageLoadEventData, ImageStyle } from 'expo-image';
 import { useState } from 'react';
 import type { StyleProp } from 'react-native';
+import { useWindowDimensions } from 'react-native';
 import { Picture } from '../../../components/Picture';
 import { Skeleton } from '../../../components/page/Skeleton';
-import { useWindowSize } from '../../../platform/windowSize';
 
 /** Of most banners; each takes its own once it is known. */
 const USUAL_RATIO = 2.14;
@@ -19,7 +19,7 @@ interface ImageResizerProps {
 export function ImageResizer({ source, imageHorizontalPadding, imageStyle }: ImageResizerProps) {
   const [ratio, setRatio] = useState<number>();
   const [isMissing, setMissing] = useState(!source);
-  const width = useWindowSize().width - 2 * imageHorizontalPadding;
+  const width = useWindowDimensions().width - 2 * imageHorizontalPadding;
   const height = width / (ratio ?? USUAL_RATIO);
   const measure = ({ source: size }: ImageLoadEventData) => size.height > 0 && setRatio(size.width / size.height);
   if (isMissing) return null;

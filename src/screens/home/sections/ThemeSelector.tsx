@@ -1,8 +1,7 @@
 import { type ComponentType, memo, type ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Heading } from '../../../components/page/Heading';
 import { useSecondDrawing } from '../../../hooks/useSecondDrawing';
-import { useWindowSize } from '../../../platform/windowSize';
 import type { DonationClassification } from '../../../services/records/catalogue';
 import { Colors } from '../../../theme/colors';
 import { Box } from '../../../theme/kit';
@@ -55,7 +54,7 @@ const Title = ({ theme, name }: { theme: Theme; name?: string }) => {
 };
 
 const Arrangement = ({ of, children }: { of: Theme['arrangement']; children: ReactNode }) => {
-  const gap = (useWindowSize().width - 3 * PICTURE) / 4;
+  const gap = (useWindowDimensions().width - 3 * PICTURE) / 4;
   return of === 'row' ? (
     <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
       {children}

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { Icon } from '../../../components/Icon';
 import { SvgSupportedImage } from '../../../components/SvgSupportedImage';
 import { Touch } from '../../../components/Touch';
@@ -6,7 +6,6 @@ import { useAppSelector } from '../../../hooks/store';
 import { pick } from '../../../localization/pick';
 import { appStrings } from '../../../localization/strings';
 import { isRTL } from '../../../platform/layoutDirection';
-import { useWindowSize } from '../../../platform/windowSize';
 import type { DonationIcon } from '../../../services/records/catalogue';
 import { Colors } from '../../../theme/colors';
 import { getCountryFlag } from '../../../theme/format';
@@ -37,7 +36,7 @@ function Decoration() {
 
 export const ColourTile = ({ tile, open }: TileProps) => (
   <Touch
-    width={(useWindowSize().width - 64) / 2}
+    width={(useWindowDimensions().width - 64) / 2}
     height={140}
     padding="m"
     justifyContent="space-between"

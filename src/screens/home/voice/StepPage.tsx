@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import type { Animated } from 'react-native';
+import { useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DonateButton } from '../../../components/DonateButton';
 import { MovingView } from '../../../components/motion/MovingView';
@@ -7,7 +8,6 @@ import { LightPage } from '../../../components/page/LightPage';
 import { TextButton } from '../../../components/TextButton';
 import { useNavigation } from '../../../hooks/useNavigation';
 import { appStrings } from '../../../localization/strings';
-import { useWindowSize } from '../../../platform/windowSize';
 import { Colors } from '../../../theme/colors';
 import { Box, Text } from '../../../theme/kit';
 import { steps } from './steps';
@@ -27,7 +27,7 @@ interface StepPageProps {
 export function StepPage({ at, isEnglish, nearness }: StepPageProps) {
   const { title, text, hasPhrase, Picture } = steps[at] as (typeof steps)[number];
   const texts = appStrings.SiriOnboarding;
-  const { width } = useWindowSize();
+  const { width } = useWindowDimensions();
   const disc = Math.min(width - 48, LARGEST_DISC);
   const opacity = nearness?.interpolate({ inputRange: [0, 1], outputRange: [0.5, 1] });
   return (

@@ -5,11 +5,11 @@ import {
   type NativeSyntheticEvent,
   ScrollView,
   type ScrollViewInstance,
+  useWindowDimensions,
 } from 'react-native';
 import { rowOffset } from '../../../components/list/rowOffset';
 import { prefersStillness } from '../../../components/motion/motion';
 import { useScreenVisit } from '../../../hooks/useScreenVisit';
-import { useWindowSize } from '../../../platform/windowSize';
 import { StepFrame, StepPage } from './StepPage';
 import { steps } from './steps';
 
@@ -18,7 +18,7 @@ export default function VoiceGuide({ siriLang }: { siriLang?: string }) {
   const scroller = useRef<ScrollViewInstance>(null);
   const [position] = useState(() => new Animated.Value(0));
   const [at, setAt] = useState(0);
-  const { width } = useWindowSize();
+  const { width } = useWindowDimensions();
   const reach = (steps.length - 1) * width;
   useScreenVisit('siriOnboard');
 
