@@ -10,8 +10,8 @@ export interface DeviceStorage extends KeyValueStore {
   getMany<Key extends string>(keys: readonly Key[]): Promise<Record<Key, string | null>>;
   setMany(values: Record<string, string>): Promise<void>;
   removeMany(keys: readonly string[]): Promise<void>;
-  /** Keeps nothing more under these keys until the app starts anew, or until what comes back is called. */
-  freeze(keys: readonly string[]): () => void;
+  /** Keeps nothing more under these keys, and no others, until the app starts anew. */
+  freeze(keys: readonly string[]): void;
 }
 
 export function deviceStorage(store: KeyValueStore): DeviceStorage {
@@ -35,9 +35,6 @@ export function deviceStorage(store: KeyValueStore): DeviceStorage {
     },
     freeze(keys) {
       frozen = keys;
-      return () => {
-        frozen = [];
-      };
     },
   };
 }

@@ -96,7 +96,8 @@ export async function shakeHands(api: WebServices, parts: SignerParts): Promise<
   }
 }
 
-const UNKNOWN_DONOR = 401;
+/** The signature is wrong, or the donor unknown. */
+const UNTRUSTED = 401;
 /** Whoever refuses something else for this reason refuses the donor's card as quickly. */
 const LONGEST_QUESTION = 5000;
 
@@ -204,7 +205,7 @@ export function createWebServices(parts: ServiceParts): WebServices {
     const minute = minuteCount(time());
     const answer = send(endpoint, args, signed, signal);
     const { status } = (await answer.catch(responseOf)) ?? {};
-    const isLate = status === 401 && minuteCount(time()) !== minute;
+    const isLate = status === UNTRUSTED && minuteCount(time()) !== minute;
     if (!isLate || !endpoint.isRepeatable || endpoint.isUnsigned) return answer;
     return send(endpoint, args, { ...(await signer.buildRequestConfig()).headers }, signal);
   }
@@ -221,12 +222,12 @@ export function createWebServices(parts: ServiceParts): WebServices {
       () => undefined,
       error => responseOf(error)?.status,
     );
-    if (status === UNKNOWN_DONOR && session.read().token === token) session.end();
+    if (status === UNTRUSTED && session.read().token === token) session.end();
   }
 
   /** Whether a refusal means that the donor's session is over. One question serves all who are refused at once. */
   async function isSignedOut(response: ServiceResponse | undefined, { token }: SessionValues): Promise<boolean> {
-    if (response?.status !== UNKNOWN_DONOR) return false;
+    if (response?.status !== UNTRUSTED) return false;
     if (token && token === session.read().token) {
       question ??= makeSure(token).finally(() => {
         question = undefined;

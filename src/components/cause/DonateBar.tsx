@@ -3,7 +3,7 @@ import {
   DonateAmount,
   type DonationKind,
   donationTypes,
-  isFunded,
+  isClosed,
   kindRow,
   ReturnCategory,
 } from '../../domain/common/kinds';
@@ -84,7 +84,7 @@ export function DonateBar({
 
   return (
     <FootBar>
-      {isFunded(kind, record.RemainingAmount) ? (
+      {isClosed(kind, record.RemainingAmount) ? (
         <CompletedLine />
       ) : kindRow(kind)?.barHasAmount ? (
         <Box flexDirection="row" alignItems="center" justifyContent="space-between" gap="m">

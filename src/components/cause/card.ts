@@ -1,5 +1,5 @@
 import { itemIdOf, unitNameOf } from '../../domain/common/item';
-import { type DonationKind, DonationType, donationTypes, isFunded, kindRow } from '../../domain/common/kinds';
+import { type DonationKind, DonationType, donationTypes, isClosed, kindRow } from '../../domain/common/kinds';
 import { type Portrait, portraitOf } from '../../domain/common/portrait';
 import { canPayByInstalments, planFigures } from '../../domain/giving/instalments';
 import { money } from '../../localization/money';
@@ -71,7 +71,7 @@ export const fundingOf = ({ AmountPaid = 0, AmountRemaining = 0 }: DonationItem)
   totalAmount: AmountPaid + AmountRemaining,
 });
 
-export const isComplete = (item: DonationItem): boolean => isFunded(kindOf(item), item.AmountRemaining);
+export const isComplete = (item: DonationItem): boolean => isClosed(kindOf(item), item.AmountRemaining);
 
 interface CardAmount {
   caption?: string;

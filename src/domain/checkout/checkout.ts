@@ -20,7 +20,6 @@ import { loadFailureMessage } from './failure';
 import { createMethodChoice } from './methodChoice';
 import { askPayer } from './payer';
 import { payOrder } from './payOrder';
-import { remembered } from './remembered';
 import { addSpokenDonation } from './spokenDonation';
 import { createSupport } from './support';
 import type { CheckoutParams, CheckoutState, Phase, Standing, Till } from './till';
@@ -72,12 +71,11 @@ function createCheckout(run: Run, params: CheckoutParams, outside: Outside) {
   const support = createSupport(till);
 
   const spoken = createAttempt();
-  const spokenIds = remembered(() =>
-    run.dispatch(addSpokenDonation(Number(params.donationCategroyIdFrmSiri), state.get().amount, spoken)),
-  );
   /** What the voice assistant was asked for comes with the press alone: anybody can make a link that asks for it. */
   async function addSpoken() {
-    if (params.isFromSiriCommand) state.set({ ids: await spokenIds() });
+    if (!params.isFromSiriCommand) return;
+    const category = Number(params.donationCategroyIdFrmSiri);
+    state.set({ ids: await run.dispatch(addSpokenDonation(category, state.get().amount, spoken)) });
   }
 
   async function payOnce(): Promise<Phase> {

@@ -247,7 +247,7 @@ export const DonateAmount = (item: ProjectItem, kind: DonationKind): number | un
   item[kindRow(kind)?.amountField ?? 'RemainingAmount'];
 
 /** Fully funded, and closed by it. A cause that doesn't say what remains is open. */
-export const isFunded = (kind: DonationKind, remaining: number | undefined): boolean =>
+export const isClosed = (kind: DonationKind, remaining: number | undefined): boolean =>
   remaining !== undefined && remaining <= 0 && Boolean(kindRow(kind)?.closesWhenCollected);
 
 export const returnDonationNameType = (kind: DonationKind): string | undefined => kindRow(kind)?.reports.card;

@@ -1,7 +1,10 @@
-/** What is on the screen is old by then, and asked for again when the donor comes back. */
-export const RELOAD_AFTER = 10 * 60 * 1000;
+import { createClock } from '../../services/clock';
 
-export function createReloadClock(now = () => Date.now()) {
+/** What is on the screen is old by then, and asked for again when the donor comes back. */
+const RELOAD_AFTER = 10 * 60 * 1000;
+
+export function createReloadClock() {
+  const now = createClock();
   let since = now();
   const restart = () => {
     since = now();

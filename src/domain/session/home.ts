@@ -61,6 +61,7 @@ const homeKey = ({ api }: Run) => (api.language === '1' ? 'homeAr' : 'homeEn');
 /** Writing takes as long as drawing a part of the page, which goes first. */
 const DRAWING = 2_000;
 
+/** Earlier versions have kept what the service wrote as null. */
 const readHome = (text: string) => parseJson(text) as KeptHome;
 
 /** A part that the service has left out stays as it was kept. */

@@ -178,14 +178,14 @@ export const startAsAnother = act(async ({ dispatch }): Promise<void> => {
 /** Signs the donor out and starts the app anew. A device that doesn't let go of the session would bring it back: it says so. */
 export const userLogout = act(async (run, more: readonly Step[] = []): Promise<void> => {
   // An answer may still be on its way, and what it brings of the donor stays away.
-  const thaw = run.storage.freeze(donorKeys);
+  run.storage.freeze(donorKeys);
   await doAll(run, [...signOut, ...more]);
   const isForgotten = await run.storage.has('token').then(
     isKept => !isKept,
     () => false,
   );
   if (isForgotten) return run.dispatch(startAsAnother());
-  thaw();
+  run.storage.freeze([]);
   showRefusal(run, appStrings.donorPages.notForgotten);
 });
 

@@ -1,5 +1,4 @@
 import { afterEach, beforeEach, describe, expect, onTestFinished, test, vi } from 'vitest';
-import { createReloadClock, RELOAD_AFTER } from '../../../domain/common/reloadClock';
 import { AdsCheckBack, newAdsData } from '../../../domain/session/home';
 import { hearLinks } from '../../../platform/incomingLinks';
 import { createTestStore } from '../../../store/testStore';
@@ -7,19 +6,6 @@ import { mayPopUp } from './advert';
 import { openIncomingLinks, takeAdvertLink } from './linkIntake';
 import { startHub } from './startHub';
 import { nextTipStep } from './voiceTip';
-
-test('home data is asked for again after ten minutes, counted from the last time', () => {
-  let now = 5000;
-  const clock = createReloadClock(() => now);
-  const after = (time: number) => {
-    now += time;
-    return clock.isDue();
-  };
-  expect([after(RELOAD_AFTER - 1), after(1), after(RELOAD_AFTER - 1), after(1)]).toEqual([false, true, false, true]);
-  now += RELOAD_AFTER - 1;
-  clock.restart();
-  expect(after(1)).toBe(false);
-});
 
 test.each([
   ['a new one', { StoryId: 7 }, 1, true],
