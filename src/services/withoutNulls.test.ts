@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { isLastPage, withGaps, withoutNulls } from './withoutNulls';
+import { byPlace, isLastPage, withGaps, withoutNulls } from './withoutNulls';
 
 const read = (answer: unknown) => withoutNulls(structuredClone(answer));
 
@@ -14,6 +14,11 @@ test('what the service writes as null is not there', () => {
 test('a list knows its empty places, and a full page is never the last', () => {
   const { Days } = read({ Days: [{ Day: 1 }, null, { Day: 3 }] }) as { Days: { Day: number }[] };
   expect(withGaps(Days)).toEqual([{ Day: 1 }, undefined, { Day: 3 }]);
+  expect(byPlace(Days, ['first', 'second', 'third'])).toEqual([
+    [{ Day: 1 }, 'first'],
+    [{ Day: 3 }, 'third'],
+  ]);
+  expect(byPlace(Days, ['only'])).toEqual([[{ Day: 1 }, 'only']]);
   expect([isLastPage(Days, 3), isLastPage(Days, 4)]).toEqual([false, true]);
   expect(withGaps(['own'])).toEqual(['own']);
 });

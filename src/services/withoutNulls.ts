@@ -29,5 +29,12 @@ function withoutEmptyPlaces(list: unknown[]): unknown[] {
 export const withGaps = <Entry>(list: readonly Entry[]): readonly (Entry | undefined)[] =>
   (listsWithGaps.get(list) as readonly (Entry | undefined)[] | undefined) ?? list;
 
+/** Each entry whose place stands for a row of a table, with that row. */
+export const byPlace = <Entry, Row>(list: readonly Entry[], table: readonly Row[]): [entry: Entry, row: Row][] =>
+  withGaps(list).flatMap((entry, place): [Entry, Row][] => {
+    const row = table[place];
+    return entry === undefined || row === undefined ? [] : [[entry, row]];
+  });
+
 /** Fewer rows than were asked for are the last ones. An empty place counts as a row. */
 export const isLastPage = (rows: readonly unknown[], pageSize: number): boolean => withGaps(rows).length < pageSize;

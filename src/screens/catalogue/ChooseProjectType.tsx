@@ -28,9 +28,8 @@ export default function ChooseProjectType({ item }: { item?: DonationIcon }) {
       drawing="sapling"
       title={chooseProjectTypeTitle}
       text={lastingImpact}
-      renderWay={(part, place) => {
-        const way = ways[place];
-        if (!way) return null;
+      ways={ways}
+      renderWay={(part, way) => {
         const title = appStrings.projects[way.title];
         const description = appStrings.projects[way.about];
         return (

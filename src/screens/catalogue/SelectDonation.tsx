@@ -21,22 +21,18 @@ export default function SelectDonation({ category }: { category: DonationIcon })
       onBack={goBack}
       drawing="sapling"
       title={appStrings.projects.selectYourDonation}
-      renderWay={(part, place) => {
-        const way = ways[place];
-        return (
-          way && (
-            <WayCard
-              key={way.title}
-              icon={way.icon}
-              title={appStrings.projects[way.title]}
-              text={appStrings.projects[way.text]}
-              onPress={() => openIcon(part)}
-            >
-              <Icon name="chevronForward" size={20} />
-            </WayCard>
-          )
-        );
-      }}
+      ways={ways}
+      renderWay={(part, { icon, title, text }) => (
+        <WayCard
+          key={title}
+          icon={icon}
+          title={appStrings.projects[title]}
+          text={appStrings.projects[text]}
+          onPress={() => openIcon(part)}
+        >
+          <Icon name="chevronForward" size={20} />
+        </WayCard>
+      )}
     />
   );
 }

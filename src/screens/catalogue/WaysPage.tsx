@@ -11,17 +11,19 @@ import { fetchCustomSubCategory } from '../../domain/catalogue/catalogueLists';
 import { useAppDispatch } from '../../hooks/store';
 import { useLoaded } from '../../hooks/useLoaded';
 import type { DonationIcon } from '../../services/records/catalogue';
+import { byPlace } from '../../services/withoutNulls';
 import { Box, Text } from '../../theme/kit';
 
-interface WaysPageProps {
+interface WaysPageProps<Way> {
   /** The category that the donor chooses a part of. */
   category?: DonationIcon;
   onBack: () => void;
   drawing: DrawingName;
   title: string;
   text?: string;
-  /** Draws a part by its place in the category. */
-  renderWay: (part: DonationIcon, place: number) => ReactNode;
+  /** What each place in the category stands for. */
+  ways: readonly Way[];
+  renderWay: (part: DonationIcon, way: Way) => ReactNode;
 }
 
 const Placeholders = () => (
@@ -32,7 +34,7 @@ const Placeholders = () => (
 );
 
 /** Asks which part of a category the donor wants. */
-export function WaysPage({ category, onBack, drawing, title, text, renderWay }: WaysPageProps) {
+export function WaysPage<Way>({ category, onBack, drawing, title, text, ways, renderWay }: WaysPageProps<Way>) {
   const dispatch = useAppDispatch();
   const id = category?.CategoryId;
   const parts = useLoaded(
@@ -60,7 +62,7 @@ export function WaysPage({ category, onBack, drawing, title, text, renderWay }: 
           </Box>
         )}
         <WhenLoaded page={parts} waiting={<Placeholders />}>
-          {found => (found.length > 0 ? found.map(renderWay) : <EmptyResults isPart />)}
+          {found => (found.length > 0 ? byPlace(found, ways).map(way => renderWay(...way)) : <EmptyResults isPart />)}
         </WhenLoaded>
       </ScrollView>
     </LightPage>

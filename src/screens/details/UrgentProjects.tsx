@@ -20,7 +20,7 @@ import { device } from '../../platform/device';
 import { isRTL } from '../../platform/layoutDirection';
 import { trackScreen } from '../../platform/reports';
 import type { UrgentHelpProject } from '../../services/records/startUp';
-import { withGaps } from '../../services/withoutNulls';
+import { byPlace } from '../../services/withoutNulls';
 import { Colors } from '../../theme/colors';
 import { Box, Text } from '../../theme/kit';
 import { CausePage } from './CausePage';
@@ -30,18 +30,6 @@ const tabs = [
   { text: 'Hasten', name: 'Hasten', comesAfter: 900 },
   { text: 'UrgentAppeal', name: 'Urgent Appeal', comesAfter: 1000 },
 ] as const;
-
-interface UrgentProject {
-  tab: (typeof tabs)[number];
-  project: UrgentHelpProject;
-}
-
-/** Its place tells why a project is urgent. */
-const withTabs = (projects: readonly UrgentHelpProject[]): UrgentProject[] =>
-  withGaps(projects).flatMap((project, place) => {
-    const tab = tabs[place];
-    return project && tab ? [{ tab, project }] : [];
-  });
 
 const PICTURE = 56;
 const STEP = 80;
@@ -110,7 +98,7 @@ const listingItem = (project: UrgentHelpProject) => ({
 });
 
 interface PagesProps {
-  projects: readonly UrgentProject[];
+  projects: readonly [UrgentHelpProject, (typeof tabs)[number]][];
   selected: number;
   /** Follows the selected tab. */
   place: Animated.Value;
@@ -122,7 +110,7 @@ function Pages({ projects, selected, place }: PagesProps) {
   const translateX = Animated.multiply(place, -width * towardsEnd);
   return (
     <MovingView style={[styles.pages, { width: width * projects.length, transform: [{ translateX }] }]}>
-      {projects.map(({ tab, project }, index) => (
+      {projects.map(([project, tab], index) => (
         <Box key={tab.name} style={{ width }} aria-hidden={index !== selected}>
           <Box paddingHorizontal="l" paddingVertical="m" borderBottomWidth={1} borderColor="LightStrock">
             <Heading>{appStrings.UrgentProject[tab.text]}</Heading>
@@ -143,13 +131,17 @@ function useStart() {
 
 /** The most urgent projects of the day, over the page from which they were opened. */
 export default function UrgentProjects() {
-  const projects = withTabs(useAppSelector(({ globalData }) => globalData.urgentProjects));
+  // Its place tells why a project is urgent.
+  const projects = byPlace(
+    useAppSelector(({ globalData }) => globalData.urgentProjects),
+    tabs,
+  );
   const start = useStart();
   const [selected, setSelected] = useState(0);
   const [place] = useState(() => new Animated.Value(0));
   const { height } = useWindowDimensions();
   const { top } = useSafeAreaInsets();
-  const { name } = projects[selected]?.tab ?? tabs[0];
+  const { name } = projects[selected]?.[1] ?? tabs[0];
   const isFocused = useIsFocused();
   useEffect(() => {
     if (isFocused) trackScreen(name);
@@ -166,7 +158,7 @@ export default function UrgentProjects() {
       <FocusAwareStatusBar barStyle="dark-content" />
       <Box flexDirection="row" paddingStart="xs" paddingEnd="l">
         <Tabs
-          tabs={projects.map(({ tab: { text, comesAfter }, project }, id) => ({
+          tabs={projects.map(([project, { text, comesAfter }], id) => ({
             id,
             title: appStrings.UrgentProject[text],
             picture: project.Image,

@@ -6,7 +6,7 @@ import { Touch } from '../../components/Touch';
 import { pick } from '../../localization/pick';
 import { isRTL } from '../../platform/layoutDirection';
 import type { DonationIcon } from '../../services/records/catalogue';
-import { withGaps } from '../../services/withoutNulls';
+import { byPlace } from '../../services/withoutNulls';
 import { Colors } from '../../theme/colors';
 import { Box, Text } from '../../theme/kit';
 import type { BoxSkin } from './boxSkins';
@@ -29,7 +29,6 @@ export function BoxScene({ skin, boxes, onPress }: BoxSceneProps) {
   const { across, down } = skin;
   // Both go by the window.
   useWindowDimensions();
-  const days = withGaps(boxes);
   const size = across(skin.size);
   const end = down(skin.places.at(-1)?.top ?? 0) + size + 48;
   return (
@@ -45,21 +44,16 @@ export function BoxScene({ skin, boxes, onPress }: BoxSceneProps) {
         ))}
       </View>
       <Box width={across(SCREEN)} alignSelf="center">
-        {skin.places.map(({ top, start }, day) => {
-          const box = days[day];
-          return (
-            box && (
-              <Touch
-                key={top}
-                label={pick(box, 'CategoryName')}
-                onPress={() => onPress(box)}
-                style={[styles.box, { top: down(top), start: across(start), width: size, height: size }]}
-              >
-                <BoxFace key={box.ImagePath} box={box} />
-              </Touch>
-            )
-          );
-        })}
+        {byPlace(boxes, skin.places).map(([box, { top, start }]) => (
+          <Touch
+            key={top}
+            label={pick(box, 'CategoryName')}
+            onPress={() => onPress(box)}
+            style={[styles.box, { top: down(top), start: across(start), width: size, height: size }]}
+          >
+            <BoxFace key={box.ImagePath} box={box} />
+          </Touch>
+        ))}
       </Box>
     </Box>
   );
