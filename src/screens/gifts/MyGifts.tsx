@@ -13,7 +13,7 @@ import { PictureMessage } from '../../components/page/PictureMessage';
 import { Skeleton } from '../../components/page/Skeleton';
 import { Touch } from '../../components/Touch';
 import { fectchDonorGiftSummary, personIn, type Recipient } from '../../domain/giving/gifts';
-import { useAppDispatch, useAppSelector } from '../../hooks/store';
+import { useAppDispatch } from '../../hooks/store';
 import { useNavigation } from '../../hooks/useNavigation';
 import { usePages } from '../../hooks/usePages';
 import { useScreenVisit } from '../../hooks/useScreenVisit';
@@ -134,19 +134,15 @@ const sides = { received: Received, sent: Sent };
 export default function MyGifts() {
   const dispatch = useAppDispatch();
   const { goBack, navigate } = useNavigation();
-  const donorId = useAppSelector(({ auth }) => auth.donorId);
   const [side, setSide] = useState<GiftRow['side']>('received');
-  const gifts = usePages<GiftRow>(
-    async () => {
-      const summary = (await dispatch(fectchDonorGiftSummary()))?.data;
-      if (!summary) return undefined;
-      return [
-        ...(summary.RecievedGifts ?? []).map(gift => ({ gift, side: 'received' as const })),
-        ...(summary.SentGifts ?? []).map(gift => ({ gift, side: 'sent' as const })),
-      ];
-    },
-    { identity: donorId },
-  );
+  const gifts = usePages<GiftRow>(async () => {
+    const summary = (await dispatch(fectchDonorGiftSummary()))?.data;
+    if (!summary) return undefined;
+    return [
+      ...(summary.RecievedGifts ?? []).map(gift => ({ gift, side: 'received' as const })),
+      ...(summary.SentGifts ?? []).map(gift => ({ gift, side: 'sent' as const })),
+    ];
+  });
   const { noneReceived, noneReceivedText, noneSent, noneSentText } = appStrings.myGifts;
   const none =
     side === 'received' ? { title: noneReceived, text: noneReceivedText } : { title: noneSent, text: noneSentText };

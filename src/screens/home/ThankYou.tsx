@@ -32,16 +32,16 @@ export default function ThankYou({ hideheader = false }: ThankYouProps) {
   const { goBack } = useNavigation();
   const [visit, setVisit] = useState(0);
   useScreenVisit('Recommandation');
-  const thanks = useLoaded(async () => {
-    const info = await dispatch(loadThanks());
-    const blocks = info && blocksOf(info);
-    if (blocks) reportOffers(blocks);
-    return blocks;
-  });
-  useScreenFocus(() => {
-    setVisit(visit + 1);
-    if (thanks.state === 'there') thanks.again();
-  });
+  const thanks = useLoaded(
+    async () => {
+      const info = await dispatch(loadThanks());
+      const blocks = info && blocksOf(info);
+      if (blocks) reportOffers(blocks);
+      return blocks;
+    },
+    { ages: true },
+  );
+  useScreenFocus(() => setVisit(visit + 1));
   return (
     <LightPage>
       {!hideheader && <Header onBack={goBack} />}

@@ -12,7 +12,7 @@ import { Menu } from '../../components/sheet/Menu';
 import { useSheet } from '../../components/sheet/Sheet';
 import { Touch } from '../../components/Touch';
 import { fetchDonorMirel } from '../../domain/mirel/ownCampaigns';
-import { useAppDispatch, useAppSelector } from '../../hooks/store';
+import { useAppDispatch } from '../../hooks/store';
 import { useNavigation } from '../../hooks/useNavigation';
 import { usePages } from '../../hooks/usePages';
 import { useScreenReturn } from '../../hooks/useScreenFocus';
@@ -64,14 +64,7 @@ function NoCampaigns() {
 export default function MyCampaigns() {
   const dispatch = useAppDispatch();
   const { goBack, navigate } = useNavigation();
-  const donorId = useAppSelector(({ auth }) => auth.donorId);
-  const campaigns = usePages(
-    async () => {
-      const reply = await dispatch(fetchDonorMirel());
-      return reply?.Data;
-    },
-    { identity: donorId },
-  );
+  const campaigns = usePages(async () => (await dispatch(fetchDonorMirel()))?.Data);
   const [chosen, setChosen] = useState<MirelCampaignRecord>();
   const menu = useSheet();
   useScreenVisit('My Mirel Projects');

@@ -6,7 +6,6 @@ import { fetchSponseredItemDetails } from '../../domain/commitments/sponsorships
 import { useAppDispatch } from '../../hooks/store';
 import { useLoaded } from '../../hooks/useLoaded';
 import { useNavigation } from '../../hooks/useNavigation';
-import { useScreenReturn } from '../../hooks/useScreenFocus';
 import { useScreenVisit } from '../../hooks/useScreenVisit';
 import { legacyStrings } from '../../localization/legacyStrings';
 import type { sponsoredItem } from '../../services/records/commitments';
@@ -24,10 +23,7 @@ export default function SponsoredPerson({ item }: { item: sponsoredItem }) {
   const dispatch = useAppDispatch();
   const { goBack } = useNavigation();
   const [selected, setSelected] = useState<(typeof parts)[number]['id']>('details');
-  const details = useLoaded(() => dispatch(fetchSponseredItemDetails(item)));
-  useScreenReturn(() => {
-    if (details.state === 'there') details.again();
-  });
+  const details = useLoaded(() => dispatch(fetchSponseredItemDetails(item)), { ages: true });
   useScreenVisit('Sponsorship details');
   return (
     <LightPage backgroundColor="Background">
