@@ -97,7 +97,7 @@ export async function shakeHands(api: WebServices, parts: SignerParts): Promise<
 }
 
 /** The signature is wrong, or the donor unknown. */
-const UNTRUSTED = 401;
+const UNAUTHORIZED = 401;
 /** Whoever refuses something else for this reason refuses the donor's card as quickly. */
 const LONGEST_QUESTION = 5000;
 
@@ -205,7 +205,7 @@ export function createWebServices(parts: ServiceParts): WebServices {
     const minute = minuteCount(time());
     const answer = send(endpoint, args, signed, signal);
     const { status } = (await answer.catch(responseOf)) ?? {};
-    const isLate = status === UNTRUSTED && minuteCount(time()) !== minute;
+    const isLate = status === UNAUTHORIZED && minuteCount(time()) !== minute;
     if (!isLate || !endpoint.isRepeatable || endpoint.isUnsigned) return answer;
     return send(endpoint, args, { ...(await signer.buildRequestConfig()).headers }, signal);
   }
@@ -222,12 +222,12 @@ export function createWebServices(parts: ServiceParts): WebServices {
       () => undefined,
       error => responseOf(error)?.status,
     );
-    if (status === UNTRUSTED && session.read().token === token) session.end();
+    if (status === UNAUTHORIZED && session.read().token === token) session.end();
   }
 
   /** Whether a refusal means that the donor's session is over. One question serves all who are refused at once. */
   async function isSignedOut(response: ServiceResponse | undefined, { token }: SessionValues): Promise<boolean> {
-    if (response?.status !== UNTRUSTED) return false;
+    if (response?.status !== UNAUTHORIZED) return false;
     if (token && token === session.read().token) {
       question ??= makeSure(token).finally(() => {
         question = undefined;
