@@ -78,7 +78,7 @@ const hasEnded = ({ MarketingEndDate = '' }: DonationIcon) => Date.parse(Marketi
 
 const withoutEnded = ({ DonationCategories = [], ...section }: DonationClassification): DonationClassification => ({
   ...section,
-  DonationCategories: DonationCategories?.filter(tile => !hasEnded(tile)),
+  DonationCategories: DonationCategories.filter(tile => !hasEnded(tile)),
 });
 
 /** Shows the home page of the last time, without what has ended since, unless the new one is there already. */
