@@ -89,11 +89,18 @@ async function payBySavedCard(checkout: Checkout) {
   await pass(0);
 }
 
+/** How the checkout stands when the donor comes back to it after a while. */
+async function phaseAfter(milliseconds: number, checkout: Checkout) {
+  await pass(milliseconds);
+  checkout.resume();
+  await pass(0);
+  return checkout.get().phase;
+}
+
 /** Leaves the page above the checkout. */
 async function goBack(store: Awaited<ReturnType<typeof visit>>['store'], checkout: Checkout) {
   store.dispatch((_dispatch, _getState, { navigation }) => navigation.goBack());
-  checkout.resume();
-  await pass(0);
+  await phaseAfter(0, checkout);
 }
 
 const paid: CardPaymentReply = { success: 'true', transId: 77, donationAmount: 100 };
@@ -166,10 +173,7 @@ test.each<[string, (time: number) => typeof BASKET | undefined, phases: Phase[]]
 
     const seen: Phase[] = [];
     for (const wait of [5000, 4 * MINUTE, MINUTE]) {
-      await pass(wait);
-      checkout.resume();
-      await pass(0);
-      seen.push(checkout.get().phase);
+      seen.push(await phaseAfter(wait, checkout));
       if (seen.at(-1) !== 'unsure') continue;
       // Neither here, nor on a second visit, nor while the basket is looked into.
       const second = open();
@@ -201,12 +205,7 @@ test.each<[string, kept: object, phases: Phase[]]>([
     },
   });
   const seen = [checkout.get().phase];
-  for (const wait of [4 * MINUTE, 2 * MINUTE]) {
-    await pass(wait);
-    checkout.resume();
-    await pass(0);
-    seen.push(checkout.get().phase);
-  }
+  for (const wait of [4 * MINUTE, 2 * MINUTE]) seen.push(await phaseAfter(wait, checkout));
   expect(seen).toEqual(phases);
 });
 
@@ -227,12 +226,8 @@ test.each([
     [3000, 'unsure'],
     [4 * MINUTE, 'unsure'],
     [MINUTE, 'open'],
-  ] as const) {
-    await pass(wait);
-    checkout.resume();
-    await pass(0);
-    expect(checkout.get().phase).toBe(phase);
-  }
+  ] as const)
+    expect(await phaseAfter(wait, checkout)).toBe(phase);
 });
 
 test('a donation that was charged without an answer says nothing of another one', async () => {
@@ -266,9 +261,7 @@ test('who has closed the debit card’s page unpaid says so, and pays in another
   void checkout.pay();
   await pass(0);
   expect(await store.dispatch(loadFailureMessage('90'))).toBe('Declined');
-  checkout.resume();
-  await pass(0);
-  expect(checkout.get().phase).toBe('outside');
+  expect(await phaseAfter(0, checkout)).toBe('outside');
   await checkout.notPaid();
   expect(checkout.get().phase).toBe('open');
   void checkout.pay();
@@ -335,9 +328,7 @@ test('a refusal waits for the basket, and is told as soon as that can be read', 
   await payBySavedCard(checkout);
   await pass(2000);
   expect([checkout.get().phase, store.toasts]).toEqual(['unsure', []]);
-  checkout.resume();
-  await pass(0);
-  expect([checkout.get().phase, names().at(-1)]).toEqual(['open', ROUTE]);
+  expect([await phaseAfter(0, checkout), names().at(-1)]).toEqual(['open', ROUTE]);
   expect(store.toasts).toMatchObject([{ message: 'No funds' }]);
 });
 
@@ -349,11 +340,8 @@ test.each([
   await payBySavedCard(checkout);
   await pass(62_000);
   expect(checkout.get().phase).toBe('unsure');
-  await pass(8000);
-  checkout.resume();
-  await pass(0);
+  expect(await phaseAfter(8000, checkout)).toBe(phase);
   expect(names()).toEqual(left);
-  expect(checkout.get().phase).toBe(phase);
   const outcomes = store.reports.map(([, event]) => event).filter(event => String(event).startsWith('purchase '));
   expect(outcomes).toEqual(answer === paid ? ['purchase completed'] : []);
 });
@@ -429,12 +417,8 @@ test('a bank that asks for its code takes its time: nothing can be paid anew soo
     [0, 'unsure'],
     [MINUTE, 'unsure'],
     [4 * MINUTE, 'open'],
-  ] as const) {
-    await pass(wait);
-    checkout.resume();
-    await pass(0);
-    expect(checkout.get().phase).toBe(phase);
-  }
+  ] as const)
+    expect(await phaseAfter(wait, checkout)).toBe(phase);
 });
 
 test('support for the app is paid with the donation, added once, and left out when the basket refuses it', async () => {
@@ -684,9 +668,7 @@ test.each<[string, MethodId]>([
   expect(checkout.get().phase).toBe('signedOut');
   hasEnded = false;
   tellStore();
-  checkout.resume();
-  await pass(0);
-  expect([checkout.get().phase, store.toasts]).toEqual(['open', []]);
+  expect([await phaseAfter(0, checkout), store.toasts]).toEqual(['open', []]);
 });
 
 test('a payment in doubt is known to the donor who signs in again, here or after another start', async () => {
@@ -704,10 +686,9 @@ test('a payment in doubt is known to the donor who signs in again, here or after
   expect(checkout.get().phase).toBe('signedOut');
   hasEnded = false;
   tellStore();
-  checkout.resume();
-  await pass(0);
+  expect(await phaseAfter(0, checkout)).toBe('unsure');
   const later = await visit({ kept: Object.fromEntries(store.device) });
-  expect([checkout.get().phase, later.checkout.get().phase]).toEqual(['unsure', 'unsure']);
+  expect(later.checkout.get().phase).toBe('unsure');
   expect(PayByCreditCard).toHaveBeenCalledTimes(1);
 });
 
