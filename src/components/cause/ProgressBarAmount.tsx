@@ -15,7 +15,7 @@ interface Amounts {
 
 interface ProgressBarAmountProps extends Amounts {
   height: number;
-  DonorsCount?: number | null;
+  DonorsCount?: number;
   /** Draws the fuller look, whichever lists have. */
   overRideStyleSelected?: boolean;
 }

@@ -4,7 +4,7 @@ import { useAppDispatch } from '../../hooks/store';
 import type { Id } from '../../services/records/replies';
 
 /** The add-ons of a package, with what the donor makes of them. Without a package there are none. */
-export function useAddOns(packageId: Id | null | undefined) {
+export function useAddOns(packageId?: Id) {
   const dispatch = useAppDispatch();
   const [choices, setChoices] = useState<readonly AddOnChoice[]>([]);
   useEffect(() => {

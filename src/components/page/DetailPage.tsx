@@ -15,7 +15,7 @@ interface DetailPageProps extends Pick<ComponentProps<typeof FormScroll>, 'onScr
   /** Measures of the picture and its bar. A page without them has a plain bar, which always shows the title. */
   head?: HeadName;
   /** Address of the picture. */
-  picture?: string | null;
+  picture?: string;
   /** Drawn over the picture, or in place of one. */
   drawing?: ReactNode;
   title?: string;

@@ -31,7 +31,7 @@ interface StretchingPictureProps {
   y: Animated.Value;
   head: Head;
   /** Address of the picture. */
-  image?: string | null;
+  image?: string;
   /** Drawn over the picture, or in place of one: an illustration, an animation. */
   children?: ReactNode;
 }

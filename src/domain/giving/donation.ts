@@ -33,7 +33,7 @@ export interface DonationTable<Choices extends object> {
   rules?: { readonly [Name in keyof Choices]?: (value: Choices[Name], choices: Choices) => string | true | undefined };
   /** The package of small donations that can go along, with some choices or with all. */
   addOns?: {
-    packageId: Id | null | undefined;
+    packageId: Id | undefined;
     isOffered?(choices: Choices): boolean;
     reports?: LinesOptions;
   };

@@ -12,7 +12,7 @@ import { openTile } from './tiles';
 import { words } from './words';
 
 const asWebPage = ({ raw }: LinkText, { page }: LinkOptions): Opening =>
-  page ? to('WebView', { url: page.Url ?? undefined, title: page.Title ?? undefined }) : webPage(raw);
+  page ? to('WebView', { url: page.Url, title: page.Title }) : webPage(raw);
 
 type Words = Partial<Record<string, Rule<LinkText>>>;
 

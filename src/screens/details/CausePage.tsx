@@ -10,7 +10,7 @@ import { useCause } from './useCause';
 
 interface CausePageProps {
   item: ListingItem;
-  campaignId?: Id | null;
+  campaignId?: Id;
   isCreateMirelCampaign?: boolean;
   /** Inside another screen, which has its own way back. */
   isEmbedded?: boolean;

@@ -18,7 +18,7 @@ export type ListingItem = Omit<
 };
 
 /** What the service wants to know of a cause; two pages with the same answer show the same one. */
-export const requestFor = (item: ListingItem, campaignId: Id | null | undefined) =>
+export const requestFor = (item: ListingItem, campaignId?: Id) =>
   [
     itemIdOf(item) ?? 0,
     item.PaidThroughId ?? 0,

@@ -11,7 +11,7 @@ import { type ListingItem, requestFor } from './cause';
  * Loads a cause and keeps it. The donation pages read the one cause in the store: whenever this page comes to the
  * front it puts its own there, whatever was opened above it.
  */
-export function useCause(item: ListingItem, campaignId: Id | null | undefined) {
+export function useCause(item: ListingItem, campaignId?: Id) {
   const dispatch = useAppDispatch();
   const request = requestFor(item, campaignId);
   const cause = useLoaded<ProjectItem>(shown => dispatch((shown ? rereadMosque : fetchMosque)(...request)), {

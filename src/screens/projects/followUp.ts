@@ -52,7 +52,7 @@ export function phaseRow(phase: ProjectPhase): { look: PhaseLook; dates: Dates }
 /** A complete project without a report has no more to tell. An answer without phases tells nothing at all. */
 export function readTrack({ ProjectPhases: phases, ProjectReportUrl }: projectTrack, project: MyProjectRecord) {
   const report = phases ? ProjectReportUrl : undefined;
-  return { phases, report, isFinished: (report ?? undefined) === undefined && project.ProjectStatusCode === 2 };
+  return { phases, report, isFinished: report === undefined && project.ProjectStatusCode === 2 };
 }
 
 /** Nothing when the charity hasn't said where it is. */

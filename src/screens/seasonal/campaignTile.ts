@@ -36,7 +36,7 @@ export const convoyCampaignOf = (tile: DonationIcon) => ({
   about: tile.Description,
   picture: tile.BackgroundImage,
   /** The package of add-ons. */
-  addOnId: tile.ItemId ?? null,
+  addOnId: tile.ItemId,
   /** The web site tells of the convoys in Arabic. */
   link: `${settings.siteUrl}ar/qa/programs/${settings.convoysPage}?campaignid=${tile.IsNew}`,
 });

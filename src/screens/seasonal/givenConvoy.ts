@@ -5,7 +5,7 @@ import { isRTL } from '../../platform/layoutDirection';
 import type { ConvoyBasis, ConvoyStatistics } from '../../services/records/catalogue';
 
 /** A convoy, or the campaign that it belongs to, with the package of add-ons that goes along. */
-export type GivenConvoy = ConvoyBasis & { AddOnId?: number | null };
+export type GivenConvoy = ConvoyBasis & { AddOnId?: number };
 
 /** The names of the countries that a convoy drives to. */
 export const placesOf = ({ Countries }: ConvoyStatistics): string =>
