@@ -78,13 +78,18 @@ test('the basket is read again when the app comes back, and stays in sight meanw
   await donor.sees('200 QAR');
 
   // One of the two is paid on another phone.
+  const asked = Promise.withResolvers<void>();
+  const seen = Promise.withResolvers<void>();
   await donor.page.route('**/GetUnregisteredDonorBasket**', async route => {
     const [line] = await (await route.fetch()).json();
-    await donor.page.waitForTimeout(500);
+    asked.resolve();
+    await seen.promise;
     await route.fulfill({ json: [line] });
   });
   await lookAway(donor, 0);
+  await asked.promise;
   expect(await donor.page.getByText('200 QAR').first().isVisible()).toBe(true);
+  seen.resolve();
   await donor.sees('100 QAR');
   await donor.page.getByText('200 QAR').first().waitFor({ state: 'hidden' });
 });

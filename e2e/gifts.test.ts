@@ -7,11 +7,9 @@ import type { Language } from '../src/localization/texts';
 import { startApp } from './app';
 import type { Donor } from './donor';
 import { finishForm, proveSender } from './giftForm';
+import { fund, well } from './links';
 
 const app = startApp();
-
-const well = 'DonationDetails/40001/4/101/false';
-const fund = 'DonationDetails/1201/3/613/false';
 
 const water = (language: Language) => say(giftAccounts.find(({ id }) => id === 1211)?.name ?? ['', ''], language);
 

@@ -10,6 +10,7 @@ import { appStrings } from '../src/localization/strings';
 import type { Language } from '../src/localization/texts';
 import { startApp } from './app';
 import type { Donor } from './donor';
+import { fund } from './links';
 
 const app = startApp();
 
@@ -83,7 +84,7 @@ test.each<[kind: string, Language, cause: string, choose: (donor: Donor) => Prom
 
 /** A guest who is about to give 75 QAR to a fund, and meals for 25 besides. */
 async function openFund() {
-  const donor = await app.openAgain('en', 'DonationDetails/1201/3/613/false');
+  const donor = await app.openAgain('en', fund);
   await donor.press(appStrings.projects.donateNow);
   await donor.fill(appStrings.addToBasket.otherAmount, '75');
   await donor.control('checkbox', 'Meals for a family').click();
@@ -173,7 +174,7 @@ test('a cause that a link opens over another one is the one that is given to; wh
   await card.click();
   await sees('Kosovo');
 
-  await donor.follow('DonationDetails/1201/3/613/false');
+  await donor.follow(fund);
   await sees('General sadaqa');
   await press(appStrings.projects.donateNow);
   await fill(appStrings.addToBasket.otherAmount, '50');

@@ -5,14 +5,11 @@ import { appStrings } from '../src/localization/strings';
 import { startApp } from './app';
 import type { Donor } from './donor';
 import { finishForm, proveSender } from './giftForm';
+import { well } from './links';
 import { row } from './row';
 
 const app = startApp();
 const { control } = app;
-
-const well = 'DonationDetails/40001/4/101/false';
-
-const openTab = ({ control }: Donor) => control('button', appStrings.bottomTabBar.Profile).click();
 
 async function giveWell({ press, fill }: Donor, amount: string) {
   await press(appStrings.projects.donateNow);
@@ -56,7 +53,7 @@ test('the next donor finds nothing of the last one, and keeps their own data', a
   control.fail({ path: 'api/Account/GetCompactDonorProfileData', status: 500 });
   await donor.signIn('khalid', 'Khalid-2024!');
   await restart;
-  await openTab(donor);
+  await donor.press(appStrings.bottomTabBar.Profile);
   await donor.sees('Khalid Al-Marri');
   await donor.press(texts.Settings);
   await donor.press(row(texts.COMMUNICATIONS));
@@ -92,10 +89,10 @@ test('who goes on without signing in is a guest, and pays by card as one', async
 test('a page says that the session is over, and loads by itself once the donor is back', async () => {
   const donor = await app.openAgain('ar');
   const { ProfileStrings: texts, checkout, authStrings } = appStrings;
-  await openTab(donor);
+  await donor.press(appStrings.bottomTabBar.Profile);
   await donor.press(texts.Signin);
   await donor.signIn();
-  await openTab(donor);
+  await donor.press(appStrings.bottomTabBar.Profile);
   control.endSessions('amal');
   await donor.press(row(texts.MYSPONSORSHIPS));
   await donor.sees(checkout.signedOut);

@@ -3,11 +3,11 @@ import { appStrings } from '../src/localization/strings';
 import type { Language } from '../src/localization/texts';
 import { donations, startApp } from './app';
 import type { Donor } from './donor';
+import { well } from './links';
 import { row } from './row';
 
 const app = startApp();
 
-const well = 'DonationDetails/40001/4/101/false';
 const network = 'DonationDetails/40002/4/101/false';
 
 /** Whose the lines are that wait in baskets. */

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { legacyStrings } from '../src/localization/legacyStrings';
 import { appStrings } from '../src/localization/strings';
 import { startApp } from './app';
+import { well } from './links';
 import { row } from './row';
 
 const app = startApp();
@@ -51,7 +52,7 @@ test('who signs out leaves nothing to the next: not on the phone, in a link or i
 
   await openTab();
   await sees(texts.Signin);
-  await donor.follow('DonationDetails/40001/4/101/false');
+  await donor.follow(well);
   await press(projects.donateNow);
   await fill(addToBasket.otherAmount, '50');
   await press(addToBasket.donate);

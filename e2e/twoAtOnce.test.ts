@@ -5,11 +5,10 @@ import { appStrings } from '../src/localization/strings';
 import { startApp } from './app';
 import type { Donor } from './donor';
 import { finishForm, proveSender } from './giftForm';
+import { fund } from './links';
 
 const app = startApp();
 const { addToBasket, authStrings, bottomTabBar, campain, CartStrings, giftStrings, kit, ProfileStrings } = appStrings;
-
-const fund = 'DonationDetails/1201/3/613/false';
 
 interface Line {
   basketId: number;

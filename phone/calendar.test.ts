@@ -9,13 +9,12 @@ test.each(['android', 'ios'] as const)(
   async os => {
     const donor = app.open(os);
     await donor.start();
-    const written = () => donor.calls.filter(call => call === 'ExpoCalendar.saveEventAsync').length;
     const { AddCalendar, DonationPlanIntegrated } = appStrings.Recommendation;
     for (let time = 0; time < 2; time++) {
       donor.follow('Calendar');
       await donor.press(AddCalendar);
       await donor.sees(DonationPlanIntegrated);
-      expect(written()).toBe(65);
+      expect(donor.count('ExpoCalendar.saveEventAsync')).toBe(65);
       await donor.press(appStrings.componentsStrings.goToHomePage);
     }
   },

@@ -110,6 +110,8 @@ export function donorAt(device: Device, phone: () => Phone) {
   return {
     /** Every call that the app has made to the phone, as "Module.method". */
     calls: device.calls,
+    /** How often it has made this one. */
+    count: (call: string) => device.calls.filter(made => made === call).length,
     /** What the app has had the screen reader say by itself. */
     said: device.said,
     press,

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import type { Fault } from '../service/faults';
 import { appStrings } from '../src/localization/strings';
 import { phones } from './app';
+import { timeLeft } from './patience';
 
 const app = phones();
 
@@ -30,7 +31,9 @@ test('on android a link of a web page that wants a window of its own opens in th
   const opened = () => donor.calls.filter(call => call.startsWith('RNCWebView.injectJavaScript'));
   for (const targetUrl of ['javascript:alert(1)', 'https://example.org/'])
     await donor.happen('RNCWebView', 'topOpenWindow', { targetUrl });
-  await expect.poll(opened).toEqual(['RNCWebView.injectJavaScript(location.href = "https://example.org/")']);
+  await expect
+    .poll(opened, { timeout: timeLeft() })
+    .toEqual(['RNCWebView.injectJavaScript(location.href = "https://example.org/")']);
 });
 
 test.each(['android', 'ios'] as const)('on %s a donor signs in on the way, and pays with the saved card', async os => {

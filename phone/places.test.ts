@@ -16,7 +16,7 @@ test.each(['android', 'ios'] as const)(
     donor.follow(`pageByTabIndex/${tiles.map.id}`);
     await donor.sees(legacyStrings.humanitarianCases);
     const asked = () => donor.calls.filter(call => call.endsWith('requestForegroundPermissionsAsync')).length;
-    await expect.poll(asked).toBe(1);
+    await expect.poll(asked, { timeout: timeLeft() }).toBe(1);
     donor.lookAway();
     await donor.happen('RNMapsMarker', 'topPress', {});
     await donor.press(legacyStrings.donateNow);
@@ -42,7 +42,7 @@ test('with location switched off Android asks nothing, and one word leads to the
   donor.locate(undefined);
   await donor.start();
   donor.follow(`pageByTabIndex/${tiles.map.id}`);
-  const told = () => donor.calls.filter(call => call === 'DialogManagerAndroid.showAlert').length;
+  const told = () => donor.count('DialogManagerAndroid.showAlert');
   await expect.poll(told, { timeout: timeLeft() }).toBe(1);
   await donor.happen('RNMapsMarker', 'topPress', {});
   await donor.sees(legacyStrings.donateNow);
@@ -52,7 +52,7 @@ test('with location switched off Android asks nothing, and one word leads to the
   await donor.sees(appStrings.places.choosePlace);
   await donor.press(appStrings.places.findMe);
   await expect.poll(told, { timeout: timeLeft() }).toBe(2);
-  const tries = () => donor.calls.filter(call => call === 'ExpoLocation.getCurrentPositionAsync').length;
+  const tries = () => donor.count('ExpoLocation.getCurrentPositionAsync');
   const before = tries();
   await expect.poll(tries, { timeout: timeLeft() }).toBeGreaterThan(before + 2);
   expect([told(), donor.calls.includes('System.askForLocation')]).toEqual([2, false]);

@@ -50,7 +50,7 @@ test.each([
   donor.refuse('ExponentImagePicker');
   await donor.press(texts.editImage);
   await donor.sees(kit.noPicture);
-  expect(donor.calls.filter(call => call === 'ExponentImagePicker.launchImageLibraryAsync')).toHaveLength(1);
+  expect(donor.count('ExponentImagePicker.launchImageLibraryAsync')).toBe(1);
   await donor.fill(texts.fullName, 'Amal Hassan');
   await donor.press(texts.save);
   await donor.sees(texts.successProfile);

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { well } from '../e2e/links';
 import { appStrings } from '../src/localization/strings';
 import { phones } from './app';
 
@@ -49,7 +50,7 @@ test.each(['android', 'ios'] as const)('on %s a wallet pays once when the line b
   expect(app.payments()).toHaveLength(1);
 });
 
-const link = 'halvera://DonationDetails/40001/4/101/false';
+const link = `halvera://${well}`;
 const marketing = ['NOTIFICATION_OPEN', { data: { hv_dl: link } }] as const;
 const push = ['onNotificationClicked', { notification: { additionalData: { Url: link } } }] as const;
 

@@ -1,5 +1,6 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import { expect, test, vi } from 'vitest';
+import { well } from '../e2e/links';
 import { row } from '../e2e/row';
 import { appStrings } from '../src/localization/strings';
 import { setLanguage } from '../src/localization/texts';
@@ -7,7 +8,6 @@ import { phones } from './app';
 import { timeLeft } from './patience';
 
 const app = phones();
-const well = 'DonationDetails/40001/4/101/false';
 
 test.each(['android', 'ios'] as const)('on %s a new donor chooses Arabic: all runs from right to left', async os => {
   const donor = app.open(os, 'ar');
@@ -124,11 +124,10 @@ test('on Android a link that comes before the choice of a language opens after i
 
 test('on Android a message to a closed app asks the service for nothing; the start begins when the donor looks', async () => {
   const donor = app.open('android', 'en', true);
-  const requests = () => donor.calls.filter(call => call === 'NativeRequest.start').length;
   await wait(500);
-  expect(requests()).toBe(0);
+  expect(donor.count('NativeRequest.start')).toBe(0);
   donor.openWindowBy(well);
   await donor.chooseLanguage();
   await donor.sees(appStrings.projects.donateNow);
-  expect(requests()).toBeGreaterThan(0);
+  expect(donor.count('NativeRequest.start')).toBeGreaterThan(0);
 });
