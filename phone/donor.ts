@@ -112,11 +112,11 @@ export function donorAt(device: Device, phone: () => Phone) {
     calls: device.calls,
     /** How often it has made this one. */
     count: (call: string) => device.calls.filter(made => made === call).length,
-    /** What the app has had the screen reader say by itself. */
-    said: device.said,
     press,
     fill,
     sees,
+    /** The app has the screen reader say this by itself. */
+    hears: (text: string) => waitFor(`word of ${text}`, () => device.said.some(said => said.includes(text))),
     happen,
     ...signInSteps({ press, fill }),
     /** Waits until the screen no longer reads so. */

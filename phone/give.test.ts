@@ -65,6 +65,8 @@ test.each((['android', 'ios'] as const).flatMap(os => answers.map(answer => [os,
     app.control.fail({ path: 'api/donations/PayByCreditCard', ...fault });
     await donor.press(appStrings.CartStrings.DonateNow);
     await donor.sees(told());
+    // A receipt is a page of its own, which a screen reader reads anyway.
+    if (os === 'ios' && told() !== appStrings.CartStrings.donationReceipt) await donor.hears(told());
     expect(app.payments()).toHaveLength(charged);
   },
 );

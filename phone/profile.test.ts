@@ -1,8 +1,7 @@
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { legacyStrings } from '../src/localization/legacyStrings';
 import { appStrings } from '../src/localization/strings';
 import { phones } from './app';
-import { timeLeft } from './patience';
 
 const app = phones();
 
@@ -58,8 +57,7 @@ test.each([
 
 test('an iPhone says what comes into sight without a press', async () => {
   const donor = app.open('ios');
-  const { ProfileStrings, ChangeEmailStrings, donorPages } = appStrings;
-  const says = (text: string) => vi.waitUntil(() => donor.said.some(said => said.includes(text)), timeLeft());
+  const { ProfileStrings, ChangeEmailStrings, donorPages, kit } = appStrings;
   await donor.start();
   await donor.press(appStrings.bottomTabBar.Profile);
   await donor.press(ProfileStrings.Signin);
@@ -68,7 +66,7 @@ test('an iPhone says what comes into sight without a press', async () => {
   await donor.press(row(ProfileStrings.CHANGE_EMAIL));
 
   await donor.fill(ChangeEmailStrings.email, 'amal');
-  await says(legacyStrings.invalidEmail);
+  await donor.hears(legacyStrings.invalidEmail);
   await donor.fill(ChangeEmailStrings.email, 'amal@example.org');
   for (const [fault, told] of [
     [{ message: 'This address is taken' }, 'This address is taken'],
@@ -76,6 +74,12 @@ test('an iPhone says what comes into sight without a press', async () => {
   ] as const) {
     app.control.fail({ path: 'api/Account/ChangeDonorEmail', ...fault });
     await donor.press(ChangeEmailStrings.changeEmailButton);
-    await says(told);
+    await donor.hears(told);
   }
+
+  await donor.press(kit.back);
+  await donor.press(kit.back);
+  app.control.fail({ path: 'api/Account/GetDonorSponsorShipWithAmount', status: 500, times: 2 });
+  await donor.press(row(ProfileStrings.MYSPONSORSHIPS));
+  await donor.hears(kit.failedToLoad);
 });

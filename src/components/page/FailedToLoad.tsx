@@ -24,6 +24,7 @@ export function FailedToLoad({ onRetry, isPart = false, ...own }: FailedToLoadPr
       text={text}
       {...(!isSignedOut && own)}
       button={button}
+      isNews
     />
   );
 }

@@ -109,7 +109,7 @@ function NothingToPay({ notice, checkout, state }: PartProps & { notice: Notice 
     gone: { drawing: 'emptyBasket', button: { title: CartStrings.homePage, onPress: () => navigate('Main') } },
   } as const;
   return (
-    <PictureMessage {...looks[notice]} title={texts[notice]} text={texts[`${notice}Text`]}>
+    <PictureMessage {...looks[notice]} title={texts[notice]} text={texts[`${notice}Text`]} isNews>
       {notice === 'outside' && <TextButton title={texts.notPaid} onPress={checkout.notPaid} marginTop="m" />}
     </PictureMessage>
   );

@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { PictureMessage } from '../../components/page/PictureMessage';
-import { useAnnounced } from '../../hooks/useAnnounced';
 import { appStrings } from '../../localization/strings';
 import { hideLaunchScreen } from '../../platform/launchScreen';
 import { type Connection, subscribeConnection } from '../../platform/network';
@@ -18,12 +17,10 @@ function useConnection(): Connection {
 
 /** Covers the app until the device is connected again; the screens beneath stay as they were. */
 export function OfflineOverlay() {
-  const isOffline = useConnection() !== 'connected';
-  useAnnounced(isOffline && appStrings.start.offline);
-  if (!isOffline) return null;
+  if (useConnection() === 'connected') return null;
   return (
-    <Box role="alert" aria-modal backgroundColor="White" style={[StyleSheet.absoluteFill, { zIndex: 1000 }]}>
-      <PictureMessage drawing="offline" title={appStrings.start.offline} text={appStrings.start.offlineDesc} />
+    <Box aria-modal backgroundColor="White" style={[StyleSheet.absoluteFill, { zIndex: 1000 }]}>
+      <PictureMessage drawing="offline" title={appStrings.start.offline} text={appStrings.start.offlineDesc} isNews />
     </Box>
   );
 }
