@@ -243,6 +243,24 @@ test('a donation that was charged without an answer says nothing of another one'
   expect(both.get().phase).toBe('changed');
 });
 
+test('an order in doubt is remembered while its lines are on their way into another basket', async () => {
+  let basket = BASKET;
+  const PayByCreditCard = vi.fn(async () => undefined);
+  const { checkout, open } = await visit({ api: { PayByCreditCard, GetDonorBasket: async () => basket } });
+  await payBySavedCard(checkout);
+  await pass(2000);
+  basket = [];
+  checkout.resume();
+  await pass(10);
+  expect(checkout.get().phase).toBe('gone');
+  basket = BASKET;
+  const next = open();
+  await pass(10);
+  await payBySavedCard(next);
+  expect(next.get().phase).toBe('unsure');
+  expect(PayByCreditCard).toHaveBeenCalledTimes(1);
+});
+
 test('nobody is charged who has left before the order went out', async () => {
   const PayByCreditCard = vi.fn(async () => paid);
   const { checkout, store } = await visit({ api: { PayByCreditCard, MergeDonorBasket: () => later(1000, {}) } });

@@ -102,8 +102,9 @@ function createCheckout(run: Run, params: CheckoutParams, outside: Outside) {
 
     support.keepOnly(basket.map(idOf));
     const isThere = ({ ids }: SentOrder) => linesOf(basket, idsIn(ids)).length > 0;
-    const waiting = sent.filter(order => isThere(order) && mayBeCharged(run, order));
-    const ended = sent.filter(order => !waiting.includes(order));
+    const ended = sent.filter(order => !mayBeCharged(run, order));
+    // The others are kept in mind: while a guest signs in, the lines may be on their way from one basket to the other.
+    const waiting = sent.filter(order => isThere(order) && !ended.includes(order));
     await callOff(run, ended);
     const left = leftOf(state.get(), basket);
     if (left !== 'none' && waiting.length > 0)
