@@ -198,6 +198,20 @@ test.each([
   expect(difference).toBeLessThanOrEqual(tolerance);
 });
 
+test('a clock that is set while an answer is on its way leaves the time open until the next one', async () => {
+  const service = Date.UTC(2027, 0, 1);
+  let off = 0;
+  const app = createWebServices({ ...parts, clock: () => service + off });
+  http.mockImplementation(async () => {
+    off = 3_600_000;
+    return { status: 200, headers: new Headers({ date: new Date(service).toUTCString() }), text: async () => '{}' };
+  });
+  await app.GetDonorBasket();
+  expect(app.now()).toBeUndefined();
+  await app.GetDonorBasket();
+  expect(app.now()).toBeLessThan(service + 2000);
+});
+
 test.each([85_000, -85_000, 3_600_000])(
   'a phone whose clock is %d ms off passes the handshake, and signs by the service’s time, even once it is set right',
   async wrong => {

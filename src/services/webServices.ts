@@ -42,7 +42,7 @@ export type WebServices = { readonly [Name in keyof Endpoints]: Method<Endpoints
   readonly isIOS: CallValues['isIOS'];
   readonly currentVersion: string;
   readonly baseURL: string;
-  /** The time by the service's clock; nothing before its first answer. */
+  /** The time by the service's clock; nothing before it has told. */
   readonly now: () => number | undefined;
   /** How the last request fared. */
   readonly contact: () => Contact;
@@ -110,6 +110,9 @@ const DEFAULT_HEADERS: Headers = {
 const isSuccess = (status: number) => status >= 200 && status < 300;
 const isRefusal = (status: number) => status >= 400 && status < 500;
 
+/** What takes longer says little of the time: the phone has slept, or its clock was set meanwhile. */
+const LONGEST_ANSWER = 60_000;
+
 /**
  * How far the service's clock is ahead of the phone's: 0 as long as both can be right. The service names whole seconds,
  * of a moment between the question and its answer.
@@ -147,6 +150,7 @@ function contactBy({ isUnsigned }: AnyEndpoint, answer: ServiceResponse | undefi
 export function createWebServices(parts: ServiceParts): WebServices {
   const { http, device, session, settings, ciphers, isTrusted = async () => true } = parts;
   let ahead: number | undefined;
+  let isTimeSure = false;
   const time = () => parts.clock() + (ahead ?? 0);
   const signer = createSigner({ ...parts, clock: time });
   const language = device.isRTL ? '1' : '2';
@@ -189,7 +193,9 @@ export function createWebServices(parts: ServiceParts): WebServices {
     });
     const text = await reply.text();
     const date = reply.headers?.get('date');
-    ahead = date ? lead(date, asked, parts.clock()) : (ahead ?? 0);
+    const heard = parts.clock();
+    ahead = date ? lead(date, asked, heard) : (ahead ?? 0);
+    isTimeSure = heard - asked < LONGEST_ANSWER;
     if (endpoint.takesRefusals && isRefusal(reply.status))
       return { status: reply.status, data: readRefusal(endpoint, text) ?? {} };
     if (!isSuccess(reply.status) && !endpoint.takesAnyStatus)
@@ -281,7 +287,7 @@ export function createWebServices(parts: ServiceParts): WebServices {
     isIOS,
     currentVersion: device.version,
     baseURL: settings.serviceUrl,
-    now: () => (ahead === undefined ? undefined : time()),
+    now: () => (isTimeSure ? time() : undefined),
     contact: () => contact,
   };
 }
