@@ -27,6 +27,9 @@ function heart(x: number, y: number, size: number): string {
   )}c${at(0.75, 0, 1.05, 1, -0.55, 2.1)}Z`;
 }
 
+/** White, with its edge. */
+const paper = (edge: ColorName, pen: number, d: string) => [fill('White', d), line(edge, pen, d)];
+
 /** A soft ground that every picture stands on. */
 const scene = (...shapes: Shape[]): Shape[] => [
   fill('PrimaryLight', 'M30 94C24 52 54 18 98 16s82 26 80 72-34 66-80 66-62-20-68-60Z'),
@@ -86,8 +89,7 @@ export const drawings = {
   ),
   /** A page that is being mended. */
   ourFault: scene(
-    fill('White', 'M50 32h100a10 10 0 0 1 10 10v100a10 10 0 0 1-10 10H50a10 10 0 0 1-10-10V42a10 10 0 0 1 10-10Z'),
-    line(
+    ...paper(
       'Secondary',
       5,
       'M50 32h100a10 10 0 0 1 10 10v100a10 10 0 0 1-10 10H50a10 10 0 0 1-10-10V42a10 10 0 0 1 10-10Z',
@@ -103,8 +105,7 @@ export const drawings = {
   ),
   /** A receipt that isn't written yet. */
   receiptPending: scene(
-    fill('White', 'M56 26h88v126l-11-8-11 8-11-8-11 8-11-8-11 8-11-8-11 8Z'),
-    line('Secondary', 5, 'M56 26h88v126l-11-8-11 8-11-8-11 8-11-8-11 8-11-8-11 8Z'),
+    ...paper('Secondary', 5, 'M56 26h88v126l-11-8-11 8-11-8-11 8-11-8-11 8-11-8-11 8Z'),
     fill('Primary', heart(88, 58, 15)),
     line('Gray_2', 6, 'M72 86h56M72 102h56M72 118h32'),
     ...badge('Additional_2', 'M152 39v12l8 5'),
@@ -113,8 +114,7 @@ export const drawings = {
   ),
   /** A plug that has come out, under a cloud. */
   offline: scene(
-    fill('White', 'M62 98a24 24 0 0 1 2-48 36 36 0 0 1 68-4 27 27 0 0 1 6 52Z'),
-    line('Secondary', 5, 'M62 98a24 24 0 0 1 2-48 36 36 0 0 1 68-4 27 27 0 0 1 6 52Z'),
+    ...paper('Secondary', 5, 'M62 98a24 24 0 0 1 2-48 36 36 0 0 1 68-4 27 27 0 0 1 6 52Z'),
     line('Secondary', 5, 'M82 68v6m36-6v6M90 86c5-5 15-5 20 0'),
     line('Primary', 6, 'M20 152c16 0 14-20 30-20h14'),
     fill('Primary', 'M62 120h12a12 12 0 0 1 0 24H62Z'),
@@ -159,8 +159,7 @@ export const drawings = {
   ),
   emptyList: scene(
     fill('SecondaryDisabled', 'M70 34h62a8 8 0 0 1 8 8v92H62V42a8 8 0 0 1 8-8Z'),
-    fill('White', 'M58 46h52l24 24v74a8 8 0 0 1-8 8H58a8 8 0 0 1-8-8V54a8 8 0 0 1 8-8Z'),
-    line('Secondary', 4, 'M58 46h52l24 24v74a8 8 0 0 1-8 8H58a8 8 0 0 1-8-8V54a8 8 0 0 1 8-8Z'),
+    ...paper('Secondary', 4, 'M58 46h52l24 24v74a8 8 0 0 1-8 8H58a8 8 0 0 1-8-8V54a8 8 0 0 1 8-8Z'),
     fill('Secondary_200', 'M110 46v18a6 6 0 0 0 6 6h18Z'),
     line('Gray_2', 5, 'M66 72h26M66 88h50M66 104h50M66 120h30'),
     fill('Primary', 'm150 84 12 7-28 48-13 8 1-15Z'),
@@ -259,8 +258,7 @@ export const drawings = {
       'SecondaryDisabled',
       'M58 44h92a10 10 0 0 1 10 10v84a10 10 0 0 1-10 10H58a10 10 0 0 1-10-10V54a10 10 0 0 1 10-10Z',
     ),
-    fill('White', 'M50 50h92a10 10 0 0 1 10 10v86a10 10 0 0 1-10 10H50a10 10 0 0 1-10-10V60a10 10 0 0 1 10-10Z'),
-    line(
+    ...paper(
       'SecondaryDisabled',
       3,
       'M50 50h92a10 10 0 0 1 10 10v86a10 10 0 0 1-10 10H50a10 10 0 0 1-10-10V60a10 10 0 0 1 10-10Z',
@@ -280,8 +278,7 @@ export const drawings = {
   ),
   /** The same, once it stands in the donor's own calendar. */
   calendarFilled: scene(
-    fill('White', 'M50 46h92a10 10 0 0 1 10 10v86a10 10 0 0 1-10 10H50a10 10 0 0 1-10-10V56a10 10 0 0 1 10-10Z'),
-    line(
+    ...paper(
       'SecondaryDisabled',
       3,
       'M50 46h92a10 10 0 0 1 10 10v86a10 10 0 0 1-10 10H50a10 10 0 0 1-10-10V56a10 10 0 0 1 10-10Z',
@@ -321,8 +318,11 @@ export const drawings = {
   /** A membership card, and room for one more. */
   register: scene(
     fill('SecondaryDisabled', 'M62 40h92a10 10 0 0 1 10 10v66H52V50a10 10 0 0 1 10-10Z'),
-    fill('White', 'M46 54h96a10 10 0 0 1 10 10v70a10 10 0 0 1-10 10H46a10 10 0 0 1-10-10V64a10 10 0 0 1 10-10Z'),
-    line('Secondary', 4, 'M46 54h96a10 10 0 0 1 10 10v70a10 10 0 0 1-10 10H46a10 10 0 0 1-10-10V64a10 10 0 0 1 10-10Z'),
+    ...paper(
+      'Secondary',
+      4,
+      'M46 54h96a10 10 0 0 1 10 10v70a10 10 0 0 1-10 10H46a10 10 0 0 1-10-10V64a10 10 0 0 1 10-10Z',
+    ),
     fill('Additional_1_Meduim', oval(70, 94, 20)),
     fill('Primary', oval(70, 88, 8)),
     fill('Primary', 'M55 107c1-7 7-10 15-10s14 3 15 10a20 20 0 0 1-30 0Z'),

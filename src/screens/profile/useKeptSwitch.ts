@@ -1,7 +1,10 @@
 import { useEffect, useState } from 'react';
 import { storage } from '../../platform/storage';
 
-/** What the device keeps of a switch, and how to show it otherwise. It shows on until it is read; `unset`: where nothing is kept. */
+/**
+ * What the device keeps of a switch, and how to show it otherwise. It shows on until it is read, and then `unset` where
+ * nothing is kept.
+ */
 export function useKeptSwitch(key: string, unset = false) {
   const [isOn, show] = useState(true);
   useEffect(() => {
