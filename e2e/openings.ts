@@ -1,6 +1,6 @@
 import { NEWEST_CHECKOUT } from '../service/data/history';
 import { CAMPAIGN, tiles } from '../service/data/tiles';
-import { appClient } from '../service/testClient';
+import { appClient, sessionOf } from '../service/testClient';
 import { donationTypes, getAboutProjectType } from '../src/domain/common/kinds';
 import type { giftRoutes, routes, tabs } from '../src/router/routes';
 import type { SessionValues } from '../src/services/session';
@@ -21,13 +21,7 @@ function known<Value>(value: Value): NonNullable<Value> {
 /** The app's own client, for the donor that the service knows. */
 async function clientAt(address: string, isRTL: boolean) {
   const values: SessionValues = {};
-  const session = {
-    read: () => values,
-    change: (name: string, value: string) => void Object.assign(values, { [name]: value }),
-    forgetGuest: async () => {},
-    end: () => {},
-  };
-  const { api, shakeHands } = appClient(address, session, { isRTL });
+  const { api, shakeHands } = appClient(address, sessionOf(values), { isRTL });
   await shakeHands();
   const { Token: token, DonorId: donorId } = known((await api.usernameLogin('amal', 'Amal-2024!'))?.Data);
   Object.assign(values, { token, donorId });

@@ -1,22 +1,14 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { type HttpRequest, http } from '../src/platform/http';
 import type { SessionValues } from '../src/services/session';
-import { appClient, startService } from './testClient.ts';
+import { appClient, sessionOf, startService } from './testClient.ts';
 
 const { address, close } = await startService();
 /** An answer that turns a request down. */
 const REFUSED = /"Success":false,"Succeed":false/;
 const failures: string[] = [];
-let values: SessionValues = {};
+const values: SessionValues = {};
 
-const session = {
-  read: () => values,
-  change: (prop: string, value: string) => {
-    values = { ...values, [prop]: value };
-  },
-  forgetGuest: async () => {},
-  end: () => {},
-};
 async function watched(place: string, request: HttpRequest) {
   const reply = await http(place, request);
   const text = await reply.text();
@@ -24,7 +16,7 @@ async function watched(place: string, request: HttpRequest) {
     failures.push(`${reply.status} ${place.slice(address.length)} ${text.slice(0, 200)}`);
   return { status: reply.status, text: async () => text };
 }
-const { api, shakeHands } = appClient(address, session, { http: watched, isRTL: true });
+const { api, shakeHands } = appClient(address, sessionOf(values), { http: watched, isRTL: true });
 
 beforeAll(shakeHands);
 afterAll(close);
@@ -44,8 +36,8 @@ const line = (changes: object) =>
   }) as never;
 
 test('the app’s own client finds an answer to everything that its screens ask', async () => {
-  const guest = { ...values, tempDonorId: await api.GetNewTempDonorId() };
-  values = guest;
+  const tempDonorId = await api.GetNewTempDonorId();
+  values.tempDonorId = tempDonorId;
   const login = await api.usernameLogin('amal', 'Amal-2024!');
   const { Token: token, DonorId: donorId } = login?.Data ?? {};
 
@@ -107,11 +99,11 @@ test('the app’s own client finds an answer to everything that its screens ask'
     api.GetAdhaSeasonalCountries(1),
     api.GetSeasonalCampaignDetails({ campaignId: 801 }),
     api.GetSeasonalCampaignProducts({ campaignId: 801, sortOrder: 0 } as never),
-    api.InsertWithValidationOrUnregisteredDonor(1, line({ TempDonorId: guest.tempDonorId })),
+    api.InsertWithValidationOrUnregisteredDonor(1, line({ TempDonorId: tempDonorId })),
     api.InsertSeasonalDonation({
       CategoryID: 503,
       Amount: 20,
-      TempDonorID: guest.tempDonorId,
+      TempDonorID: tempDonorId,
       PaidThroughId: 3,
     } as never),
     api.GetUnregisteredDonorBasket(),
@@ -122,8 +114,8 @@ test('the app’s own client finds an answer to everything that its screens ask'
   ];
   await Promise.all(asGuest);
 
-  values = { ...guest, token, donorId };
-  await api.MergeDonorBasket(guest.tempDonorId as number, donorId as number);
+  Object.assign(values, { token, donorId });
+  await api.MergeDonorBasket(tempDonorId as number, donorId as number);
   const basket = (await api.GetDonorBasket()) ?? [];
   expect(basket).toHaveLength(2);
   const [sponsorship] = (await api.GetDonorSponsorShipWithAmount(true)) ?? [];

@@ -1,7 +1,7 @@
 import type { AddressInfo } from 'node:net';
 import type { Http } from '../src/platform/http.ts';
 import { createCiphers } from '../src/services/ciphers.ts';
-import type { ServiceSession } from '../src/services/session.ts';
+import type { ServiceSession, SessionValues } from '../src/services/session.ts';
 import {
   createRequestId,
   type HandshakeValues,
@@ -60,6 +60,14 @@ export function callerOf(address: string) {
     },
   };
 }
+
+/** A session that a test reads and changes as it likes. */
+export const sessionOf = (values: SessionValues): ServiceSession => ({
+  read: () => values,
+  change: (name, value) => void Object.assign(values, { [name]: value }),
+  forgetGuest: async () => {},
+  end: () => {},
+});
 
 /** The app's own client, as a phone would have it. */
 export function appClient(
