@@ -21,12 +21,12 @@ interface PageButton {
 
 export interface FormPageProps {
   /** Stands in the bar, as on every page. */
-  title?: string;
+  title: string;
   onBack(): void;
   /** Stands at the end of the bar. */
   end?: ReactNode;
   drawing?: DrawingName;
-  /** What the donor does here; the bar says it where the page has no other title. */
+  /** What the donor does here, where the title doesn't say it. */
   heading?: string;
   /** A few words under it. */
   text?: ReactNode;
@@ -57,7 +57,7 @@ export function FormPage({
     <LightPage>
       <KeyboardAvoidingView behavior="padding" style={styles.whole}>
         <Header onBack={onBack} end={end}>
-          <BarTitle numberOfLines={2}>{title ?? heading}</BarTitle>
+          <BarTitle numberOfLines={2}>{title}</BarTitle>
         </Header>
         <FormScroll onMove={onMove}>
           <Box paddingHorizontal="l" paddingTop="m" gap="l">
@@ -66,7 +66,7 @@ export function FormPage({
                 <Drawing name={drawing} width={184} />
               </Box>
             )}
-            {((title && heading) || text) && <Introduction heading={title && heading} text={text} />}
+            {(heading || text) && <Introduction heading={heading} text={text} />}
             {children}
           </Box>
         </FormScroll>

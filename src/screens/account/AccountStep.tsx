@@ -41,7 +41,7 @@ export default function AccountStep() {
   const texts = appStrings.authStrings;
   const username = field('username');
   return (
-    <FormPage onBack={goBack} heading={texts.registerByUsername} button={{ title: texts.next, onPress: send }}>
+    <FormPage onBack={goBack} title={texts.registerByUsername} button={{ title: texts.next, onPress: send }}>
       <UsernameField
         {...username}
         // The service refuses a taken name when the account is made; here it is only told.

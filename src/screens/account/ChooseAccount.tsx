@@ -35,7 +35,7 @@ export default function ChooseAccount({ cartData: cart, ...flow }: ChooseAccount
   return (
     <FormPage
       onBack={leave}
-      heading={appStrings.authStrings.chooseAccount}
+      title={appStrings.authStrings.chooseAccount}
       text={appStrings.authStrings.chooseAccountYouWantToLogin}
       isBusy={isBusy}
     >

@@ -76,10 +76,10 @@ export function CodePage({ params, heading, text, question, button }: CodePagePr
 
   return (
     <FormPage
-      title={headerTitle || undefined}
+      title={headerTitle || heading}
       onBack={leave}
       drawing="phoneCode"
-      heading={heading}
+      heading={headerTitle ? heading : undefined}
       text={text}
       isBusy={isBusy}
       button={{ title: button, onPress: verify }}

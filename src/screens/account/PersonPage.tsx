@@ -45,7 +45,7 @@ export function PersonPage({ known = {}, draft, onBack, end, send }: PersonPageP
     <FormPage
       onBack={onBack}
       end={end}
-      heading={texts.completeYourInformation}
+      title={texts.completeYourInformation}
       isBusy={isBusy}
       button={{ title: texts.next, onPress: next }}
     >

@@ -17,7 +17,7 @@ export default function PhoneStep({ username, password, fullname, email, country
     <PhonePage
       name={stepNames.phone}
       drawing="phoneCode"
-      heading={addYourPhoneNumber}
+      title={addYourPhoneNumber}
       text={addYourPhoneNumberDesc}
       button={verify}
       request={{

@@ -21,7 +21,7 @@ export default function Recover() {
     <FormPage
       onBack={goBack}
       drawing="signIn"
-      heading={`${texts.cantLoginsimple} !`}
+      title={`${texts.cantLoginsimple} !`}
       text={texts.pleaseChooseOneOfTheChoices}
     >
       <Box gap="m">

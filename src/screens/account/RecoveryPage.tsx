@@ -33,7 +33,7 @@ export function RecoveryPage({ recovery }: { recovery: Recovery }) {
   return (
     <FormPage
       onBack={goBack}
-      heading={known ? `${texts[heading]} !` : texts[heading]}
+      title={known ? `${texts[heading]} !` : texts[heading]}
       text={texts[text]}
       isBusy={isBusy}
       button={{ title: texts.send, onPress: send }}

@@ -6,7 +6,7 @@ export default function SenderPhone() {
   const { senderPhoneNumber, sendPhoneNumberDetails, sendVerificationCode } = appStrings.componentsStrings;
   return (
     <PhonePage
-      heading={senderPhoneNumber}
+      title={senderPhoneNumber}
       text={sendPhoneNumberDetails}
       label={`${appStrings.addToBasket.senderPhone} *`}
       button={sendVerificationCode}

@@ -14,7 +14,7 @@ export default function SocialPhone({ fullname, ExternalOrganizationId, AccountT
   return (
     <PhonePage
       drawing="phoneCode"
-      heading={addYourPhoneNumber}
+      title={addYourPhoneNumber}
       text={addYourPhoneNumberDesc}
       button={verify}
       request={{

@@ -21,7 +21,7 @@ export default function OrderCollector(form: CollectionForm) {
   return (
     <FormPage
       onBack={goBack}
-      heading={texts.selectYourAddress}
+      title={texts.selectYourAddress}
       isBusy={isBusy}
       button={{ title: texts.orderCollector, onPress: () => void run(() => dispatch(orderCollection(form))) }}
     >

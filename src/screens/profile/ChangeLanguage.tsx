@@ -30,7 +30,7 @@ export default function ChangeLanguage() {
     return dispatch(changeLanguage(language));
   }
   return (
-    <FormPage onBack={goBack} heading={appStrings.ProfileStrings.chooseAppLanguage} isBusy={isBusy}>
+    <FormPage onBack={goBack} title={appStrings.ProfileStrings.chooseAppLanguage} isBusy={isBusy}>
       <Box accessibilityRole="radiogroup">
         {languages.map(({ language, name }) => (
           <RadioRow

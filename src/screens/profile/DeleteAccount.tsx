@@ -23,7 +23,7 @@ export default function DeleteAccount() {
   return (
     <FormPage
       onBack={goBack}
-      heading={texts.deleteAccountTitle}
+      title={texts.deleteAccountTitle}
       text={texts.deleteAccountTitledesc}
       isBusy={isBusy}
       button={{ title, onPress: () => void run(remove) }}
