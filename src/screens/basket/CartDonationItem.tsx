@@ -13,6 +13,7 @@ import { Surface, Touch } from '../../components/Touch';
 import { genderOf, lineTexts, partTexts, returnRecurentType } from '../../domain/checkout/line';
 import { portraitOf } from '../../domain/common/portrait';
 import { idOf } from '../../domain/giving/basket';
+import { controlName } from '../../localization/controlName';
 import { appStrings } from '../../localization/strings';
 import { clipped } from '../../platform/clipped';
 import { projectTypesPaidThroughID } from '../../services/paidThrough';
@@ -186,7 +187,7 @@ export const CartDonationItem = memo(function CartDonationItem({
             {!canSelect && <Unavailable onPress={() => onDrop(item)} />}
           </Surface>
           <Touch
-            label={[appStrings.checkout.remove, title].filter(Boolean).join(': ')}
+            label={controlName(appStrings.checkout.remove, title)}
             onPress={remove}
             alignItems="center"
             justifyContent="center"

@@ -7,6 +7,7 @@ import { Money } from '../../components/Money';
 import { Skeleton } from '../../components/page/Skeleton';
 import { Touch } from '../../components/Touch';
 import { ALL_MONTHS, needsOf, shareOf } from '../../domain/commitments/sponsorshipPayments';
+import { controlName } from '../../localization/controlName';
 import { money } from '../../localization/money';
 import { pick } from '../../localization/pick';
 import { appStrings } from '../../localization/strings';
@@ -66,7 +67,7 @@ export function SponsoredRow({ person, tick, onOpen, onMenu }: SponsoredRowProps
         </Box>
       </Touch>
       <Box alignItems="flex-end">
-        <IconButton icon="more" label={[appStrings.kit.menu, name].filter(Boolean).join(': ')} onPress={onMenu} />
+        <IconButton icon="more" label={controlName(appStrings.kit.menu, name)} onPress={onMenu} />
         <Money amount={person.DefaultPrice} variant="bodyMeduim" small="Caption_1_Regular" paddingEnd="m" />
       </Box>
     </Box>
