@@ -88,7 +88,7 @@ test('who goes on without signing in is a guest, and pays by card as one', async
 
 test('a page says that the session is over, and loads by itself once the donor is back', async () => {
   const donor = await app.openAgain('ar');
-  const { ProfileStrings: texts, checkout, authStrings } = appStrings;
+  const { ProfileStrings: texts, checkout, authStrings, kit } = appStrings;
   await donor.press(appStrings.bottomTabBar.Profile);
   await donor.press(texts.Signin);
   await donor.signIn();
@@ -96,7 +96,10 @@ test('a page says that the session is over, and loads by itself once the donor i
   control.endSessions('amal');
   await donor.press(row(texts.MYSPONSORSHIPS));
   await donor.sees(checkout.signedOut);
+  await donor.sees(kit.tapToSignIn);
   await donor.press(authStrings.login);
+  await donor.sees(authStrings.skip);
+  expect(await donor.page.getByText(kit.tapToSignIn).count()).toBe(0);
   await donor.signIn();
   await donor.sees('زينب عبد الرحمن');
   expect(await donor.page.getByText(checkout.signedOut).count()).toBe(0);

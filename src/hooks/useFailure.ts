@@ -4,8 +4,7 @@ import { signInAgain } from '../domain/session/ended';
 import { appStrings } from '../localization/strings';
 import { webServices } from '../services/client';
 import { hasSessionEnded } from '../store/selectors';
-import { useAppSelector } from './store';
-import { useNavigation } from './useNavigation';
+import { useAppDispatch, useAppSelector } from './store';
 
 /**
  * Why something didn't load, and what the donor can do: have it loaded again, or sign in where the session is over. Then
@@ -13,7 +12,7 @@ import { useNavigation } from './useNavigation';
  */
 export function useFailure(onRetry: () => void) {
   const [why] = useState(() => whyMissing(webServices));
-  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
   const isOver = useAppSelector(hasSessionEnded);
   const wasOver = useRef(isOver);
   const retry = useRef(onRetry);
@@ -27,7 +26,7 @@ export function useFailure(onRetry: () => void) {
 
   const { authStrings, kit } = appStrings;
   const button = why.isSignedOut
-    ? { title: authStrings.login, onPress: () => signInAgain({ navigation }) }
+    ? { title: authStrings.login, onPress: () => dispatch(signInAgain()) }
     : { title: kit.reload, onPress: onRetry };
   return { ...why, button };
 }

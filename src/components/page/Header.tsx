@@ -84,7 +84,7 @@ export function Header({
     <Box
       flexDirection="row"
       alignItems="center"
-      style={[{ height: BAR_HEIGHT + top, paddingTop: top, paddingHorizontal: MARGIN }, style]}
+      style={[{ minHeight: BAR_HEIGHT + top, paddingTop: top, paddingHorizontal: MARGIN }, style]}
       {...box}
     >
       <Box flexDirection="row" minWidth={side} pointerEvents="box-none">

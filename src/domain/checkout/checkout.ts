@@ -180,7 +180,7 @@ function createCheckout(run: Run, params: CheckoutParams, outside: Outside) {
       );
       await check();
     },
-    signIn: () => signInAgain(run),
+    signIn: () => run.dispatch(signInAgain()),
     /** Nothing waits for a donor who has gone. */
     leave() {
       state.get().cardPage?.close();

@@ -4,9 +4,11 @@ import { act, type Run } from '../../store/run';
 import { hasSessionEnded } from '../../store/selectors';
 import { endSession } from './session';
 
-/** Leads back to this page, where all is as it was. */
-export const signInAgain = ({ navigation }: Pick<Run, 'navigation'>): void =>
+/** Leads back to this page, where all is as it was. Whoever is on the way there is not sent there any more. */
+export const signInAgain = act(({ navigation, problemInSight }): void => {
+  problemInSight()();
   navigation.navigate('LoginMainPage', { navigateToCurrentScreenAfterAuthSuccess: true });
+});
 
 /** Whoever is there signs in already. */
 const signInPages: readonly (RouteName | undefined)[] = ['LoginMainPage', 'UserNameLogin', 'MobileLogin'];
@@ -22,7 +24,7 @@ async function tell(run: Run): Promise<void> {
     type: 'error',
     title: checkout.signedOut,
     message: kit.tapToSignIn,
-    onPress: () => signInAgain(run),
+    onPress: () => run.dispatch(signInAgain()),
   });
 }
 

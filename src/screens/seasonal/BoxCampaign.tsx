@@ -77,7 +77,7 @@ function Page({ item, skin }: PageProps) {
             <LoadingSpinner color="White" size={72} />
           ) : (
             <Box backgroundColor="White" borderRadius="card" marginHorizontal="l">
-              {boxes.data ? <EmptyResults /> : <FailedToLoad onRetry={boxes.again} />}
+              {boxes.data ? <EmptyResults isPart /> : <FailedToLoad onRetry={boxes.again} isPart />}
             </Box>
           )}
         </Box>

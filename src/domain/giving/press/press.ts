@@ -71,8 +71,8 @@ async function giveUp(run: Visit, attempt: Attempt, loss?: Loss, tellWhy = () =>
 function askToSignIn(run: Visit): void {
   if (!hasSessionEnded(run.getState()) || !run.isHere()) return;
   const { signedOut, signedOutText } = appStrings.checkout;
+  run.dispatch(signInAgain());
   showRefusal(run, signedOutText, signedOut);
-  signInAgain(run);
 }
 
 /**
