@@ -29,7 +29,7 @@ export function BaseToast({ toast, colors, iconElement }: BaseToastProps) {
           ))}
         {toast.renderMessage?.(toast) ??
           (message && (
-            <Text variant="bodyRegular" numberOfLines={4} style={{ color: colors.message }}>
+            <Text variant="bodyRegular" numberOfLines={6} style={{ color: colors.message }}>
               {message}
             </Text>
           ))}
