@@ -112,7 +112,7 @@ const progress: Record<Progress, { icon: IconName; color: ColorName; loop: Loop;
   paying: { icon: 'heart', color: 'Additional_1', loop: heartbeat, text: () => appStrings.CartStrings.Donating },
   paid: { icon: 'checkCircle', color: 'Success', loop: breath, text: () => appStrings.CartStrings.donationComplete },
   refused: { icon: 'closeCircle', color: 'Error', loop: shake, text: () => appStrings.CartStrings.failedDonation },
-  unknown: { icon: 'offline', color: 'Alert', loop: breath, text: () => appStrings.checkout.unsure },
+  unknown: { icon: 'clock', color: 'Alert', loop: breath, text: () => appStrings.checkout.unsure },
 };
 
 function DonationProcessingModal({ state }: SheetProps) {
