@@ -3,7 +3,7 @@ import { fields } from '../service/data/causes';
 import { tiles } from '../service/data/tiles';
 import { legacyStrings } from '../src/localization/legacyStrings';
 import { appStrings } from '../src/localization/strings';
-import { startApp } from './app';
+import { donations, startApp } from './app';
 import type { Donor } from './donor';
 
 const app = startApp();
@@ -74,6 +74,18 @@ test('by keyboard a donor turns tabs, takes what a menu offers, agrees to the te
   await expect.poll(() => terms.getAttribute('aria-checked')).toBe('true');
   await control('link', addToBasket.termsConditions).press('Enter');
   await page.locator('iframe').waitFor();
+});
+
+test('by keyboard the bin of a line comes into sight, and leaves the line as it was', async () => {
+  const { control, page } = await app.openBasket([donations.well]);
+  const bin = control('button', /^Remove: An artesian well/);
+  const place = async () => (await page.getByText('An artesian well').boundingBox())?.x;
+  await bin.waitFor();
+  const stood = await place();
+  await bin.focus();
+  await expect.poll(async () => (await bin.boundingBox())?.x).toBe(295);
+  await page.keyboard.press('Tab');
+  await expect.poll(place).toBe(stood);
 });
 
 test('a list over the whole app leaves with its page when a link opens another, and comes back with it', async () => {

@@ -122,7 +122,7 @@ const Unavailable = ({ onPress }: { onPress: () => void }) => (
   </Touch>
 );
 
-/** One line of the basket. A swipe uncovers the bin; a long press begins to select. */
+/** One line of the basket. A swipe uncovers the bin, and so does a keyboard; a long press begins to select. */
 export const CartDonationItem = memo(function CartDonationItem({
   item,
   select,
@@ -132,7 +132,7 @@ export const CartDonationItem = memo(function CartDonationItem({
   onRemove,
   onDrop,
 }: CartDonationItemProps) {
-  const { gesture, shift, close } = useSwipe(BIN_WIDTH, idOf(item));
+  const { gesture, shift, uncover, close } = useSwipe(BIN_WIDTH, idOf(item));
   const { title, description, country } = lineTexts(item);
   const canSelect = Boolean(item.IsAvailable);
   const toggle = () => onToggle(item);
@@ -143,7 +143,7 @@ export const CartDonationItem = memo(function CartDonationItem({
   }
 
   return (
-    <Box overflow="hidden" opacity={isLeaving ? 0.4 : 1} pointerEvents={isLeaving ? 'none' : 'auto'}>
+    <Box style={clipped} opacity={isLeaving ? 0.4 : 1} pointerEvents={isLeaving ? 'none' : 'auto'}>
       <GestureDetector gesture={gesture}>
         <MovingView style={{ transform: [{ translateX: shift }] }}>
           <Surface
@@ -189,6 +189,8 @@ export const CartDonationItem = memo(function CartDonationItem({
           <Touch
             label={controlName(appStrings.checkout.remove, title)}
             onPress={remove}
+            onFocus={uncover}
+            onBlur={close}
             alignItems="center"
             justifyContent="center"
             style={styles.bin}

@@ -30,13 +30,13 @@ function createSwipe(width: number) {
     onUpdate: ({ translationX }) => shift.setValue(after(translationX)),
     onDeactivate: ({ translationX }) => settle(Math.abs(after(translationX)) > width / 2 ? open : 0),
   };
-  return { shift, cover, pan, close: () => settle(0) };
+  return { shift, cover, pan, uncover: () => settle(open), close: () => settle(0) };
 }
 
 /** A drag towards the start of the line, which uncovers so many points at its end. Another line begins covered. */
 export function useSwipe(width: number, line: string) {
-  const [{ shift, cover, pan, close }] = useState(() => createSwipe(width));
+  const [{ shift, cover, pan, uncover, close }] = useState(() => createSwipe(width));
   // biome-ignore lint/correctness/useExhaustiveDependencies: a row of the list is used again for another line
   useLayoutEffect(cover, [line, cover]);
-  return { gesture: usePanGesture(pan), shift, close };
+  return { gesture: usePanGesture(pan), shift, uncover, close };
 }
