@@ -14,7 +14,7 @@ const registerDevice = submission(
         DeviceID: deviceId,
         CurrentAppVersion: api.currentVersion,
         AppVersion: api.currentVersion,
-        DonorID: getState().auth.donorId,
+        DonorID: isSignedIn(getState()) ? getState().auth.donorId : null,
         LanguageID: languageId,
         UniqID: await device.getUniqueId(),
         PlayerID: playerId,

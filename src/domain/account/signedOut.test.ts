@@ -4,6 +4,7 @@ import { createTestStore } from '../../store/testStore';
 import { fetchCart } from '../giving/basket';
 import { sessionEnded } from '../session/ended';
 import { endSession, restoreSession, startAsAnother } from '../session/session';
+import { updateDeviceToken } from './device';
 import { changePasswordAction, getDonorProfile } from './profile';
 import { beginSession, chooseAccount, submitLogin, submitMobileLoginVerification } from './signIn';
 
@@ -94,6 +95,19 @@ test.each([true, false])('another donor starts anew, whether the last one’s se
     });
     expect(MergeDonorBasket).toHaveBeenLastCalledWith(null, 8, 'U');
   }
+});
+
+test('the charity sends nothing more for a donor to a phone where their session is over', async () => {
+  const UpdateDeviceToken = vi.fn();
+  const { dispatch } = createTestStore({
+    api: { UpdateDeviceToken },
+    kept: { token: 'sealed:T', donorId: 'sealed:7' },
+  });
+  await dispatch(restoreSession());
+  await dispatch(updateDeviceToken(0, 'player', 'true'));
+  await dispatch(endSession());
+  await dispatch(updateDeviceToken(0, 'player', 'true'));
+  expect(UpdateDeviceToken.mock.calls.map(([{ DonorID }]) => DonorID)).toEqual(['7', null]);
 });
 
 test('an answer that comes late brings nothing of the donor back to the phone', async () => {
