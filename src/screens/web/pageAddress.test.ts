@@ -23,6 +23,7 @@ test.each([
   ['a site that has the charity as its user', `https://${host}@example.org/`, donor],
   ['a site whose name ends alike', `https://not${host}/`, donor],
   ['a guest', `${site}en/qa/about`, { donorId: null, token: null }],
+  ['whoever is there after the end of a session', `${site}en/qa/about`, { ...donor, token: null }],
 ])('no credential goes to %s', async (_case, asked, who) => {
   const encrypt = vi.fn(encryptDonor);
   expect(await preparePage(asked, who, encrypt)).toEqual({ address: asked, authorization: '' });

@@ -62,9 +62,7 @@ export async function preparePage(
   encryptDonor: () => Promise<string | undefined>,
 ): Promise<PreparedPage> {
   const asGuest = { address: asked, authorization: '' };
-  if (!donor.donorId || !isOwnPage(asked)) return asGuest;
+  if (!donor.donorId || !donor.token || !isOwnPage(asked)) return asGuest;
   const credential = await encryptDonor().catch(() => undefined);
-  return credential
-    ? { address: signOnAddress(asked, credential), authorization: donor.token ?? '', credential }
-    : asGuest;
+  return credential ? { address: signOnAddress(asked, credential), authorization: donor.token, credential } : asGuest;
 }
