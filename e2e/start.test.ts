@@ -115,6 +115,20 @@ test('who pays on the card page is asked to update after that', async () => {
   await update.waitFor();
 });
 
+test('a link that comes over the card page opens after it, and the receipt is there', async () => {
+  const donor = await app.openBasket([donations.sadaqa]);
+  const { press, sees, control } = donor;
+  await press(appStrings.CartStrings.checkout);
+  await press(appStrings.authStrings.skip);
+  await donor.choose('newCreditCard');
+  await donor.page.frameLocator('iframe').locator('[name=number]').waitFor();
+  await donor.follow('Calendar');
+  await donor.payByCard();
+  await control('button', appStrings.Recommendation.AddCalendar).waitFor();
+  await press(appStrings.kit.back);
+  await sees(appStrings.CartStrings.donationReceipt);
+});
+
 test('an old version has to be updated when the charity says so', async () => {
   const { page, press } = await app.openAgain('en');
   const update = await askForUpdate(page);

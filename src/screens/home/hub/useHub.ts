@@ -23,8 +23,11 @@ export function useHub(): void {
     hideLaunchScreen();
     dispatch(startHub());
     dispatch(takeAdvertLink());
-    return openIncomingLinks(openLink);
-  }, [dispatch, openLink]);
+  }, [dispatch]);
+
+  // The card form lies over all pages: what opened meanwhile would be out of sight, and in the way of the receipt.
+  const isPaying = useAppSelector(({ cart }) => cart.isCardPageOpen);
+  useEffect(() => (isPaying ? undefined : openIncomingLinks(openLink)), [isPaying, openLink]);
 
   useEffect(() => void dispatch(tellIdentity(identity)), [dispatch, identity]);
 
