@@ -49,7 +49,7 @@ function evening({ color, isAtNight }: Banner): Hour {
   return { ...rest, sky: [[color, 0.06], ...sky.slice(1)] };
 }
 
-/** A full-screen advert on a phone: the words above the scene, and what to do below it. */
+/** A full-screen advert: the words above the scene, and what to do below it, both where short phones show them too. */
 function tall(banner: Banner, language: Language): string {
   const { scene, seed, color, title, action } = banner;
   const [width, height, button] = [780, 1690, 420];
@@ -59,9 +59,9 @@ function tall(banner: Banner, language: Language): string {
     width,
     height,
     view(scene, seed, width, height, { hour: evening(banner), place: placeIn(banner.countryId) }) +
-      write(say(title, language), language, { ...centred, y: 330, size: 66, width: 660, fill: colors.white }) +
-      rect(left, 1480, button, 108, colors.white, 54) +
-      write(say(action, language), language, { ...centred, y: 1549, size: 42, width: button - 60, fill: color }),
+      write(say(title, language), language, { ...centred, y: 400, size: 66, width: 660, fill: colors.white }) +
+      rect(left, 1400, button, 108, colors.white, 54) +
+      write(say(action, language), language, { ...centred, y: 1469, size: 42, width: button - 60, fill: color }),
   );
 }
 
