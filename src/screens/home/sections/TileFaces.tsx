@@ -43,9 +43,11 @@ export const ColourTile = ({ tile, open }: TileProps) => (
     style={[styles.rounded, { backgroundColor: tile.BackgroundColor }]}
     onPress={() => open(tile)}
   >
-    <Text variant="title_3_Meduim" numberOfLines={2} style={{ color: tile.Color }}>
-      {nameOf(tile)}
-    </Text>
+    <Box style={styles.name}>
+      <Text variant="title_3_Meduim" numberOfLines={2} style={{ color: tile.Color }}>
+        {nameOf(tile)}
+      </Text>
+    </Box>
     <Box flexDirection="row" justifyContent="space-between" alignItems="flex-end">
       <SvgSupportedImage source={tile.ImagePath} style={styles.icon} />
       <Box style={styles.arrow}>
@@ -214,6 +216,8 @@ const centred = { alignItems: 'center', justifyContent: 'center' } as const;
 
 const styles = StyleSheet.create({
   rounded: { borderRadius: 16 },
+  /** On the narrowest phones a long word needs a part of the margin to stay whole. */
+  name: { marginEnd: -10 },
   icon: { width: 40, height: 40 },
   smallIcon: { width: 32, height: 32 },
   storyPicture: { ...centred, width: 56, height: 56, borderRadius: 18, backgroundColor: Colors.Additional_2_Light },
