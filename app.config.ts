@@ -8,6 +8,7 @@ import {
   kept,
   marketingRepositories,
   withFewerNeeds,
+  withLeftOut,
   withLinks,
   withMarketing,
   withNotificationIcon,
@@ -82,13 +83,15 @@ const firebasePlugins: Plugins = [
   ['@react-native-firebase/messaging', { android: { notificationIcon: 'notification_icon' } }],
 ];
 
+/** Firebase and the proof that a person asks come as frameworks. */
+const hasFrameworks = hasFirebase || has('@google-cloud/recaptcha-enterprise-react-native');
 const frameworks = { useFrameworks: 'static', forceStaticLinking: ['RNFBApp', 'RNFBAnalytics', 'RNFBMessaging'] };
 
 /** What packages ask for on their own pages. */
 const buildPlugin: Plugins[number] = [
   'expo-build-properties',
   {
-    ios: hasFirebase ? frameworks : {},
+    ios: hasFrameworks ? frameworks : {},
     android: {
       manifestQueries: {
         package: ['com.whatsapp'],
@@ -218,6 +221,7 @@ const ownPlugins: ConfigPlugin[] = [
   withLinks,
   withFewerNeeds,
   withReleaseKey,
+  config => withLeftOut(config, has),
   ...(hasFirebase ? [withFirebaseStart] : []),
   ...(hasPush ? [withNotificationIcon] : []),
   ...(has('react-native-insider') ? [withMarketing] : []),

@@ -130,6 +130,39 @@ export const withReleaseKey: ConfigPlugin = config =>
     return gradle;
   });
 
+/** What packages leave to the app's own build. */
+const leftOut: Record<string, string> = {
+  // Without these it can't tell which advertisement a donor came from.
+  'react-native-adjust': `
+dependencies {
+    implementation 'com.android.installreferrer:installreferrer:2.2'
+    implementation 'com.google.android.gms:play-services-ads-identifier:18.0.1'
+}
+`,
+  // It is written in Kotlin, which this project doesn't translate unasked, and calls what older phones' Java lacks.
+  '@google-cloud/recaptcha-enterprise-react-native': `
+def recaptcha = project(':google-cloud_recaptcha-enterprise-react-native')
+recaptcha.pluginManager.withPlugin('com.android.library') {
+    recaptcha.pluginManager.apply('org.jetbrains.kotlin.android')
+}
+android {
+    compileOptions {
+        coreLibraryDesugaringEnabled true
+    }
+}
+dependencies {
+    coreLibraryDesugaring 'com.android.tools:desugar_jdk_libs:2.1.3'
+}
+`,
+};
+
+export const withLeftOut: ConfigPlugin<(name: string) => boolean> = (config, has) =>
+  withAppBuildGradle(config, gradle => {
+    const missing = Object.keys(leftOut).filter(has);
+    gradle.modResults.contents += missing.map(name => leftOut[name]).join('');
+    return gradle;
+  });
+
 /** Both push services look for the icon by a name of their own. */
 export const withNotificationIcon: ConfigPlugin = config =>
   ['notification_icon', 'ic_stat_onesignal_default'].reduce(

@@ -72,6 +72,12 @@ test.each([
   ],
   ['that icon is there', `${main}/res/drawable/notification_icon.xml`, /<vector/],
   ['R8 keeps what is called by its name', 'android/app/proguard-rules.pro', /-keep class com\.adjust/],
+  [
+    'the part that proves a person is translated, and has the Java that it calls',
+    gradle,
+    /recaptcha\.pluginManager\.apply\('org\.jetbrains\.kotlin\.android'\)[\s\S]*coreLibraryDesugaringEnabled true/,
+  ],
+  ['attribution can ask which advertisement it was', gradle, /installreferrer:installreferrer:[\s\S]*ads-identifier:/],
   ['the marketing package knows its partner', gradle, /partner = 'halvera'/],
   ['the marketing package is found', 'android/gradle.properties', /extraMavenRepos=.*useinsider/],
   ['the marketing package has a build file', 'android/settings.gradle', /android\/react-native-insider\.gradle'/],
