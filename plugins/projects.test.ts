@@ -90,6 +90,14 @@ test.each([
   expect(read('services', file)).toMatch(pattern);
 });
 
+test('each reason to ask a donor for something stands in both languages', () => {
+  const asked = [...read('services', plist).matchAll(/<key>(NS\w+UsageDescription)</g)].map(([, name]) => name);
+  for (const language of ['en', 'ar']) {
+    const texts = read('services', `ios/Halvera/Supporting/${language}.lproj/InfoPlist.strings`);
+    expect([...texts.matchAll(/^"(\w+)" = ".+";$/gm)].map(([, name]) => name)).toEqual(asked);
+  }
+});
+
 test('web pages get neither microphone nor camera', () => {
   const code = 'node_modules/react-native-webview/android/src/main/java/com/reactnativecommunity/webview';
   const asked = /request\.getResources\(\)\) \{\s*if \(!requestedResource.*PROTECTED_MEDIA_ID\)\) continue;/;
