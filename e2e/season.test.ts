@@ -62,3 +62,14 @@ test('in the season’s shop the newest tab is the one that shows, and a sheet g
   await sees(appStrings.addToBasket.AnoouncementAddBasketSucces);
   expect(app.basket()).toMatchObject([{ title: ['أضحية في الهند', 'A sacrifice in India'], amount: 2 * 335 }]);
 });
+
+test('the season’s shop is open also where the charity tells nothing of the campaign itself', async () => {
+  const { page, control, follow, sees } = await app.openAgain('en');
+  await control('button', appStrings.bottomTabBar.Home).waitFor();
+  await page.route('**/getproductcategories**', async route => {
+    const answer = await (await route.fetch()).json();
+    await route.fulfill({ json: { ...answer, Data: { ...answer.Data, CampaignDetails: null } } });
+  });
+  await follow(`pageByTabIndex/${tiles.products.id}`);
+  await sees('Iftar for one in Nepal');
+});

@@ -35,7 +35,7 @@ import { countriesOf, keyOf, rowsOf } from './products';
 import { useProducts } from './useProducts';
 import { useSeasonal } from './useSeasonal';
 
-type Campaign = SeasonalCampaignDetails['CampaignDetails'];
+type Campaign = NonNullable<SeasonalCampaignDetails['CampaignDetails']>;
 
 /** How much of what was planned is done, in units of the campaign. */
 const Progress = ({ IconPath, UnitTitle, UnitName, TotalCompletedCount = 0, TotalApprovedCount }: Campaign) => (
@@ -87,7 +87,7 @@ interface CatalogueProps {
 }
 
 function Catalogue({ campaignId, details, firstTab }: CatalogueProps) {
-  const { CampaignDetails: campaign } = details;
+  const { CampaignDetails: campaign = {} } = details;
   const { goBack, navigate } = useNavigation();
   const { top } = useSafeAreaInsets();
   const window = useWindowDimensions();
@@ -178,7 +178,7 @@ interface SeasonProps {
 export default function Season({ campaignId = '', activeIndex = 0 }: SeasonProps) {
   const { goBack } = useNavigation();
   const { page, refusal } = useSeasonal(() => webServices.GetSeasonalCampaignDetails({ campaignId }));
-  useScreenFocus(() => reportVisit(page.data?.CampaignDetails.CampaignName));
+  useScreenFocus(() => reportVisit(page.data?.CampaignDetails?.CampaignName));
   if (refusal) return <CauseGone title={refusal} />;
   return (
     <WhenLoaded page={page} waiting={<SeasonSkeleton />} onBack={goBack}>

@@ -39,8 +39,8 @@ export type SeasonalResult<Data> =
   { success: true; data: Data; message?: undefined } | { success: false; data: null; message?: string };
 
 export interface SeasonalCampaignDetails {
-  CampaignDetails: {
-    CampaignName: string;
+  CampaignDetails?: {
+    CampaignName?: string;
     Description?: string;
     ImageUrl?: string;
     IconPath?: string;
