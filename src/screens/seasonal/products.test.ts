@@ -60,6 +60,10 @@ test('a list in groups names each category that has something; a flat one names 
   ];
   expect(rowsOf(groups, 'grouped')).toEqual(['Food', basket, basket, 'Clothes', basket]);
   expect(rowsOf(groups, 'flat')).toEqual([basket, basket, basket]);
+  expect(rowsOf([{ Products: [basket] }, { Category: { CategoryId: 1 }, Products: [basket] }], 'grouped')).toEqual([
+    basket,
+    basket,
+  ]);
 });
 
 test('all countries can be chosen again, unless the campaign has an entry of its own for them', () => {

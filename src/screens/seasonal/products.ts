@@ -25,7 +25,9 @@ export const rowsOf = (
 ): readonly (string | SeasonalProduct)[] =>
   groups
     .filter(({ Products }) => Products?.length)
-    .flatMap(({ Category, Products = [] }) => (form === 'grouped' ? [Category.CategoryName, ...Products] : Products));
+    .flatMap(({ Category: { CategoryName } = {}, Products = [] }) =>
+      form === 'grouped' && CategoryName ? [CategoryName, ...Products] : Products,
+    );
 
 /**
  * A tab for each category of a campaign. Where it is known which of them have something for the chosen country, the

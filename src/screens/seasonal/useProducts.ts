@@ -26,7 +26,10 @@ export function useProducts(
       const answer = await webServices.GetSeasonalCampaignProducts({ campaignId, ...asked });
       // Only an answer about several categories tells which of them have nothing.
       if (answer.data && answer.data.length > 1)
-        setStocked({ countryId: asked.countryId, categories: answer.data.map(({ Category }) => Category.CategoryId) });
+        setStocked({
+          countryId: asked.countryId,
+          categories: answer.data.flatMap(({ Category }) => Category?.CategoryId ?? []),
+        });
       return answer;
     },
     { identity: JSON.stringify(asked) },

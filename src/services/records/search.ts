@@ -75,6 +75,6 @@ export interface SeasonalProduct {
 }
 
 export interface SeasonalProductGroup {
-  Category: { CategoryId: number; CategoryName: string };
+  Category?: { CategoryId: number; CategoryName?: string };
   Products?: SeasonalProduct[];
 }
