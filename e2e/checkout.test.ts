@@ -194,6 +194,19 @@ test('an app that is closed while paying opens on an empty basket', async () => 
   expect(payments()).toHaveLength(1);
 });
 
+test('who closes the app over a card form that was not sent can pay at once after the next start', async () => {
+  const donor = await asGuest([donations.sadaqa]);
+  await donor.choose('newCreditCard');
+  await donor.page.frameLocator('iframe').locator('[name=number]').fill('4242');
+  await donor.page.reload();
+  await donor.press(appStrings.CartStrings.checkout);
+  await donor.press(appStrings.authStrings.skip);
+  await donor.choose('newCreditCard');
+  await donor.payByCard();
+  await donor.seesReceipt();
+  expect(payments()).toHaveLength(1);
+});
+
 test('a removed line is neither shown nor paid for', async () => {
   const donor = await app.openBasket([donations.sadaqa, donations.well]);
   const { mouse } = donor.page;

@@ -43,7 +43,9 @@ export function WebFrame({ address, title, onAddress, onLoadStart, onLoadEnd, re
     const page = ownWindow(frame.current);
     if (!page) return;
     // The answer to a form can take long: its load begins when it is sent off.
-    for (const event of ['submit', 'pagehide']) page.addEventListener(event, () => onLoadStart?.());
+    page.addEventListener('submit', () => onLoadStart?.());
+    // A page that goes because the app is closed loads nothing: the timer goes, too.
+    page.addEventListener('pagehide', () => setTimeout(() => onLoadStart?.()));
     const { href } = page.location;
     if (href !== trail.pages[trail.at]) trail.pages.splice(++trail.at, Number.POSITIVE_INFINITY, href);
     onAddress?.(href);
