@@ -1,30 +1,9 @@
 import type { Id } from '../../services/records/replies';
-import { submission } from '../../store/request';
 import { act } from '../../store/run';
 import { isSignedIn } from '../../store/selectors';
 import { updateCartFocusIndicator } from '../giving/basket';
+import { registerDevice } from '../session/device';
 import { userLogout } from '../session/session';
-
-const registerDevice = submission(
-  'UPDATEDEVICETOKEN_FETCH',
-  ({ api, device, storage, getState }) =>
-    async (deviceId: Id, playerId: string, isActive: string, languageId: string) => {
-      const answer = await api.UpdateDeviceToken({
-        AppID: 1,
-        DeviceID: deviceId,
-        CurrentAppVersion: api.currentVersion,
-        AppVersion: api.currentVersion,
-        DonorID: isSignedIn(getState()) ? getState().auth.donorId : null,
-        LanguageID: languageId,
-        UniqID: await device.getUniqueId(),
-        PlayerID: playerId,
-        IsIOS: api.isIOS,
-        IsActive: isActive,
-      });
-      if (answer?.Data !== undefined) await storage.set('deviceId', String(answer.Data));
-      return answer;
-    },
-);
 
 /** Registers the device for push messages, in another language when one is given, and signs out where asked to. */
 export const updateDeviceToken = act(

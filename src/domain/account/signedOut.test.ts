@@ -105,9 +105,8 @@ test('the charity sends nothing more for a donor to a phone where their session 
   });
   await dispatch(restoreSession());
   await dispatch(updateDeviceToken(0, 'player', 'true'));
-  await dispatch(endSession());
-  await dispatch(updateDeviceToken(0, 'player', 'true'));
-  expect(UpdateDeviceToken.mock.calls.map(([{ DonorID }]) => DonorID)).toEqual(['7', null]);
+  void dispatch(sessionEnded());
+  await vi.waitFor(() => expect(UpdateDeviceToken.mock.calls.map(([{ DonorID }]) => DonorID)).toEqual(['7', null]));
 });
 
 test('an answer that comes late brings nothing of the donor back to the phone', async () => {
