@@ -35,6 +35,15 @@ test('whoever refuses their position still finds people to help on the map, also
   await sees(appStrings.addToBasket.otherAmount);
 });
 
+test('an alert closes by keyboard as by its own way back', async () => {
+  const { page, press, sees } = await app.openAgain('en');
+  await press(tiles.map.name[1]);
+  await sees(legacyStrings.locationAccess);
+  const alert = page.getByRole('alertdialog');
+  // It listens once it has faded in.
+  await expect.poll(() => page.keyboard.press('Escape').then(() => alert.count())).toBe(0);
+});
+
 test('a guest pays cash: signed in on the way, they find the address still chosen, and are told the truth about the order', async () => {
   const donor = await app.openBasket([{ ...donations.sadaqa, Amount: 1500 }], 'ar');
   const { press, control, sees, signIn } = donor;

@@ -20,9 +20,10 @@ export function SystemAlert() {
     setAlerts(([, ...waiting]) => waiting);
     onPress?.();
   }
+  const wayBack = buttons.length > 1 ? buttons.find(({ style }) => style === 'cancel') : buttons[0];
 
   return (
-    <Dialog label={alert.title} backdrop="rgba(18,18,18,0.5)">
+    <Dialog label={alert.title} backdrop="rgba(18,18,18,0.5)" onBack={wayBack && (() => choose(wayBack))}>
       <Text variant="title_2_SemiBold">{alert.title}</Text>
       {alert.message && (
         <Text variant="bodyRegular" marginTop="s">
