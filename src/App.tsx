@@ -1,5 +1,5 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
-import { type ReactNode, useEffect, useLayoutEffect, useState } from 'react';
+import { type ReactNode, useEffect, useLayoutEffect } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
@@ -18,7 +18,6 @@ import { isRTL } from './platform/layoutDirection';
 import { sessionRecording } from './platform/sessionRecording';
 import { container, navigation } from './router/navigation';
 import { OnItsWay } from './router/OnItsWay';
-import { startAhead } from './router/prepare';
 import { RootStack } from './router/RootStack';
 import { OfflineOverlay } from './screens/start/OfflineOverlay';
 import { SystemAlert } from './screens/start/SystemAlert';
@@ -28,7 +27,7 @@ import { Colors } from './theme/colors';
 import { ThemeProvider } from './theme/kit';
 
 const { showToast, problemInSight } = toasts;
-const store = createAppStore({ navigation, showToast, problemInSight, onSessionEnd: sessionEnded });
+export const store = createAppStore({ navigation, showToast, problemInSight, onSessionEnd: sessionEnded });
 
 /** Mirrors the rows of the browser app; phones do so by themselves. */
 const direction = { dir: isRTL ? 'rtl' : 'ltr' };
@@ -64,7 +63,6 @@ const Providers = ({ children }: { children: ReactNode }) => (
 );
 
 export function App() {
-  useState(() => startAhead(store.dispatch));
   useEffect(hearLinks, []);
   useVisitRecording();
   return (

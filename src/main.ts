@@ -1,11 +1,13 @@
 import { registerRootComponent } from 'expo';
-import { App } from './App';
+import { App, store } from './App';
 import { stayInside } from './platform/backKey';
 import { pressByKeys } from './platform/keyboard';
 import { keepLaunchScreen } from './platform/launchScreen';
 import { marketing } from './platform/marketing';
 import { messaging } from './platform/messaging';
+import { onOpening } from './platform/opening';
 import { container } from './router/navigation';
+import { startAhead } from './router/prepare';
 
 keepLaunchScreen();
 pressByKeys();
@@ -21,4 +23,5 @@ messaging.setBackgroundHandler(({ data }) => {
   if (data?.source === 'Insider') marketing.handleNotification(data);
 });
 
+onOpening(() => startAhead(store.dispatch));
 registerRootComponent(App);

@@ -11,7 +11,7 @@ const LONGEST_WAIT = 5_000;
 let open = () => {};
 let begun: Promise<boolean> | undefined;
 
-/** Begins with the first drawing, not with the code: a message for a closed app runs that too, and nobody looks. */
+/** Begins before the first drawing: the service's answer and the fonts come while that is under way. */
 export function startAhead(dispatch: AppDispatch): void {
   // The launch picture's route is there: others can take its place.
   const isOpen = new Promise<void>(resolve => {
