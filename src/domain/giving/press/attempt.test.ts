@@ -260,6 +260,22 @@ test('nor does what a guest has chosen, and a sign-in could not hand over at onc
   expect([page.said(), page.basket()]).toEqual([[ADDED, UNSURE], [75]]);
 });
 
+test('nor does one that a donor had already chosen pass for what they gave as a guest, and was lost', async () => {
+  const [other, page] = [await openPage(), await openPage()];
+  await other.dispatch(submitLogin('amal', 'Amal-2024!', {}));
+  other.dispatch((_dispatch, _getState, { navigation }) => navigation.navigate('AddToBasket', {}));
+  await other.give(75, []);
+  for (const fault of [{ path: INSERT, status: 504 }, oneLook, { path: READ, status: 504 }])
+    service.control.fail(fault);
+  await page.give(75, []);
+  await page.dispatch(submitLogin('amal', 'Amal-2024!', {}));
+  page.dispatch((_dispatch, _getState, { navigation }) => navigation.navigate('AddToBasket', {}));
+  await page.give(75, []);
+  expect([page.said(), page.basket()]).toEqual([[UNSURE, UNSURE], [75]]);
+  await page.give(75, []);
+  expect([page.said(), page.basket()]).toEqual([[ADDED], [75, 75]]);
+});
+
 describe('the same donor gives the same sum to the same cause from a second phone', () => {
   /** Both have opened the page before either gives. */
   async function takePhones() {

@@ -2,6 +2,7 @@ import type { MarketingProduct } from '../../../platform/marketing';
 import type { BasketLine } from '../../../services/records/basket';
 import { refusalIn } from '../../../services/refused';
 import type { Run } from '../../../store/run';
+import { isGuest } from '../../../store/selectors';
 import { createTurns, type Turns } from '../../../store/turns';
 import { ensureBasketOwner, postToBasket } from '../../session/guest';
 import { idOf, lookIntoBasket, type Removal, takeOut } from '../basket';
@@ -26,6 +27,8 @@ export interface Posting<Reply extends InsertReply = InsertReply> {
 interface Entry extends Posting {
   /** The basket's lines as it was sent, if they could be read: any other is new. */
   before: Promise<readonly string[] | undefined>;
+  /** It was a guest's basket: after a sign-in, what the donor had already chosen would seem new. */
+  wasGuest: boolean;
   /** The answer of a basket that holds the line. */
   reply?: InsertReply;
   /** No answer has named the line: it may still have come from another phone. */
@@ -79,8 +82,8 @@ function take({ marketing }: Run, entry: Entry, reply: InsertReply, isFound = fa
 }
 
 /** What has become of a record, by the lines that no other record of the donation has become. */
-async function search(attempt: Attempt, { mark, before }: Entry, lines: readonly BasketLine[]) {
-  const seen = await before;
+async function search(run: Run, attempt: Attempt, { mark, before, wasGuest }: Entry, lines: readonly BasketLine[]) {
+  const seen = wasGuest === isGuest(run.getState()) ? await before : undefined;
   const known = attempt.entries.flatMap(linesOf);
   return lineFor(
     mark,
@@ -96,7 +99,7 @@ async function find(run: Run, attempt: Attempt, lost: readonly Entry[]): Promise
   if (!lines) return 'unknown';
   const losses: Loss[] = [];
   for (const entry of lost) {
-    const found = await search(attempt, entry, lines);
+    const found = await search(run, attempt, entry, lines);
     if (typeof found === 'object') take(run, entry, answerFor(found), true);
     else losses.push(found);
     // The donor is sent to the basket, and decides by the next press.
@@ -125,7 +128,7 @@ async function findDoubles<Reply extends InsertReply>(
   const lines = (isAnyDouble && (await lookIntoBasket(run))) || [];
   const refused: Reply[] = [];
   for (const { entry, reply } of refusals) {
-    const found = reply.IsDublicated ? await search(attempt, entry, lines) : 'missing';
+    const found = reply.IsDublicated ? await search(run, attempt, entry, lines) : 'missing';
     if (typeof found === 'object') {
       take(run, entry, answerFor(found), true);
     } else {
@@ -145,9 +148,10 @@ async function send<Reply extends InsertReply>(
   postings: readonly Posting<Reply>[],
 ): Promise<Outcome<Reply>> {
   if (postings.length === 0) return nothing;
+  const wasGuest = isGuest(run.getState());
   const before = lookIntoBasket(run).then(lines => lines?.map(idOf));
   await Promise.race([before, run.wait(HEAD_START)]);
-  const entries = postings.map((posting): Entry => ({ ...posting, before }));
+  const entries = postings.map((posting): Entry => ({ ...posting, before, wasGuest }));
   const answered: Entry[] = [];
   const refusals: Refused<Reply>[] = [];
   attempt.entries = [...attempt.entries, ...entries];
