@@ -261,6 +261,17 @@ test('an order in doubt is remembered while its lines are on their way into anot
   expect(PayByCreditCard).toHaveBeenCalledTimes(1);
 });
 
+test('a basket that a guest’s lines have not reached does not tell that they were paid', async () => {
+  const { checkout, store } = await visit({
+    api: { PayByCreditCard: async () => undefined, GetDonorBasket: async () => [] },
+  });
+  store.device.set('tempDonorId', '900');
+  await payBySavedCard(checkout);
+  expect(await phaseAfter(2000, checkout)).toBe('unsure');
+  store.device.delete('tempDonorId');
+  expect(await phaseAfter(0, checkout)).toBe('gone');
+});
+
 test('nobody is charged who has left before the order went out', async () => {
   const PayByCreditCard = vi.fn(async () => paid);
   const { checkout, store } = await visit({ api: { PayByCreditCard, MergeDonorBasket: () => later(1000, {}) } });

@@ -13,7 +13,7 @@ import { idsIn } from '../giving/giving';
 import { createAttempt } from '../giving/press/attempt';
 import { callOff, mayBeCharged, sentFor } from '../giving/sentOrders';
 import { signInAgain } from '../session/ended';
-import { mergeGuestBasket } from '../session/guest';
+import { mergeGuestBasket, unmergedGuest } from '../session/guest';
 import { linesOf } from './basketLines';
 import { leftOf, readBasket } from './basketNow';
 import { loadFailureMessage } from './failure';
@@ -101,13 +101,15 @@ function createCheckout(run: Run, params: CheckoutParams, outside: Outside) {
     if (basket === 'signedOut') return { phase: basket };
 
     support.keepOnly(basket.map(idOf));
-    const isThere = ({ ids }: SentOrder) => linesOf(basket, idsIn(ids)).length > 0;
+    // Where the guest's lines have not reached the donor's basket, it can't tell that they were paid.
+    const isPart = Boolean(await unmergedGuest(run));
+    const isThere = ({ ids }: SentOrder) => isPart || linesOf(basket, idsIn(ids)).length > 0;
     const ended = sent.filter(order => !mayBeCharged(run, order));
     // The others are kept in mind: while a guest signs in, the lines may be on their way from one basket to the other.
     const waiting = sent.filter(order => isThere(order) && !ended.includes(order));
     await callOff(run, ended);
     const left = leftOf(state.get(), basket);
-    if (left !== 'none' && waiting.length > 0)
+    if ((isPart || left !== 'none') && waiting.length > 0)
       return { phase: waiting.every(({ by }) => by === 'page') ? 'outside' : 'unsure' };
     if (left === 'all') return { phase: 'open', refusal: ended.find(({ refusal }) => refusal)?.refusal };
     void run.dispatch(fetchCart());

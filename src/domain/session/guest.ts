@@ -37,8 +37,11 @@ export async function postToBasket<Reply extends Pick<BasketInsertReply, 'TempDo
  * A guest id still kept beside a donor means that the guest's lines never reached the donor's basket. A device that
  * can't be read stops nobody from paying.
  */
-export async function mergeGuestBasket({ api, getState, storage }: Run): Promise<void> {
-  const donorId = donorIdOf(getState());
-  const guestId = donorId && (await storage.get('tempDonorId').catch(() => null));
-  if (donorId && guestId) await api.MergeDonorBasket(guestId, donorId);
+export const unmergedGuest = async ({ getState, storage }: Run): Promise<string | null> =>
+  isGuest(getState()) ? null : storage.get('tempDonorId').catch(() => null);
+
+export async function mergeGuestBasket(run: Run): Promise<void> {
+  const guestId = await unmergedGuest(run);
+  const donorId = donorIdOf(run.getState());
+  if (donorId && guestId) await run.api.MergeDonorBasket(guestId, donorId);
 }
