@@ -169,7 +169,8 @@ test('a cause that a link opens over another one is the one that is given to; wh
   const { control, press, fill, sees } = donor;
   await press('Projects');
   const card = control('button', /^School bags for the children of Prizren/);
-  await card.scrollIntoViewIfNeeded();
+  // Scrolls as a press does, to where nothing lies over it.
+  await card.click({ trial: true });
   const place = await card.boundingBox();
   await card.click();
   await sees('Kosovo');
