@@ -13,27 +13,24 @@ interface CountryPickerProps {
   /** ISO code. */
   country: string;
   onChange(country: Country): void;
-  /** Calling code that stands in the box, where it is not the country's own. */
-  callingCode?: string;
 }
 
 const callingNameOf = ({ name, callingCode }: Country) => `${name} ${leftToRight(`+${callingCode}`)}`;
 
 /** The country of a phone number, by flag and calling code. */
-export function CountryPicker({ country, onChange, callingCode }: CountryPickerProps) {
+export function CountryPicker({ country, onChange }: CountryPickerProps) {
   const [isOpen, setOpen] = useState(false);
   const shown = countryOf(country);
-  const code = callingCode ?? shown.callingCode;
   return (
     <>
       <Touch
-        label={`${appStrings.componentsStrings.SelectCountry}: ${shown.name} +${code}`}
+        label={`${appStrings.componentsStrings.SelectCountry}: ${shown.name} +${shown.callingCode}`}
         onPress={() => setOpen(true)}
       >
         <OutlinedBox look={isOpen ? 'focused' : 'idle'}>
           <Box flex={1} flexDirection="row" alignItems="center" justifyContent="center" gap="s">
             <Flag flag={shown.flag} />
-            <Text variant="title_3_Regular">{`\u200e+${code}`}</Text>
+            <Text variant="title_3_Regular">{`\u200e+${shown.callingCode}`}</Text>
             <Icon name="chevronDown" size={14} />
           </Box>
         </OutlinedBox>

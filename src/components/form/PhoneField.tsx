@@ -2,9 +2,8 @@ import { appStrings } from '../../localization/strings';
 import { isRTL } from '../../platform/layoutDirection';
 import { Box } from '../../theme/kit';
 import { CountryPicker } from './CountryPicker';
-import { inCountry, type Phone } from './phone';
+import { edited, inCountry, type Phone } from './phone';
 import { TextField } from './TextField';
-import { typedDigits } from './typedDigits';
 import type { Field } from './useForm';
 
 interface PhoneFieldProps extends Field<Phone> {
@@ -20,18 +19,14 @@ export const PhoneField = ({
 }: PhoneFieldProps) => (
   <Box flexDirection={isRTL ? 'row-reverse' : 'row'} gap="xs">
     <Box width={124}>
-      <CountryPicker
-        country={phone.country}
-        callingCode={phone.callingCode}
-        onChange={country => onChange(inCountry(phone, country))}
-      />
+      <CountryPicker country={phone.country} onChange={country => onChange(inCountry(phone, country))} />
     </Box>
     <Box flex={1}>
       <TextField
         {...field}
         label={label}
-        value={phone.number}
-        onChange={text => onChange({ ...phone, number: typedDigits(text) })}
+        value={phone.digits}
+        onChange={text => onChange(edited(phone, text))}
         keyboardType="phone-pad"
         autoComplete="tel-national"
       />

@@ -1,45 +1,72 @@
-import { type CountryCode, isValidPhoneNumber, parsePhoneNumberFromString } from 'libphonenumber-js/min';
-import type { Country } from './countries';
+import { type CountryCode, parsePhoneNumberFromString } from 'libphonenumber-js/min';
+import { type Country, countryOf } from './countries';
 import { typedDigits } from './typedDigits';
 
-/** What every phone field accepts, calling code included. */
-const PhoneNumberPattern = /^(\+?\d{0,4})?\s?-?\s?(\(?\d{3}\)?)\s?-?\s?(\(?\d{3}\)?)\s?-?\s?(\(?\d{4}\)?)?$/;
-
-/** A phone number as a donor enters it. */
+/** What stands in a phone field. */
 export interface Phone {
-  /** ISO code. */
+  /** ISO code of the country that the field shows: the number's own. */
   country: string;
-  /** Digits only, "974". */
-  callingCode: string;
-  /** Digits only, without the calling code. */
-  number: string;
+  /** As they were typed, maybe with a 0 or a calling code before them: `dialled` tells what goes out. */
+  digits: string;
+  /** Where the next number is from, if it doesn't say: the country that the donor has chosen, or else that of most. */
+  home: string;
 }
 
-export const noPhone: Phone = { country: 'QA', callingCode: '974', number: '' };
+export const noPhone: Phone = { country: 'QA', digits: '', home: 'QA' };
 
-export const inCountry = (phone: Phone, { iso, callingCode }: Country): Phone => ({
-  ...phone,
-  country: iso,
-  callingCode,
-});
+export const inCountry = (phone: Phone, { iso }: Country): Phone => ({ ...phone, country: iso, home: iso });
 
-export const hasPhoneForm = ({ callingCode, number }: Phone): boolean =>
-  PhoneNumberPattern.test(`+${callingCode}${number}`);
+/** The number that a text names, from the given country unless it says otherwise. */
+function find(text: string, country: string) {
+  const read = parsePhoneNumberFromString(text, country as CountryCode);
+  if (!read?.country || read.isValid()) return read;
+  // Some were kept with their calling code twice.
+  const inner = parsePhoneNumberFromString(read.nationalNumber, read.country);
+  return inner?.isValid() ? inner : read;
+}
 
 /** Whether the numbering plan of the country has such a number. */
-export const canExist = ({ callingCode, number }: Phone): boolean => isValidPhoneNumber(`+${callingCode} ${number}`);
+export const canExist = ({ digits, country }: Phone): boolean => find(digits, country)?.isValid() ?? false;
+
+/** The number as the service takes it, with its country beside it. */
+export function dialled({ digits, country }: Phone): { mobile: string; callingCode: string } {
+  const found = find(digits, country);
+  if (found?.isValid()) return { mobile: found.nationalNumber, callingCode: found.countryCallingCode };
+  return { mobile: digits, callingCode: countryOf(country).callingCode };
+}
 
 /**
- * Reads a number as people note it down. One in international form brings its country along; any other belongs to the
- * country of the field, or else to that of most donors.
+ * Reads a whole number as people note it down. One in international form brings its country along; any other belongs to
+ * the field's home, or else to the country of most donors.
  */
-export function readPhone(text: string, { country, callingCode }: Phone): Phone {
-  const readings = [country, noPhone.country].map(near => parsePhoneNumberFromString(text, near as CountryCode));
+export function readPhone(text: string, { home }: Phone = noPhone): Phone {
+  const readings = [home, noPhone.home].map(near => find(text, near));
   const read = readings.find(reading => reading?.isValid()) ?? readings.find(Boolean);
-  if (!read) return { country, callingCode, number: typedDigits(text) };
-  return {
-    country: read.country ?? read.getPossibleCountries()[0] ?? country,
-    callingCode: read.countryCallingCode,
-    number: read.isValid() ? read.nationalNumber : read.nationalNumber.replace(/^0+/, ''),
-  };
+  if (!read?.country) return { country: home, digits: typedDigits(text), home };
+  return { country: read.country, digits: read.nationalNumber, home };
+}
+
+/** Fewer new characters at once are typed; a phone that is busy tells of several together. */
+const PASTED = 5;
+
+/** How much of a text wasn't there before. */
+function countNew(text: string, before: string): number {
+  const longest = Math.min(text.length, before.length);
+  let start = 0;
+  while (start < longest && text[start] === before[start]) start++;
+  let end = 0;
+  while (end < longest - start && text.at(-1 - end) === before.at(-1 - end)) end++;
+  return text.length - start - end;
+}
+
+/**
+ * What a field holds once its text has changed. What comes at once is read as a whole number; what is typed stays as it
+ * is, since half a number looks like another country's.
+ */
+export function edited(phone: Phone, text: string): Phone {
+  if (countNew(text, phone.digits) >= PASTED) return readPhone(text, phone);
+  const digits = typedDigits(text);
+  // The country that came with a number leaves with it, also when the next one is typed over it.
+  const isAnother = digits.length < 2 && phone.digits.length !== 2;
+  return { ...phone, digits, country: isAnother ? phone.home : phone.country };
 }

@@ -1,14 +1,14 @@
 import { legacyStrings } from '../../localization/legacyStrings';
 import { appStrings } from '../../localization/strings';
 import type { Fault } from './form';
-import { hasPhoneForm, type Phone } from './phone';
+import { canExist, type Phone } from './phone';
 
 /** The rules that many forms share. */
 export const required = (value: unknown): Fault => (value ? undefined : appStrings.authStrings.required);
 
 export function phoneRequired(phone: Phone): Fault {
-  if (hasPhoneForm(phone)) return undefined;
-  return required(phone.number) ?? appStrings.componentsStrings.invalidPhone;
+  if (canExist(phone)) return undefined;
+  return required(phone.digits) ?? appStrings.componentsStrings.invalidPhone;
 }
 
 /** Only what no address can lack. */

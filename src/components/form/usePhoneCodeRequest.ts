@@ -7,13 +7,13 @@ import { useAppDispatch } from '../../hooks/store';
 import { appStrings } from '../../localization/strings';
 import { useToast } from '../toast/toastContext';
 import type { Draft } from './form';
-import { canExist, noPhone, type Phone } from './phone';
+import { canExist, dialled, noPhone, type Phone } from './phone';
 import { phoneRequired } from './rules';
 import { useForm } from './useForm';
 
 export interface PhoneCodeForm extends Omit<CodeRequest, 'startCountdown'> {
-  /** Tells at once when the country has no such numbers. */
-  checksPlan?: boolean;
+  /** A press tells of a number that can't exist in a message, not at its field. */
+  alerts?: boolean;
   /** Whether a request here makes all such forms wait for a minute. */
   countsDown?: boolean;
   /** The button stays grey until a number is typed; otherwise a press tells that it is missing. */
@@ -23,7 +23,7 @@ export interface PhoneCodeForm extends Omit<CodeRequest, 'startCountdown'> {
 
 /** A form that asks for a phone number and has a code sent to it. */
 export function usePhoneCodeRequest({
-  checksPlan = false,
+  alerts = false,
   countsDown = true,
   waitsForNumber = countsDown,
   draft,
@@ -38,17 +38,17 @@ export function usePhoneCodeRequest({
     initial: { phone: noPhone },
     rules: { phone: phoneRequired },
     draft,
-    send({ phone: { number: mobile, callingCode } }) {
+    send({ phone }) {
       const startCountdown = countsDown ? () => startCountDownTimer(COUNTDOWN_TIMER_FOR_OTP_REQUEST) : undefined;
-      return dispatch(requestPhoneCode({ mobile, callingCode }, generateToken, { ...request, startCountdown }));
+      return dispatch(requestPhoneCode(dialled(phone), generateToken, { ...request, startCountdown }));
     },
   });
   const { phone } = form.values;
-  const isOff = isWaiting || (waitsForNumber && phone.number === '');
+  const isOff = isWaiting || (waitsForNumber && phone.digits === '');
 
   function send() {
     const { error, invalidPhone } = appStrings.componentsStrings;
-    if (checksPlan && !canExist(phone)) showToast({ title: error, message: invalidPhone, type: 'error' });
+    if (alerts && !canExist(phone)) showToast({ title: error, message: invalidPhone, type: 'error' });
     else form.send();
   }
 

@@ -13,7 +13,7 @@ export default function PhoneLogin(params: SignInParams) {
       text={texts.alertOtp}
       button={texts.sendVerificationCode}
       request={{
-        checksPlan: true,
+        alerts: true,
         page: { ...flowOf(params), fromNav: 'fromLogin', headerTitle: texts.loginByPhone },
       }}
       isSignIn

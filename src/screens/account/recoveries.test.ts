@@ -4,7 +4,7 @@ import { noPhone } from '../../components/form/phone';
 import { type RecoveryForm, recoveries, requestOf, rulesOf } from './recoveries';
 
 const empty: RecoveryForm = { way: 'email', email: '', phone: noPhone, known: '' };
-const phone = { ...noPhone, number: '33123456' };
+const phone = { ...noPhone, digits: '33123456' };
 const full: RecoveryForm = { ...empty, email: 'amal@example.org', phone, known: 'amal' };
 
 test.each<[kind: keyof typeof recoveries, form: Partial<RecoveryForm>, wrong: string[]]>([
@@ -12,7 +12,7 @@ test.each<[kind: keyof typeof recoveries, form: Partial<RecoveryForm>, wrong: st
   ['username', { way: 'phone', email: 'amal' }, ['phone', 'known']],
   ['password', { way: 'phone', phone, known: 'amal' }, []],
   ['both', {}, ['email', 'phone']],
-  ['both', { email: 'amal@example', phone: { ...phone, number: '33' } }, ['email', 'phone']],
+  ['both', { email: 'amal@example', phone: { ...phone, digits: '33' } }, ['email', 'phone']],
   ['both', { email: 'amal@example.org', phone }, []],
 ])('who has forgotten %s is asked for what is missing: %#', (kind, form, wrong) => {
   expect(readForm({ ...empty, ...form }, rulesOf(recoveries[kind]), { entered: {}, visited: new Set() }).wrong).toEqual(

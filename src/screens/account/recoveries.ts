@@ -1,5 +1,5 @@
 import type { Rules } from '../../components/form/form';
-import type { Phone } from '../../components/form/phone';
+import { dialled, type Phone } from '../../components/form/phone';
 import { emailRequired, phoneRequired, required } from '../../components/form/rules';
 import { appStrings } from '../../localization/strings';
 import { device } from '../../platform/device';
@@ -60,7 +60,7 @@ export function rulesOf({ known }: Recovery): Rules<RecoveryForm> {
   const { pleaseEnterEmail, pleaseEnterPhoneNumber } = appStrings.authStrings;
   return {
     email: (email, { way }) => (way === 'email' && !email ? pleaseEnterEmail : undefined),
-    phone: ({ number }, { way }) => (way === 'phone' && !number ? pleaseEnterPhoneNumber : undefined),
+    phone: ({ digits }, { way }) => (way === 'phone' && !digits ? pleaseEnterPhoneNumber : undefined),
     known: required,
   };
 }
@@ -68,10 +68,11 @@ export function rulesOf({ known }: Recovery): Rules<RecoveryForm> {
 /** An address that was typed and then not chosen stays here. */
 export function requestOf({ type, known }: Recovery, form: RecoveryForm): RecoverAccountRequest {
   const isAsked = (way: RecoveryForm['way']) => !known || form.way === way;
+  const { mobile, callingCode } = dialled(form.phone);
   return {
     Type: type,
-    Mobile: isAsked('phone') ? form.phone.number : '',
-    CountryCode: form.phone.callingCode,
+    Mobile: isAsked('phone') ? mobile : '',
+    CountryCode: callingCode,
     Email: isAsked('email') ? form.email : '',
     UserName: known?.field === 'username' ? form.known : '',
     Password: known?.field === 'password' ? form.known : '',

@@ -2,7 +2,7 @@ import { Checkbox } from '../../components/form/Checkbox';
 import { FormPage } from '../../components/form/FormPage';
 import type { Fault } from '../../components/form/form';
 import { PhoneField } from '../../components/form/PhoneField';
-import { noPhone } from '../../components/form/phone';
+import { dialled, noPhone } from '../../components/form/phone';
 import { phoneRequired, required } from '../../components/form/rules';
 import { TextField } from '../../components/form/TextField';
 import { type Field, useForm } from '../../components/form/useForm';
@@ -65,18 +65,19 @@ export default function SetAddress(_: object) {
         action: appStrings.InstallemntStrings.Edit,
       });
       const inOrder = goods.data?.map(({ DonationTypeId }) => DonationTypeId).filter(id => kinds.includes(id));
+      const { mobile, callingCode } = dialled(phone);
       navigate('OtpAuth', {
-        mobile: phone.number,
-        countryCode: phone.callingCode,
+        mobile,
+        countryCode: callingCode,
         headerTitle: '',
         fromNav: 'fromKeshNewRequest',
-        dontaionData: { ...address, donationsData: inOrder?.join() ?? '', phoneNumber: phone.number },
+        dontaionData: { ...address, donationsData: inOrder?.join() ?? '', phoneNumber: mobile },
       });
     },
   });
   const { kinds, phone, ...address } = values;
   const kindsHeading = `${texts.selectDonationKinds} *`;
-  const isWhole = kinds.length > 0 && [phone.number, ...Object.values(address)].every(Boolean);
+  const isWhole = kinds.length > 0 && [phone.digits, ...Object.values(address)].every(Boolean);
 
   return (
     <FormPage

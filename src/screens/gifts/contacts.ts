@@ -8,7 +8,7 @@ export function contactsWith(text: string, contacts: readonly Contact[]): readon
 }
 
 /** What a contact fills in. One without a number leaves none behind that was typed for somebody else. */
-export const filledBy = ({ name, phone: written }: Contact, phone: Phone) => ({
+export const filledBy = ({ name, phone: written = '' }: Contact, phone: Phone) => ({
   name,
-  phone: written ? readPhone(written, phone) : { ...phone, number: '' },
+  phone: readPhone(written, phone),
 });

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { noPhone } from '../../components/form/phone';
+import { dialled, noPhone } from '../../components/form/phone';
 import { MobileOtpVertification } from '../../domain/giving/gifts';
 import { loginPropChanged } from '../../domain/session/session';
 import { readContacts } from '../../platform/contacts';
@@ -13,10 +13,11 @@ test('contacts are found by a part of their name, and fill in their number with 
   expect(find('')).toHaveLength(contacts.length);
   expect(find('AR')).toEqual(['Sara', 'Maryam']);
 
-  const typed = { ...noPhone, number: '55667788' };
+  const typed = { ...noPhone, digits: '55667788' };
   const filled = ['Sara', 'Grandmother'].map(name => {
     const { phone } = filledBy(contactsWith(name, contacts)[0] as (typeof contacts)[number], typed);
-    return `+${phone.callingCode} ${phone.number}`;
+    const { callingCode, mobile } = dialled(phone);
+    return `+${callingCode} ${mobile}`;
   });
   expect(filled).toEqual(['+966 501234567', '+974 ']);
 });
@@ -60,4 +61,16 @@ test('a gift that is changed keeps what nobody has touched', () => {
   const values = firstValues(gift, 'Somebody else');
   expect(values).toMatchObject({ phone: { country: 'SA' }, hasAgreed: false });
   expect(giftOf(values, gift)).toEqual(gift);
+});
+
+test.each([
+  ['', '66781200', '974 66781200'],
+  ['974', '97466781200', '974 66781200'],
+  ['966', '0501234567', '966 501234567'],
+])('who gets a gift again, from a record with "%s" and %s', (RecieverCountryCode, RecieverMobileNumber, expected) => {
+  const again = giftOf(firstValues({ RecieverCountryCode, RecieverMobileNumber }, null), {
+    DonorCountryCode: '974',
+    DonorMobileNumber: '33123456',
+  });
+  expect(`${again.RecieverCountryCode} ${again.RecieverMobileNumber}`).toBe(expected);
 });

@@ -1,8 +1,12 @@
-import { noPhone, type Phone, readPhone } from '../../components/form/phone';
+import { dialled, noPhone, type Phone, readPhone } from '../../components/form/phone';
 import type { RootState } from '../../store/rootReducer';
 import type { GiftForm } from '../../store/slices/gift';
 
 type Sender = Pick<GiftForm, 'DonorCountryCode' | 'DonorMobileNumber'>;
+
+/** A number from a record. One without a calling code is from where most donors are. */
+const recorded = (callingCode: string | undefined, number: string): Phone =>
+  readPhone(callingCode ? `+${callingCode} ${number}` : number);
 
 /**
  * The number that the receiver will see: the one that a code has proven last, or the donor's own. What is merely typed
@@ -14,7 +18,8 @@ export function senderOf({ gift, auth }: Pick<RootState, 'gift' | 'auth'>, earli
   if (earlier) return { DonorMobileNumber: earlier.DonorMobileNumber, DonorCountryCode: earlier.DonorCountryCode };
   // Some ways to sign in leave the number without its country, or "0" in its place.
   if (!Number(auth.mobile) || !auth.callingCode) return undefined;
-  return { DonorMobileNumber: String(auth.mobile), DonorCountryCode: auth.callingCode };
+  const { mobile, callingCode } = dialled(recorded(auth.callingCode, String(auth.mobile)));
+  return { DonorMobileNumber: mobile, DonorCountryCode: callingCode };
 }
 
 interface Values {
@@ -28,9 +33,7 @@ interface Values {
 
 /** What stands in the form at first. The terms are agreed to anew each time. */
 export const firstValues = (given: Partial<GiftForm>, donorName: string | null): Values => ({
-  phone: given.RecieverMobileNumber
-    ? readPhone(`+${given.RecieverCountryCode}${given.RecieverMobileNumber}`, noPhone)
-    : noPhone,
+  phone: given.RecieverMobileNumber ? recorded(given.RecieverCountryCode, given.RecieverMobileNumber) : noPhone,
   name: given.RecieverName ?? '',
   message: given.Message ?? '',
   hidesAmount: given.hideAmountValue ?? false,
@@ -38,12 +41,15 @@ export const firstValues = (given: Partial<GiftForm>, donorName: string | null):
   hasAgreed: false,
 });
 
-export const giftOf = ({ phone, name, message, hidesAmount, senderName }: Values, sender: Sender): GiftForm => ({
-  RecieverCountryCode: phone.callingCode,
-  RecieverMobileNumber: phone.number,
-  RecieverName: name,
-  Message: message,
-  hideAmountValue: hidesAmount,
-  DonorName: senderName,
-  ...sender,
-});
+export function giftOf({ phone, name, message, hidesAmount, senderName }: Values, sender: Sender): GiftForm {
+  const { mobile, callingCode } = dialled(phone);
+  return {
+    RecieverCountryCode: callingCode,
+    RecieverMobileNumber: mobile,
+    RecieverName: name,
+    Message: message,
+    hideAmountValue: hidesAmount,
+    DonorName: senderName,
+    ...sender,
+  };
+}
