@@ -182,6 +182,19 @@ export const explained = <Args extends unknown[], Result>(
   takesRefusals: true,
 });
 
+/** By these an answer tells what it thinks of what it was sent; `data` has the words of some. */
+const verdict = ['IsSuccess', 'Success', 'Succeed', 'Message', 'ErrorMessage', 'data'];
+const hasVerdict = (reply: object) =>
+  Object.entries(reply).some(([name, value]) => verdict.includes(name) && value !== '');
+
+/** As `explained`, for what can be right or wrong: a service that is only busy says neither, and has not answered. */
+export const judged = <Args extends unknown[], Reply>(
+  endpoint: Endpoint<Args, Reply | undefined>,
+): Endpoint<Args, Reply | undefined> => ({
+  ...explained(endpoint),
+  result: response => (hasVerdict(Object(response.data)) ? endpoint.result(response) : undefined),
+});
+
 /** Null when the service knows of no such thing, which is another matter than no answer. */
 export const findable = <Args extends unknown[], Result>(
   endpoint: Endpoint<Args, Result | undefined>,

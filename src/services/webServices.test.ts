@@ -364,6 +364,21 @@ test('a refusal in an ordinary answer is none to a question, and a missing list 
   }
 });
 
+test('a code is judged by a flag or in words; whoever is only busy has not said that it is wrong', async () => {
+  const check = () => services.MobileLoginVerification('33123456', '123456', '974');
+  for (const [status, text, expected] of [
+    [200, '{"Succeed":true}', { Succeed: true }],
+    [400, '{"Message":"Wrong code"}', { Message: 'Wrong code' }],
+    [403, '{"Succeed":false,"Message":""}', { Succeed: false, Message: '' }],
+    [400, '', undefined],
+    [403, '<html>Forbidden</html>', undefined],
+    [429, '{"statusCode":429,"Message":""}', undefined],
+  ] as const) {
+    http.mockImplementationOnce(reply(status, text));
+    expect(await check()).toEqual(expected);
+  }
+});
+
 test('a failure reaches the caller in the way of its method', async () => {
   const refusal = reply(500, '{"Message":"Not now"}');
   http.mockImplementation(refusal);

@@ -1,5 +1,5 @@
 import type { BodyValues } from '../endpoint';
-import { asGiven, explained, get, getOnce, post } from '../endpoint';
+import { asGiven, explained, get, getOnce, judged, post } from '../endpoint';
 import type {
   CodeLoginReply,
   CreateUserRecord,
@@ -37,7 +37,7 @@ export const account = {
       ({ language }, username, password) => ({ username, password, languageId: language }),
     ),
   ),
-  MobileLoginVerification: explained(
+  MobileLoginVerification: judged(
     getOnce<CodeLoginReply, CodeCheck>(
       'api/Account/MobileLoginVerification?mobile={0}&userActivationCode={1}&countryCode={2}&languageId={language}',
     ),
@@ -72,16 +72,16 @@ export const account = {
   SendMobileVerification: getOnce<SuccessReply, [mobile: string]>(
     'api/Account/SendMobileVerification?mobile={0}&languageId={language}',
   ),
-  MobileLoginOTP: explained(
+  MobileLoginOTP: judged(
     getOnce<SucceedReply, CodeCheck>(
       'api/Account/MobileLoginOTP?mobile={0}&userActivationCode={1}&countryCode={2}&languageId={language}',
     ),
   ),
-  CreateUser: explained(post<CreateUserReply, [CreateUserRecord]>('api/Account/CreateUser', asGiven)),
+  CreateUser: judged(post<CreateUserReply, [CreateUserRecord]>('api/Account/CreateUser', asGiven)),
   checkForExistingUsername: get<boolean, [username: string]>(
     'api/account/IsExistingHVUser?UserName={0}&languageId={language}&appId=1&isIOS={isIOS}',
   ),
-  completeUserData: explained(
+  completeUserData: judged(
     post<
       SuccessReply,
       [fullName: string, email: string, phone: string, code: string, countryId: Id, donorId: Id, callingCode: string]

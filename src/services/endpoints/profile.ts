@@ -2,9 +2,9 @@ import type { FilePart, FormPart } from '../../platform/http';
 import {
   adapt,
   evenRefused,
-  explained,
   get,
   getOnce,
+  judged,
   listing,
   parseJson,
   post,
@@ -93,7 +93,7 @@ export const profile = {
     '/api/Account/ChangeDonorUserName?languageId={language}',
     ({ donorId }, OldUserName, NewUserName) => ({ OldUserName, NewUserName, DonorId: donorId }),
   ),
-  SaveNewMobile: explained(
+  SaveNewMobile: judged(
     getOnce<SucceedReply, [mobile: string, callingCode: string, code: string]>(
       'api/Account/SaveNewMobile?mobileNew={0}&donorId={donorId}&countryCode={1}&userActivationCode={2}&languageId={language}&appId=1&isIOS={isIOS}',
     ),
