@@ -1,39 +1,30 @@
-import { createContext, type ReactNode, useContext, useEffect, useMemo, useRef, useState } from 'react';
+import { createContext, type ReactNode, useContext, useEffect, useMemo, useState } from 'react';
 import { fetchRecaptchaClient } from '../platform/recaptcha';
 import type { RecaptchaClient } from '../platform/recaptchaClient';
+import { createCaptcha } from './captcha';
 
-interface Recaptcha {
+interface Recaptcha extends Pick<ReturnType<typeof createCaptcha>, 'generateToken'> {
   recaptchaClient?: RecaptchaClient;
-  /** A token for the action; nothing when there is none to be had. */
-  generateToken(action: string): Promise<string | undefined>;
 }
 
 const RecaptchaContext = createContext<Recaptcha | undefined>(undefined);
 
-/** The client is fetched at the start. If that failed, each request for a token tries again for the next one. */
+/** How long a press waits for each of the client and its token, in milliseconds. */
+const PATIENCE = 15_000;
+const patience = () => new Promise<void>(resolve => setTimeout(resolve, PATIENCE));
+
+/** The client is fetched at the start. */
 export function RecaptchaProvider({ children }: { children: ReactNode }) {
   const [recaptchaClient, setClient] = useState<RecaptchaClient>();
-  const isFetching = useRef(false);
-
-  const value = useMemo(() => {
-    async function fetchClient() {
-      if (isFetching.current) return;
-      isFetching.current = true;
-      await fetchRecaptchaClient().then(setClient, () => {});
-      isFetching.current = false;
-    }
-    async function generateToken(action: string) {
-      if (!recaptchaClient) void fetchClient();
-      return recaptchaClient?.execute(action).catch(() => undefined);
-    }
-    return { recaptchaClient, generateToken, fetchClient };
-  }, [recaptchaClient]);
-
-  const { fetchClient } = value;
-  useEffect(() => {
-    if (!recaptchaClient) void fetchClient();
-  }, [recaptchaClient, fetchClient]);
-
+  const [{ ready, generateToken }] = useState(() =>
+    createCaptcha(async () => {
+      const client = await fetchRecaptchaClient();
+      setClient(client);
+      return client;
+    }, patience),
+  );
+  useEffect(() => void ready(), [ready]);
+  const value = useMemo(() => ({ recaptchaClient, generateToken }), [recaptchaClient, generateToken]);
   return <RecaptchaContext value={value}>{children}</RecaptchaContext>;
 }
 

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { appStrings } from '../../localization/strings';
 import { createTestStore } from '../../store/testStore';
 import { type CodeRequest, requestPhoneCode } from './phoneCode';
 
@@ -16,7 +17,10 @@ interface Case {
 
 test.each<[what: string, expected: Case]>([
   ['a code that was sent', { answer: async () => ({ Success: true }), opens: true }],
-  ['no proof that a person asks', { token: '', answer: async () => ({ Success: true }), opens: false }],
+  [
+    'no proof that a person asks',
+    { token: '', answer: async () => ({ Success: true }), opens: false, says: [appStrings.kit.noCaptcha] },
+  ],
   ['a refusal', { answer: async () => ({ Success: false, Message: 'Unknown' }), opens: false, says: ['Unknown'] }],
   ['an error with a reason', { answer: refuse({ ErrorMessage: 'Too many' }), opens: false, says: ['Too many'] }],
   ['no answer', { answer: refuse(), opens: false, says: [expect.any(String)] }],

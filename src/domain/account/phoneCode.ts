@@ -1,6 +1,7 @@
+import { appStrings } from '../../localization/strings';
 import type { Routes } from '../../store/ports';
 import { actHere } from '../../store/visit';
-import { showFailure } from '../common/toasts';
+import { showFailure, showRefusal } from '../common/toasts';
 import type { PhoneCheck } from './registration';
 
 /** Proves to the service that a person asks; nothing when there is no proof to be had. */
@@ -12,7 +13,10 @@ type CodeOutcome = 'sent' | 'refused' | 'failed' | 'notAsked';
 export const sendPhoneCode = actHere(
   async (run, phone: Omit<PhoneCheck, 'code'>, generateToken: GenerateToken): Promise<CodeOutcome> => {
     const captchaToken = await generateToken('submit');
-    if (!captchaToken) return 'notAsked';
+    if (!captchaToken) {
+      showRefusal(run, appStrings.kit.noCaptcha);
+      return 'notAsked';
+    }
     try {
       const mobile = phone.callingCode + phone.mobile;
       const reply = await run.api.GetMobileActivationCode({ mobile, captchaToken });

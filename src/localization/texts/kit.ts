@@ -41,6 +41,10 @@ export const kit = {
   signInAgain: ['Sign in again to go on.', 'سجّل الدخول مرة أخرى للمتابعة.'],
   tapToSignIn: ['Tap here to sign in again.', 'اضغط هنا لتسجيل الدخول مرة أخرى.'],
   signedIn: ['You are signed in', 'تم تسجيل دخولك'],
+  noCaptcha: [
+    'No code was sent: we couldn’t make sure that you are not a robot. Please try again.',
+    'لم يُرسل الكود: تعذّر التأكد من أنك لست برنامجًا آليًا. يرجى المحاولة مرة أخرى.',
+  ],
   mayHaveAccount: [
     'No answer came. Your account may be there already: press again, and you will be signed in.',
     'لم يصل رد. قد يكون حسابك قد أُنشئ بالفعل: اضغط مرة أخرى لتسجيل الدخول.',

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef, useState, useSyncExternalStore } from 'react';
+import { type ReactNode, useEffect, useState, useSyncExternalStore } from 'react';
 import { Keyboard } from 'react-native';
 import { CODE_LENGTH, CodeInput } from '../../components/form/CodeInput';
 import { FormPage } from '../../components/form/FormPage';
@@ -16,9 +16,6 @@ import { Box, Text } from '../../theme/kit';
 import { checkCode, type OtpAuthParams } from './codeChecks';
 import { useResend } from './useResend';
 
-/** The form before this page leaves the first code to it, and the captcha needs a moment. */
-const FIRST_CODE_DELAY = 1500;
-
 interface CodePageProps {
   params: OtpAuthParams;
   heading: string;
@@ -31,25 +28,16 @@ interface CodePageProps {
 
 /** Takes a code of six digits; what a right one does is up to the flow that asked for it. */
 export function CodePage({ params, heading, text, question, button }: CodePageProps) {
-  const { fromNav, mobile = '', countryCode = '', headerTitle } = params;
   const dispatch = useAppDispatch();
   const { goBack } = useNavigation();
   const { showToast } = useToast();
   const [code, setCode] = useState('');
   const { otpVerificationFailed: isWrong, otpFailure } = useAppSelector(({ auth }) => auth);
   const [isBusy, run] = useBusy();
-  const { countdown, resend } = useResend(mobile, countryCode);
+  const { countdown, resend, isSent } = useResend(params);
   useScreenVisit('Verify Otp');
 
   useEffect(() => () => void dispatch(resetOtpVerification()), [dispatch]);
-
-  const latestResend = useRef(resend);
-  latestResend.current = resend;
-  useEffect(() => {
-    if (fromNav !== 'fromKeshNewRequest') return;
-    const timer = setTimeout(() => latestResend.current(), FIRST_CODE_DELAY);
-    return () => clearTimeout(timer);
-  }, [fromNav]);
 
   const texts = appStrings.componentsStrings;
   const fault = isWrong && (otpFailure ?? texts.codeIsNotCorrect);
@@ -76,11 +64,11 @@ export function CodePage({ params, heading, text, question, button }: CodePagePr
 
   return (
     <FormPage
-      title={headerTitle || heading}
+      title={params.headerTitle || heading}
       onBack={leave}
       drawing="phoneCode"
-      heading={headerTitle ? heading : undefined}
-      text={text}
+      heading={params.headerTitle ? heading : undefined}
+      text={isSent ? text : ' '}
       isBusy={isBusy}
       button={{ title: button, onPress: verify }}
     >
