@@ -97,6 +97,16 @@ test('in Arabic, who joins by phone alone is greeted by the number, and signs in
   await page.getByRole('navigation').getByText(appStrings.bottomTabBar.Profile).click();
   await sees('+974 55123456');
   expect(await page.getByText(ProfileStrings.Signin).count()).toBe(0);
+  // There is no old password to begin with.
+  await press(ProfileStrings.Settings);
+  await press(row(ProfileStrings.CHANGE_PASSWORD));
+  await fill(ProfileStrings.newPassword, 'Nadia-2024!');
+  await fill(ProfileStrings.conifrmNewPassword, 'Nadia-2024!');
+  await press(ProfileStrings.changePassword);
+  await sees(ProfileStrings.passwordChangeSuccess);
+  await press(ProfileStrings.ok);
+
+  await page.getByRole('navigation').getByText(appStrings.bottomTabBar.Profile).click();
   await press(ProfileStrings.Settings);
   await press(row(ProfileStrings.COMMUNICATIONS));
   await control('switch', row(ProfileStrings.PROMOTIONAL_SMS)).click();

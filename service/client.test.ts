@@ -56,7 +56,7 @@ test('the app’s own client finds an answer to everything that its screens ask'
     api.checkForExistingUsername('amal'),
     api.GetMobileActivationCode({ mobile: '97433123456', captchaToken: 'token' }),
     api.MobileLoginVerification('33123456', '123456', '974'),
-    api.MobileLoginOTP('33123456', '123456', '974'),
+    api.MobileLoginOTP('55123456', '123456', '974'),
     api.CheckExistingSocialAccount({ requestData: { ExternalOrganizationId: '1', socialMediaType: 3 } }),
     api.resetCredential({ Type: 1, Email: 'amal@example.org' } as never),
     api.fetchProjectsListWithPagination(null, 1, 4, 0, 1, 0, 0, 0, 0, 0, false, false, false, 0, 0, undefined, false),

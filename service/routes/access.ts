@@ -3,7 +3,7 @@ import { type Ask, type Fields, Refusal, type Routes, textOf } from '../ask.ts';
 import { refusalBody } from '../faults.ts';
 import { sealId } from '../identity.ts';
 import { type Both, type Language, languageOf, say } from '../language.ts';
-import { type Account, CODE, digits } from '../state/accounts.ts';
+import { type Account, digits } from '../state/accounts.ts';
 
 const REASONS = {
   credentials: ['اسم المستخدم أو كلمة المرور غير صحيحة', 'The user name or the password is wrong'],
@@ -33,7 +33,8 @@ function signIn(ask: Ask) {
   return { IsSuccess: true, Data: session(ask, account), Message: '' };
 }
 
-const isCodeRight = (ask: Ask) => ask.text('userActivationCode') === CODE;
+const isCodeRight = (ask: Ask) =>
+  ask.state.codes.use(ask.text('countryCode') + digits(ask.text('mobile')), ask.text('userActivationCode'));
 
 function signInByPhone(ask: Ask) {
   if (!isCodeRight(ask)) return { ...refuse('code', ask.language('languageId')), MobileAccounts: [] };
@@ -53,6 +54,7 @@ function sendCode(field: 'Mobile' | 'Email') {
     if (!textOf(ask.body.CaptchaResponse)) throw fail('captcha');
     if (field === 'Mobile' && digits(plain).length < 8) throw fail('phone');
     if (field === 'Email' && !plain.includes('@')) throw fail('email');
+    ask.state.codes.send(plain);
     return { Success: true, ErrorMessage: '' };
   };
 }
@@ -88,7 +90,8 @@ function createUser(ask: Ask) {
 function completeData(ask: Ask) {
   const { FullName, Email, Phone, PhoneCountryCode, CountryId, userActivationCode, DonorId } = ask.body;
   const account = ask.donor(DonorId);
-  if (Phone && userActivationCode !== CODE) return refuse('code', languageOf(ask.body.LangId));
+  if (Phone && !ask.state.codes.use(`${PhoneCountryCode}${Phone}`, userActivationCode))
+    return refuse('code', languageOf(ask.body.LangId));
   const changes: Fields = {
     fullName: FullName,
     email: Email,

@@ -8,7 +8,7 @@ import { sealId } from '../identity.ts';
 import { type Both, type Language, languageOf, say } from '../language.ts';
 import { kindName } from '../records/items.ts';
 import { methodName } from '../records/receipts.ts';
-import { CODE, digits, FIRST_DONOR } from '../state/accounts.ts';
+import { digits, FIRST_DONOR } from '../state/accounts.ts';
 import { sum } from '../state/baskets.ts';
 
 const MONTH = 30 * DAY;
@@ -147,8 +147,9 @@ function changeEmail(ask: Ask) {
 
 function changePhone(ask: Ask) {
   const account = ask.donor(ask.text('donorId'));
-  if (ask.text('userActivationCode') !== CODE) return { Succeed: false };
-  Object.assign(account, { mobile: digits(ask.text('mobileNew')), callingCode: digits(ask.text('countryCode')) });
+  const [mobile, callingCode] = [digits(ask.text('mobileNew')), digits(ask.text('countryCode'))];
+  if (!ask.state.codes.use(callingCode + mobile, ask.text('userActivationCode'))) return { Succeed: false };
+  Object.assign(account, { mobile, callingCode });
   return { Succeed: true };
 }
 

@@ -69,6 +69,19 @@ const fixed: Omit<Account, 'donorId'>[] = [
 /** A phone number without blanks, plus signs and leading zeros. */
 export const digits = (phone: string) => phone.replace(/\D/g, '').replace(/^0+/, '');
 
+/** A code counts once: it is right again after the next message to the same phone. */
+export function createCodes() {
+  const used = new Set<string>();
+  return {
+    send: (phone: string) => void used.delete(digits(phone)),
+    use(phone: string, code: unknown): boolean {
+      const isRight = code === CODE && !used.has(digits(phone));
+      if (isRight) used.add(digits(phone));
+      return isRight;
+    },
+  };
+}
+
 export function createAccounts(secret: string) {
   const accounts: Account[] = fixed.map((account, index) => ({ ...account, donorId: FIRST_DONOR + index }));
   let lastId = FIRST_DONOR + fixed.length - 1;

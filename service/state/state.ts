@@ -2,7 +2,7 @@ import type { Ciphers } from '../../src/services/ciphers.ts';
 import { earlierReceipts } from '../data/history.ts';
 import { createItems } from '../data/items.ts';
 import type { ServiceSettings } from '../settings.ts';
-import { type Account, createAccounts, FIRST_DONOR } from './accounts.ts';
+import { type Account, createAccounts, createCodes, FIRST_DONOR } from './accounts.ts';
 import { createBaskets } from './baskets.ts';
 import { createCommitments } from './commitments.ts';
 import { createGifts } from './gifts.ts';
@@ -53,6 +53,7 @@ export function createState(world: World) {
     ...world,
     items,
     accounts,
+    codes: createCodes(),
     baskets,
     payments,
     commitments,

@@ -1,8 +1,42 @@
 import { appStrings } from '../../localization/strings';
+import type { SucceedReply } from '../../services/records/replies';
 import type { Routes } from '../../store/ports';
+import type { Run } from '../../store/run';
 import { actHere } from '../../store/visit';
 import { showFailure, showRefusal } from '../common/toasts';
-import type { PhoneCheck } from './registration';
+import { loginPropChanged, otpVerificationFailed } from '../session/session';
+
+/** A number that an SMS code has been sent to. */
+export interface PhoneCheck {
+  mobile: string;
+  callingCode: string;
+  code: string;
+}
+
+const proofOf = ({ callingCode, mobile, code }: PhoneCheck) => [callingCode, mobile, code].join();
+
+const isProven = ({ getState }: Run, check: PhoneCheck) => getState().auth.proof === proofOf(check);
+/** Remembers a code that the service has found right. */
+export const keepProof = ({ dispatch }: Run, check: PhoneCheck) => dispatch(loginPropChanged('proof', proofOf(check)));
+
+/** Has a code checked, once: to be right uses it up, and what comes after it may need another press. */
+export async function prove(
+  run: Run,
+  check: PhoneCheck,
+  ask: (mobile: string, code: string, callingCode: string) => Promise<Partial<SucceedReply> | undefined>,
+): Promise<Partial<SucceedReply> | undefined> {
+  if (isProven(run, check)) return { Succeed: true };
+  const reply = await ask(check.mobile, check.code, check.callingCode);
+  if (reply?.Succeed) keepProof(run, check);
+  return reply;
+}
+
+/** Tells of a refused code that it was right before, and is used up by that; false when it wasn't. */
+export function tellUsed(run: Run, check: PhoneCheck): boolean {
+  const isUsed = isProven(run, check);
+  if (isUsed) run.dispatch(otpVerificationFailed(appStrings.kit.codeUsed));
+  return isUsed;
+}
 
 /** Proves to the service that a person asks; nothing when there is no proof to be had. */
 type GenerateToken = (action: string) => Promise<string | undefined>;

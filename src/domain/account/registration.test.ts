@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { appStrings } from '../../localization/strings';
 import { deviceStorage } from '../../platform/keyValueStore';
 import { createTestStore } from '../../store/testStore';
 import {
@@ -6,6 +7,7 @@ import {
   saveNewPhoneNumber,
   submitCompleteUserData,
   submitMobileVerificationAndUserRegistration as submitRegistration,
+  submitSocialRegistrationWithMobile,
 } from './registration';
 
 const full = async () => Promise.reject(new Error('Full'));
@@ -31,6 +33,16 @@ test('a recovery that the service has carried out is never told as a failure', a
   await store.dispatch(resetLoginCredentials({} as never));
   expect(store.toasts).toMatchObject([{ type: 'success', message: 'Sent' }]);
   expect(store.routes().map(({ name }) => name)).toEqual(['MainPage']);
+});
+
+test.each([
+  ['is refused', { Success: false, Message: 'Unknown' }, 'error', 'Unknown'],
+  ['is lost: a new password may be on its way', undefined, 'warning', appStrings.kit.mayBeSent],
+])('a recovery whose answer %s', async (_what, answer, type, message) => {
+  const store = createTestStore({ api: { resetCredential: async () => answer }, stack: ['MainPage', 'RecoverBoth'] });
+  await store.dispatch(resetLoginCredentials({} as never));
+  expect(store.toasts).toMatchObject([{ type, message }]);
+  expect(store.routes().at(-1)?.name).toBe('RecoverBoth');
 });
 
 test('missing data that is refused says why, and marks no code where none was asked for', async () => {
@@ -68,6 +80,41 @@ test.each([
   await store.dispatch(submitRegistration({ ...check, ...form }));
   await store.dispatch(submitRegistration({ ...check, ...form }));
   expect([store.getState().auth.donorId, 2 - answers.length]).toEqual([donorId, created]);
+});
+
+test.each([
+  ['a phone alone', undefined, [null, null, 9]],
+  ['a social account, which is known by its own id', 'G-1', [null, 9]],
+])('a code counts once, and is called right all the same: who joins by %s', async (_what, providerId, expected) => {
+  const codes = new Set(['111111', '222222']);
+  const answers = [undefined, { Succeed: true, Token: 'N', DonorId: 9, FullName: '' }];
+  const use = async (_mobile: string, code: string) =>
+    codes.delete(code) ? { Succeed: true, MobileAccounts: [] } : { Succeed: false, Message: 'Wrong code' };
+  const store = createTestStore({
+    api: { MobileLoginOTP: use, MobileLoginVerification: use, CreateUser: async () => answers.shift() },
+  });
+  const join = (code: string) =>
+    providerId
+      ? submitSocialRegistrationWithMobile({ firstName: 'Amal', providerId, accountType: 3 }, { ...check, code })
+      : submitRegistration({ ...check, code });
+  const owners = [];
+  for (const code of ['111111', '111111', '222222'].slice(0, expected.length)) {
+    await store.dispatch(join(code));
+    owners.push(store.getState().auth.donorId);
+  }
+  expect(owners).toEqual(expected);
+  expect(store.toasts.map(({ message }) => message)).toEqual([appStrings.kit.mayHaveAccount]);
+  expect(store.getState().auth.otpFailure).toBe(providerId ? undefined : appStrings.kit.codeUsed);
+});
+
+test.each([
+  ['by phone alone', {}, '1'],
+  ['by user name', { username: 'amal', password: 'Amal-2024!' }, '3'],
+])('a password is changed by what the donor has: who joined %s', async (_how, form, loginType) => {
+  const api = { MobileLoginOTP: async () => ({ Succeed: true }), CreateUser: async () => ({ ...mine, Succeed: true }) };
+  const store = createTestStore({ api });
+  await store.dispatch(submitRegistration({ ...check, ...form }));
+  expect(store.device.get('loginType')).toBe(loginType);
 });
 
 test('a taken user name is told as such, not as a wrong code', async () => {

@@ -1,6 +1,11 @@
 import { appStrings } from '../../localization/strings';
 import type { DeviceStorage } from '../../platform/keyValueStore';
-import type { AccountSession, CreateUserRecord, RecoverAccountRequest } from '../../services/records/account';
+import type {
+  AccountSession,
+  CreateUserRecord,
+  MobileAccount,
+  RecoverAccountRequest,
+} from '../../services/records/account';
 import type { Id } from '../../services/records/replies';
 import { request, submission } from '../../store/request';
 import { act, type Run } from '../../store/run';
@@ -8,15 +13,9 @@ import { actHere } from '../../store/visit';
 import { showFailure, showRefusal, showThanks, showUnsure } from '../common/toasts';
 import { resetPersistData } from '../session/home';
 import { keepPhoneNumber, loginPropChanged, otpVerificationFailed } from '../session/session';
+import { keepProof, type PhoneCheck, prove, tellUsed } from './phoneCode';
 import { fetchProfile } from './profile';
-import { beginSession, offerAccounts, sessionOf } from './signIn';
-
-/** A number that an SMS code has been sent to. */
-export interface PhoneCheck {
-  mobile: string;
-  callingCode: string;
-  code: string;
-}
+import { type AskingFlow, beginSession, offerAccounts, sessionOf } from './signIn';
 
 export interface SocialAccount {
   firstName: string;
@@ -92,7 +91,7 @@ function tellUnsure(run: Run, { Mobile }: CreateUserRecord): undefined {
 /** Checks the phone's code, and only then creates the account. */
 async function create(run: Run, check: PhoneCheck, record: CreateUserRecord): Promise<AccountSession | undefined> {
   const { api, dispatch } = run;
-  const checked = await api.MobileLoginOTP(check.mobile, check.code, check.callingCode);
+  const checked = await prove(run, check, api.MobileLoginOTP);
   if (!checked?.Succeed) {
     dispatch({ type: 'MOBILELOGIN_SUBMIT_FAILED' });
     showFailure(run, checked);
@@ -109,23 +108,27 @@ async function create(run: Run, check: PhoneCheck, record: CreateUserRecord): Pr
   return undefined;
 }
 
-/** What an earlier try may have made on the number, when its answer was lost; undefined when nobody answers this time. */
-async function madeBefore(
-  { api, getState }: Run,
-  check: PhoneCheck,
-  { AccountType, Mobile, Username }: CreateUserRecord,
-) {
+/** What an earlier try may have made on the number, when its answer was lost; undefined when that can't be told yet. */
+async function madeBefore(run: Run, check: PhoneCheck, record: CreateUserRecord): Promise<MobileAccount[] | undefined> {
+  const { AccountType, Mobile, Username } = record;
   // A social account is found again by its own id.
-  if (AccountType !== 1 || getState().auth.unsure !== Mobile) return [];
-  const reply = await api.MobileLoginVerification(check.mobile, check.code, check.callingCode);
-  return reply && (reply.MobileAccounts ?? []).filter(({ UserName }) => !Username || UserName === Username);
+  if (AccountType !== 1 || run.getState().auth.unsure !== Mobile) return [];
+  const reply = await run.api.MobileLoginVerification(check.mobile, check.code, check.callingCode);
+  if (!reply) return tellUnsure(run, record);
+  if (reply.Succeed) {
+    keepProof(run, check);
+    return (reply.MobileAccounts ?? []).filter(({ UserName }) => !Username || UserName === Username);
+  }
+  run.dispatch({ type: 'MOBILELOGIN_SUBMIT_FAILED' });
+  if (!tellUsed(run, check)) showFailure(run, reply);
+  return undefined;
 }
 
 /** Makes an account for a number that a code proves, once however often the donor has to press. */
 async function register(run: Run, check: PhoneCheck, record: CreateUserRecord): Promise<AccountSession | undefined> {
   run.dispatch({ type: 'MOBILELOGIN_SUBMIT_STARTED' });
   const accounts = await madeBefore(run, check, record);
-  if (!accounts) return tellUnsure(run, record);
+  if (!accounts) return undefined;
   if (accounts.length > 1) return void (await offerAccounts(run, accounts, check.mobile));
   return accounts[0] ?? create(run, check, record);
 }
@@ -148,23 +151,25 @@ export interface Registration extends PhoneCheck {
   countryId?: number;
 }
 
-/** Registers by user name, or by phone alone. */
-export const submitMobileVerificationAndUserRegistration = actHere(async (run, form: Registration) => {
-  const record = newUser(run, {
-    Fname: form.fullname || null,
-    Email: form.email || null,
-    Username: form.username || null,
-    Password: form.password || null,
-    CountryId: form.countryId ?? 0,
-    Mobile: internationalNumber(form),
-    LanguageId: run.api.language === '1' ? 1 : 2,
-    CountryCode: form.callingCode ? `00${form.callingCode}` : null,
-  });
-  const account = await register(run, form, record);
-  if (!account) return;
-  reportRegistration(run, form.username ? 'Username' : 'Mobile');
-  await run.dispatch(beginSession(sessionOf(account), 'registration'));
-});
+/** Registers by user name, or by phone alone: then there is no password, and the service has to know that. */
+export const submitMobileVerificationAndUserRegistration = actHere(
+  async (run, form: Registration, flow?: AskingFlow) => {
+    const record = newUser(run, {
+      Fname: form.fullname || null,
+      Email: form.email || null,
+      Username: form.username || null,
+      Password: form.password || null,
+      CountryId: form.countryId ?? 0,
+      Mobile: internationalNumber(form),
+      LanguageId: run.api.language === '1' ? 1 : 2,
+      CountryCode: form.callingCode ? `00${form.callingCode}` : null,
+    });
+    const account = await register(run, form, record);
+    if (!account) return;
+    reportRegistration(run, form.username ? 'Username' : 'Mobile');
+    await run.dispatch(beginSession(sessionOf(account), form.username ? 'registration' : 'phoneRegistration', flow));
+  },
+);
 
 /** Registers a social account that the service does not know yet, with a phone number. */
 export const submitSocialRegistrationWithMobile = actHere(async (run, social: SocialAccount, check: PhoneCheck) => {
@@ -240,7 +245,8 @@ export const resetLoginCredentials = submission(
       showThanks(run, Message);
       run.navigation.navigate('MainPage');
     },
-    failed: showFailure,
+    // A second request would make the first message worthless.
+    failed: (run, reply) => (reply ? showFailure(run, reply) : showUnsure(run, appStrings.kit.mayBeSent)),
   },
 );
 

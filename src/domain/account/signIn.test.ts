@@ -1,12 +1,15 @@
 import { expect, test, vi } from 'vitest';
+import { appStrings } from '../../localization/strings';
+import { type AlertRequest, subscribeAlerts } from '../../platform/alert';
 import { deviceStorage } from '../../platform/keyValueStore';
 import { createCiphers } from '../../services/ciphers';
 import type { RouteName } from '../../store/ports';
 import { createTestStore } from '../../store/testStore';
 import { getNewTempDonorId, restoreSession, userLogout } from '../session/session';
+import { submitMobileLoginVerification } from './phoneSignIn';
 import { submitMobileVerificationAndUserRegistration, submitSocialRegistrationWithMobile } from './registration';
 import { returnAfterLogin } from './returnAfterLogin';
-import { beginSession, chooseAccount, submitLogin, submitMobileLoginVerification } from './signIn';
+import { beginSession, chooseAccount, submitLogin } from './signIn';
 
 const account = { Token: 'T', DonorId: 7, FullName: 'Amal' };
 const totals = { OneTimePayement: 50, MonthlyPayement: 100 };
@@ -82,6 +85,7 @@ test('every way to sign in drops the cached payer, merges the basket before any 
     'biometrics',
     'socialAccount',
     'registration',
+    'phoneRegistration',
     'socialRegistration',
   ] as const;
   for (const way of ways) {
@@ -116,6 +120,50 @@ test('a number with several accounts signs nobody in until one is chosen', async
   await store.dispatch(chooseAccount(other, fromBasket));
   expect(store.getState().auth).toMatchObject({ donorId: 8, mobile: '33123456', tempDonorId: null });
   expect(store.routes().map(({ name }) => name)).toEqual(['MainPage', 'ChoosePayementMethod']);
+});
+
+test.each([
+  ['joins', appStrings.authStrings.registerNow, 7, ['MainPage', 'ChoosePayementMethod']],
+  ['thinks again', appStrings.authStrings.cancelPersonalData, null, ['MainPage', 'LoginMainPage', 'MobileLogin']],
+])(
+  'a right code for a number without an account is no wrong one: the donor %s',
+  async (_what, answer, donorId, left) => {
+    const { calls, api } = service({
+      MobileLoginVerification: { Succeed: true, MobileAccounts: [] },
+      CreateUser: { Succeed: true, ...account },
+    });
+    const press = ({ buttons }: AlertRequest) => buttons.find(({ text }) => text === answer)?.onPress?.();
+    const stop = subscribeAlerts(press);
+    const store = createTestStore({ api, stack: ['MainPage', 'LoginMainPage', 'MobileLogin', 'OtpAuth'] });
+    await store.dispatch(submitMobileLoginVerification(check.mobile, check.callingCode, check.code, fromBasket));
+    stop();
+
+    expect(store.getState().auth).toMatchObject({ donorId, otpVerificationFailed: false, loading: false });
+    expect(store.routes().map(({ name }) => name)).toEqual(left);
+    const joined = ['CreateUser', expect.objectContaining({ Mobile: '0097433123456', Username: null })];
+    expect(calls.find(([name]) => name === 'CreateUser')).toEqual(donorId ? joined : undefined);
+  },
+);
+
+test('who joins by signing in, and hears no answer, needs one more code and no third', async () => {
+  const codes = new Set(['111111', '222222']);
+  const made = [undefined, { Succeed: true, ...account }];
+  const MobileLoginVerification = async (_mobile: string, code: string) => ({ Succeed: codes.delete(code) });
+  const store = createTestStore({ api: { MobileLoginVerification, CreateUser: async () => made.shift() } });
+  const stop = subscribeAlerts(({ buttons }) => buttons.at(-1)?.onPress?.());
+  const told = [];
+  for (const code of ['111111', '111111', '222222']) {
+    await store.dispatch(submitMobileLoginVerification(check.mobile, check.callingCode, code));
+    told.push([store.getState().auth.donorId, store.getState().auth.otpFailure]);
+  }
+  stop();
+  const { codeUsed, mayHaveAccount } = appStrings.kit;
+  expect(told).toEqual([
+    [null, undefined],
+    [null, codeUsed],
+    [7, codeUsed],
+  ]);
+  expect(store.toasts.map(({ message }) => message)).toEqual([mayHaveAccount]);
 });
 
 test('what was refused or lost signs nobody in, and says so once', async () => {

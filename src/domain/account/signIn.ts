@@ -10,7 +10,7 @@ import { actHere, CHECKOUT } from '../../store/visit';
 import { showFailure, showRefusal } from '../common/toasts';
 import { updateCartFocusIndicator } from '../giving/basket';
 import { resetPersistData } from '../session/home';
-import { copyKeys, endSession, loginPropChanged, otpVerificationFailed, startAsAnother } from '../session/session';
+import { copyKeys, endSession, loginPropChanged, startAsAnother } from '../session/session';
 import { updateDeviceToken } from './device';
 import { getDonorProfile } from './profile';
 import { isSigningIn, signInRoutes } from './returnAfterLogin';
@@ -143,6 +143,7 @@ const ways = {
   biometrics: { loginType: '1', welcome: ['commitChoice'] },
   socialAccount: { loginType: '2', welcome: ['commit', 'resetCounts', 'markBasket'] },
   registration: { loginType: '3', welcome: ['commit', 'resetCounts'] },
+  phoneRegistration: { loginType: '1', welcome: ['commit', 'resetCounts'] },
   socialRegistration: { loginType: '2', welcome: ['commit', 'resetCounts', 'markBasket'] },
 } satisfies Record<string, { loginType: SignIn['loginType']; welcome: (keyof typeof steps)[] }>;
 
@@ -223,23 +224,6 @@ export async function offerAccounts(run: Run, accounts: MobileAccount[], mobile:
   const { skipNavigationFrom, item, amount, ids, cart } = flow;
   navigation.navigate('ChooseAccount', { skipNavigationFrom, item, amount, ids, cartData: cart });
 }
-
-export const submitMobileLoginVerification = actHere(
-  async (run, mobile: string, callingCode: string, code: string, flow: AskingFlow = {}) => {
-    const { api, analytics, dispatch } = run;
-    dispatch({ type: 'MOBILELOGIN_SUBMIT_STARTED' });
-    const reply = await api.MobileLoginVerification(mobile, code, callingCode);
-    const accounts = reply?.MobileAccounts ?? [];
-    if (!reply?.Succeed || accounts.length === 0) {
-      dispatch({ type: 'MOBILELOGIN_SUBMIT_FAILED' });
-      if (reply) dispatch(otpVerificationFailed());
-      return showFailure(run, reply);
-    }
-    analytics.logEvent('login', { method: 'Mobile' });
-    if (accounts.length > 1) return offerAccounts(run, accounts, mobile, flow);
-    return dispatch(beginSession({ ...sessionOf(accounts[0]), mobile, callingCode }, 'phone', flow));
-  },
-);
 
 /** Signs in with one of the accounts behind the phone number. */
 export const chooseAccount = (account: MobileAccount, flow?: AskingFlow) =>

@@ -5,8 +5,9 @@ import { fetchCart } from '../giving/basket';
 import { sessionEnded } from '../session/ended';
 import { endSession, restoreSession, startAsAnother } from '../session/session';
 import { updateDeviceToken } from './device';
+import { submitMobileLoginVerification } from './phoneSignIn';
 import { changePasswordAction, getDonorProfile } from './profile';
-import { beginSession, chooseAccount, submitLogin, submitMobileLoginVerification } from './signIn';
+import { beginSession, chooseAccount, submitLogin } from './signIn';
 
 const { service, startApp } = connectedApp();
 beforeEach(() => service.control.reset());

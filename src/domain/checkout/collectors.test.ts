@@ -36,7 +36,7 @@ test.each([
   if (route) expect(store.routes().at(-1)).toEqual({ name: route, params: { orderId: 77 } });
 });
 
-test('a collector is asked for only once the number is proven', async () => {
+test('a collector is asked for only once the number is proven, and again by the same code', async () => {
   const form = {
     requestorName: 'Amal',
     donationsData: '1,3',
@@ -48,11 +48,16 @@ test('a collector is asked for only once the number is proven', async () => {
   };
   const phone = { mobile: '33123456', callingCode: '974' };
   const requests: unknown[] = [];
+  const codes = new Set(['123456']);
+  const answers = [
+    { IsSuccess: false, Message: 'Not now' },
+    { IsSuccess: true, Data: 77 },
+  ];
   const api = {
-    MobileLoginVerification: async (_mobile: string, code: string) => ({ Succeed: code === '123456' }),
+    MobileLoginVerification: async (_mobile: string, code: string) => ({ Succeed: codes.delete(code) }),
     AddNewKeshRequest: async (request: unknown) => {
       requests.push(request);
-      return { IsSuccess: true, Data: 77 };
+      return answers.shift();
     },
   };
   const store = createTestStore({ api });
@@ -60,9 +65,8 @@ test('a collector is asked for only once the number is proven', async () => {
   expect(store.getState().auth.otpVerificationFailed).toBe(true);
   expect(requests).toEqual([]);
 
-  await store.dispatch(requestCollection(form, { ...phone, code: '123456' }));
-  expect(requests).toEqual([
-    expect.objectContaining({ KESHDonationTypeIds: '1,3', BlueBoardZone: '60', AreaName: '' }),
-  ]);
+  for (const _press of answers.slice()) await store.dispatch(requestCollection(form, { ...phone, code: '123456' }));
+  const request = expect.objectContaining({ KESHDonationTypeIds: '1,3', BlueBoardZone: '60', AreaName: '' });
+  expect(requests).toEqual([request, request]);
   expect(store.routes().at(-1)).toEqual({ name: 'CollectorRequestSuccess', params: { orderId: 77 } });
 });

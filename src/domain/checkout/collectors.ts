@@ -4,7 +4,7 @@ import { submission } from '../../store/request';
 import { act, type Run } from '../../store/run';
 import { isSignedIn } from '../../store/selectors';
 import { actHere } from '../../store/visit';
-import type { PhoneCheck } from '../account/registration';
+import { type PhoneCheck, prove } from '../account/phoneCode';
 import { showFailure, showRefusal } from '../common/toasts';
 import { otpVerificationFailed } from '../session/session';
 
@@ -92,15 +92,13 @@ export const orderCollection = (form: CollectionForm) =>
   });
 
 /** Asks for a collector once the code proves that the donor can be called. */
-export const requestCollection = actHere(
-  async (run, form: CollectionForm, { mobile, code, callingCode }: PhoneCheck): Promise<void> => {
-    const reply = await run.api.MobileLoginVerification(mobile, code, callingCode);
-    if (!reply?.Succeed) {
-      // Without an answer, nobody has found the code wrong.
-      if (reply) run.dispatch(otpVerificationFailed());
-      // The words may stand one level further in.
-      return showFailure(run, Object(reply).data ?? reply);
-    }
-    await run.dispatch(orderCollection(form));
-  },
-);
+export const requestCollection = actHere(async (run, form: CollectionForm, phone: PhoneCheck): Promise<void> => {
+  const reply = await prove(run, phone, run.api.MobileLoginVerification);
+  if (!reply?.Succeed) {
+    // Without an answer, nobody has found the code wrong.
+    if (reply) run.dispatch(otpVerificationFailed());
+    // The words may stand one level further in.
+    return showFailure(run, Object(reply).data ?? reply);
+  }
+  await run.dispatch(orderCollection(form));
+});

@@ -7,12 +7,12 @@ import { act, type Run } from '../../store/run';
 import { isSignedIn } from '../../store/selectors';
 import type { AppAction } from '../../store/store';
 import { actHere } from '../../store/visit';
+import type { PhoneCheck } from '../account/phoneCode';
 import {
   internationalNumber,
   loadNationalities,
   type MissingData,
   newUser,
-  type PhoneCheck,
   type Registration,
   type SocialAccount,
   socialUser,

@@ -45,9 +45,18 @@ export const kit = {
     'No code was sent: we couldn’t make sure that you are not a robot. Please try again.',
     'لم يُرسل الكود: تعذّر التأكد من أنك لست برنامجًا آليًا. يرجى المحاولة مرة أخرى.',
   ],
+  codeUsed: [
+    'This code counts only once. Please have a new one sent.',
+    'يُستخدم هذا الكود مرة واحدة فقط. يرجى طلب كود جديد.',
+  ],
+  noAccountYet: ['No account has this number yet', 'لا يوجد حساب بهذا الرقم بعد'],
   mayHaveAccount: [
     'No answer came. Your account may be there already: press again, and you will be signed in.',
     'لم يصل رد. قد يكون حسابك قد أُنشئ بالفعل: اضغط مرة أخرى لتسجيل الدخول.',
+  ],
+  mayBeSent: [
+    'No answer came. Your new sign-in details may be on their way: look at your messages before you ask again.',
+    'لم يصل رد. قد تكون بيانات الدخول الجديدة في طريقها إليك: راجع رسائلك قبل أن تطلبها مرة أخرى.',
   ],
   quickLoginOver: [
     'Your quick login has expired. Please sign in another way.',

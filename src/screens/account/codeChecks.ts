@@ -1,5 +1,6 @@
+import type { PhoneCheck } from '../../domain/account/phoneCode';
+import { submitMobileLoginVerification } from '../../domain/account/phoneSignIn';
 import {
-  type PhoneCheck,
   type Registration,
   type SocialAccount,
   saveNewPhoneNumber,
@@ -7,7 +8,7 @@ import {
   submitMobileVerificationAndUserRegistration,
   submitSocialRegistrationWithMobile,
 } from '../../domain/account/registration';
-import { type AskingFlow, submitMobileLoginVerification } from '../../domain/account/signIn';
+import type { AskingFlow } from '../../domain/account/signIn';
 import { type CollectionForm, requestCollection } from '../../domain/checkout/collectors';
 import { MobileOtpVertification } from '../../domain/giving/gifts';
 import type { Id } from '../../services/records/replies';

@@ -1,3 +1,4 @@
+import { useEffect, useState } from 'react';
 import { FormPage } from '../../components/form/FormPage';
 import { PasswordField } from '../../components/form/PasswordField';
 import { PasswordNeeds } from '../../components/form/PasswordNeeds';
@@ -8,17 +9,31 @@ import { useNavigation } from '../../hooks/useNavigation';
 import { useScreenVisits } from '../../hooks/useScreenVisit';
 import { appStrings } from '../../localization/strings';
 import { sessionRecording } from '../../platform/sessionRecording';
+import { storage } from '../../platform/storage';
 import { Box } from '../../theme/kit';
 import { passwordRules } from './passwordRules';
 
+/** Whether the donor has signed in by a code: then the service asks for no old password, and there may be none. */
+function useCodeLogin(): boolean {
+  const [isByCode, setByCode] = useState(false);
+  useEffect(() => {
+    storage.get('loginType').then(
+      loginType => setByCode(loginType === '1'),
+      () => {},
+    );
+  }, []);
+  return isByCode;
+}
+
 export default function ChangePassword() {
   const dispatch = useAppDispatch();
+  const isByCode = useCodeLogin();
   const { goBack } = useNavigation();
   const texts = appStrings.ProfileStrings;
   useScreenVisits('Change Password');
   const { field, send, values, isBusy } = useForm({
     initial: { current: '', password: '', repeated: '' },
-    rules: passwordRules,
+    rules: isByCode ? { ...passwordRules, current: undefined } : passwordRules,
     send({ current, password }) {
       const { changePassword } = texts;
       sessionRecording.logEvent('custom_call_to_action', { pageName: changePassword, action: changePassword });
@@ -32,7 +47,10 @@ export default function ChangePassword() {
       isBusy={isBusy}
       button={{ title: texts.changePassword, onPress: send }}
     >
-      <PasswordField {...field('current')} label={texts.currentPassword} />
+      <PasswordField
+        {...field('current')}
+        label={isByCode ? `${texts.currentPassword} ${appStrings.projects.optional}` : texts.currentPassword}
+      />
       <Box gap="s">
         <PasswordField {...field('password')} label={texts.newPassword} autoComplete="new-password" />
         <PasswordNeeds password={values.password} />

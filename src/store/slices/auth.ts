@@ -28,6 +28,8 @@ interface Auth {
   Pass?: string;
   Key?: string;
   mobileandemailVerification?: unknown;
+  /** The number and code that the service has found right last. */
+  proof?: string;
   /** What the service may have done for this donor, though its answer was lost. */
   unsure?: string;
   /** The service has ended the session of this donor, who may come back. */
