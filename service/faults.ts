@@ -11,6 +11,8 @@ export interface Fault {
   status?: number;
   /** Refuse in the way of an ordinary answer, with this text. */
   message?: string;
+  /** Answer with this, as it stands: a refusal that has fewer names than the usual one, or none at all. */
+  body?: string;
   /** Answer this much later. */
   delayMs?: number;
   /** `hang`: never answer. `drop`: cut the connection. */

@@ -50,16 +50,18 @@ const inItsWords: Wording = (name, value) => {
   return typeof value[0] === 'object' ? [...value, null] : value;
 };
 
-function sendJson(
+function sendText(request: IncomingMessage, response: ServerResponse, status: number, json: string) {
+  response.writeHead(status, { 'Content-Type': 'application/json; charset=utf-8', ...CORS });
+  response.end(withHost(json, request));
+}
+
+const sendJson = (
   request: IncomingMessage,
   response: ServerResponse,
   status: number,
   body: unknown,
   wording?: Wording,
-) {
-  response.writeHead(status, { 'Content-Type': 'application/json; charset=utf-8', ...CORS });
-  response.end(withHost(JSON.stringify(body ?? null, wording), request));
-}
+) => sendText(request, response, status, JSON.stringify(body ?? null, wording));
 
 /** The charity's web service, in memory. The server also carries `control`, by which tests steer and ask it. */
 export function createService({
@@ -112,7 +114,7 @@ export function createService({
     /** Nobody hears how it ends. */
     const carryOutUnheard = () => (async () => carryOut())().catch(error => log?.(String(error)));
     if (fault.isRepeated) carryOutUnheard();
-    const wrong = fault.status ?? fault.message ?? fault.silence;
+    const wrong = fault.status ?? fault.message ?? fault.body ?? fault.silence;
     if (wrong === undefined) {
       const answer = await carryOut();
       if (fault.delayMs) await wait(fault.delayMs);
@@ -122,7 +124,8 @@ export function createService({
     if (fault.delayMs) await wait(fault.delayMs);
     if (fault.silence === 'hang') return undefined;
     if (fault.silence === 'drop') return request.socket.destroy();
-    return sendJson(request, response, fault.status ?? 200, refusalBody(fault.message ?? ''));
+    const { status = 200, message = '', body = JSON.stringify(refusalBody(message)) } = fault;
+    return sendText(request, response, status, body);
   }
 
   async function answerApi(request: IncomingMessage, response: ServerResponse, address: URL) {

@@ -3,6 +3,7 @@ import type { FilePart, FormPart } from '../platform/http';
 import type { CallValues } from './address';
 import type { DataReply } from './records/replies';
 import type { ServiceSession } from './session';
+import { typed } from './typed';
 import { withoutNulls } from './withoutNulls';
 
 export interface ServiceResponse<Body = unknown> {
@@ -34,10 +35,10 @@ export interface Endpoint<Args extends unknown[], Result> {
   headers?: (signed: Headers, ...args: Args) => Headers;
   /** The handshake itself: there is nothing to sign with yet. */
   isUnsigned?: boolean;
-  /** Any status counts as an answer. */
+  /** Which refusals by status (4xx) are answers: those that say why, or any, for a caller who goes by the status. */
+  refusals?: 'explained' | 'any';
+  /** An error of the service's own (5xx) is a refusal, too, where it has a flag. */
   takesAnyStatus?: boolean;
-  /** A refusal (4xx) is an answer, with its text. */
-  takesRefusals?: boolean;
   /** A refusal in an ordinary answer is a failure, too. */
   failsWhenRefused?: boolean;
   /** For answers that may take longer than others, in milliseconds. */
@@ -57,7 +58,11 @@ type Address<Args extends unknown[]> = Endpoint<Args, unknown>['address'];
 type Body<Args extends unknown[]> = NonNullable<Endpoint<Args, unknown>['body']>;
 type Form<Args extends unknown[]> = NonNullable<Endpoint<Args, unknown>['form']>;
 
-export const parseJson = (text: string): unknown => (text === '' ? undefined : withoutNulls(JSON.parse(text)));
+type Reviver = (name: string, value: unknown) => unknown;
+
+/** A reviver sees the answer as the service has written it. */
+export const parseJson = (text: string, reviver?: Reviver): unknown =>
+  text === '' ? undefined : withoutNulls(JSON.parse(text, reviver), typed);
 
 function parseJsonOrBase64(text: string): unknown {
   try {
@@ -67,7 +72,15 @@ function parseJsonOrBase64(text: string): unknown {
   }
 }
 
-const question = { isRepeatable: true, failsWhenRefused: true };
+const question = { isRepeatable: true, failsWhenRefused: true, refusals: undefined };
+
+/** The caller tells the donor why the service has refused, in whichever way. */
+const order = (failure: FailureMode = 'nothing') =>
+  ({
+    isRepeatable: false,
+    failsWhenRefused: false,
+    refusals: failure === 'nothing' ? 'explained' : undefined,
+  }) as const;
 
 const bodyOf = <Reply>(response: ServiceResponse) => response.data as Reply;
 
@@ -88,8 +101,7 @@ export function get<Reply, Args extends unknown[]>(
 /** A GET that orders something, sends it or uses it up. */
 export const getOnce = ((...given: Parameters<typeof get>) => ({
   ...get(...given),
-  isRepeatable: false,
-  failsWhenRefused: false,
+  ...order(given[1]),
 })) as typeof get;
 
 export function post<Reply = unknown, Args extends unknown[] = []>(
@@ -106,7 +118,7 @@ export function post<Reply, Args extends unknown[]>(
   body: Body<Args>,
   failure: FailureMode = 'nothing',
 ): Endpoint<Args, Reply> {
-  return { method: 'POST', address, body, parse: parseJson, result: bodyOf<Reply>, failure };
+  return { method: 'POST', address, body, ...order(failure), parse: parseJson, result: bodyOf<Reply>, failure };
 }
 
 /** A POST that only asks. */
@@ -118,7 +130,7 @@ export const askByPost = ((...given: Parameters<typeof post>) => ({
 /** A picture takes its time over a slow line. */
 const UPLOAD_TIME = 5 * 60_000;
 
-/** A form that the service answers in JSON or in Base64 of JSON, whatever the status. */
+/** A form that the service answers in JSON or in Base64 of JSON, refusals with any status included. */
 export const upload = <Reply, Args extends unknown[]>(
   address: string,
   form: Form<Args>,
@@ -126,6 +138,7 @@ export const upload = <Reply, Args extends unknown[]>(
   method: 'POST',
   address,
   form,
+  ...order(),
   parse: parseJsonOrBase64,
   takesAnyStatus: true,
   patience: UPLOAD_TIME,
@@ -174,33 +187,12 @@ export const listing = <Args extends unknown[], Reply extends DataReply<unknown[
   },
 });
 
-/** The caller tells the donor why the service has refused. */
-export const explained = <Args extends unknown[], Result>(
-  endpoint: Endpoint<Args, Result>,
-): Endpoint<Args, Result> => ({
-  ...evenRefused(endpoint),
-  takesRefusals: true,
-});
-
-/** By these an answer tells what it thinks of what it was sent; `data` has the words of some. */
-const verdict = ['IsSuccess', 'Success', 'Succeed', 'Message', 'ErrorMessage', 'data'];
-const hasVerdict = (reply: object) =>
-  Object.entries(reply).some(([name, value]) => verdict.includes(name) && value !== '');
-
-/** As `explained`, for what can be right or wrong: a service that is only busy says neither, and has not answered. */
-export const judged = <Args extends unknown[], Reply>(
-  endpoint: Endpoint<Args, Reply | undefined>,
-): Endpoint<Args, Reply | undefined> => ({
-  ...explained(endpoint),
-  result: response => (hasVerdict(Object(response.data)) ? endpoint.result(response) : undefined),
-});
-
 /** Null when the service knows of no such thing, which is another matter than no answer. */
 export const findable = <Args extends unknown[], Result>(
   endpoint: Endpoint<Args, Result | undefined>,
 ): Endpoint<Args, Result | null | undefined> => ({
   ...endpoint,
-  takesRefusals: true,
+  refusals: 'any',
   result: response => (response.status < 400 ? endpoint.result(response) : response.status === 404 ? null : undefined),
 });
 

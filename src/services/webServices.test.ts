@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { Http, HttpRequest } from '../platform/http';
 import { createCiphers } from './ciphers';
+import { refusalIn, refused } from './refused';
 import type { SessionValues } from './session';
 import { sha256Hex } from './signing';
 import { createWebServices, type ServiceError, shakeHands } from './webServices';
@@ -170,13 +171,64 @@ test('what only reads may go out again when a connection breaks, and nothing els
   for (const index of orders.keys()) expect(sent(index + 1).isRepeatable).toBeFalsy();
 });
 
-test('a payment that is refused says why, in whatever form; a failure of the service says nothing', async () => {
-  http.mockImplementationOnce(reply(401, '{"success":"false","message":"Expired"}'));
-  expect(await services.PayByCreditCard('signed order')).toMatchObject({ message: 'Expired' });
-  http.mockImplementationOnce(reply(413, '<html>Too large</html>'));
-  expect(await services.PayByCreditCard('signed order')).toEqual({});
-  http.mockImplementationOnce(reply(502, '{"message":"Bad gateway"}'));
-  expect(await services.PayByCreditCard('signed order')).toBeUndefined();
+const NO = { IsSuccess: false, Success: false, Succeed: false, Result: false, success: false };
+
+test.each([
+  ['a bank that says why', 401, '{"success":"false","message":"Expired"}', { ...NO, message: 'Expired' }],
+  ['the service', 400, '{"Message":"Expired"}', { ...NO, message: 'Expired' }],
+  ['the service in an ordinary answer', 200, '{"success":"False","Message":"No"}', { success: false, message: 'No' }],
+  ['something on the way', 413, '<html>Too large</html>', undefined],
+  ['nobody in particular', 400, '', undefined],
+  ['a failure', 502, '{"message":"Bad gateway"}', undefined],
+])('a card payment that is turned down by %s', async (_whom, status, text, heard) => {
+  http.mockImplementationOnce(reply(status, text));
+  const answer = await services.PayByCreditCard('signed order');
+  if (heard) expect(answer).toMatchObject(heard);
+  else expect(answer).toBeUndefined();
+});
+
+type Method = (...args: object[]) => Promise<{ data?: unknown } | undefined>;
+const anything = Array<object>(14).fill({ requestData: {} });
+
+/** What may be sent only once. */
+async function orders(): Promise<[name: string, order: Method][]> {
+  const methods = Object.entries(services).filter((row): row is [string, Method] => typeof row[1] === 'function');
+  const found: [string, Method][] = [];
+  for (const row of methods) {
+    http.mockClear();
+    await row[1](...anything);
+    if (sent().isRepeatable === false) found.push(row);
+  }
+  return found;
+}
+
+/** The words of a refusal, or that it has none; nothing where nobody has refused. */
+function noIn(answer: { data?: unknown } | undefined): unknown {
+  const said = Object(answer?.data ?? answer);
+  return said.Message ?? said.ErrorMessage ?? (refused(said) ? 'without a word' : undefined);
+}
+
+test('each order knows a no however the service writes it, and takes an empty refusal for none', async () => {
+  const all = await orders();
+  expect(all.length).toBeGreaterThan(50);
+  for (const [status, text, no] of [
+    [400, '{"Message":"Too late"}', 'Too late'],
+    [400, '{"ErrorMessage":"Too late"}', 'Too late'],
+    [400, '{"Succeed":"False"}', 'without a word'],
+    [200, '{"Success":"False","ErrorMessage":"Too late"}', 'Too late'],
+    [200, '{"Success":"True"}', undefined],
+    [400, '{}', undefined],
+    [429, '', undefined],
+  ] as const) {
+    http.mockImplementation(reply(status, text));
+    const hear = ([name, order]: [string, Method]) =>
+      order(...anything)
+        .catch(error => refusalIn(error) ?? error)
+        .then(answer => [name, noIn(answer)]);
+    expect(Object.fromEntries(await Promise.all(all.map(hear)))).toEqual(
+      Object.fromEntries(all.map(([name]) => [name, no])),
+    );
+  }
 });
 
 test.each([
@@ -343,6 +395,15 @@ test('a cause that is not there is another matter than no answer', async () => {
   }
 });
 
+test('sums are numbers in whatever form they come, and a cause of which nothing remains is complete', async () => {
+  http.mockImplementationOnce(reply(200, '[{"TotalAmount":"10","Name":"10","DonationPackageItemId":"7"}]'));
+  expect(await services.GetDonationPackageAddOns(294)).toEqual([
+    { TotalAmount: 10, Name: '10', DonationPackageItemId: '7' },
+  ]);
+  http.mockImplementationOnce(reply(200, '{"Amount":"1000.50","RemainingAmount":null,"TotalCost":null}'));
+  expect(await services.GetDonationDetails(7, 4, true, 613)).toEqual({ Amount: 1000.5, RemainingAmount: 0 });
+});
+
 test('a refusal in an ordinary answer is none to a question, and a missing list is empty', async () => {
   const refusal = { IsSuccess: false, Success: false, Data: null, Message: 'Not now' };
   const said = { IsSuccess: false, Success: false, Message: 'Not now' };
@@ -466,18 +527,24 @@ test('forms: named parts in order, the picture only when there is one, the bound
 test('an upload is answered whatever its status, in JSON or in Base64 of JSON', async () => {
   const edit = () => services.EditPersonalCampaign('', '', '', '', 4711, 5, 'نص', true, {}, 12);
   http.mockImplementationOnce(reply(400, '{"IsSuccess":false,"Message":"Too long"}'));
-  expect(await edit()).toEqual({ IsSuccess: false, Message: 'Too long' });
+  expect(await edit()).toEqual({ ...NO, Message: 'Too long' });
   http.mockImplementationOnce(reply(200, Buffer.from('{"IsSuccess":true,"Message":"تم"}').toString('base64')));
   expect(await edit()).toEqual({ IsSuccess: true, Message: 'تم' });
   http.mockImplementationOnce(reply(200, 'neither'));
   expect(await edit()).toBeUndefined();
 });
 
-test('an edit of the profile that ends in an error is refused, whatever its body lacks', async () => {
+test('an edit of the profile that ends in an error is refused where the service says so', async () => {
   const [part] = texts('amal', '', '', '');
   const edit = () => services.ProfileChangeData(part, undefined, undefined, part);
   http.mockImplementationOnce(reply(403, '{"Message":"Not now"}'));
-  expect(await edit()).toEqual({ Success: false, Message: 'Not now' });
+  expect(await edit()).toEqual({ ...NO, Message: 'Not now' });
+  http.mockImplementationOnce(reply(500, '{"Success":false,"response":"Not now"}'));
+  expect(await edit()).toMatchObject({ ...NO, Message: 'Not now' });
+  for (const status of [400, 504]) {
+    http.mockImplementationOnce(reply(status, status === 504 ? '{"message":"Timed out"}' : ''));
+    expect(await edit()).toBeUndefined();
+  }
   http.mockImplementationOnce(reply(200, '{"response":""}'));
   expect(await edit()).toEqual({ response: '' });
 });

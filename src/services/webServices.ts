@@ -13,7 +13,7 @@ import { profile } from './endpoints/profile';
 import { search } from './endpoints/search';
 import { startUp } from './endpoints/startUp';
 import { uncalled } from './endpoints/uncalled';
-import { refused } from './refused';
+import { explainedRefusal, refused, withWords } from './refused';
 import type { SessionValues } from './session';
 import { createSigner, type SignerParts, type SigningSettings } from './signer';
 import { minuteCount } from './signing';
@@ -131,6 +131,13 @@ function readRefusal(endpoint: AnyEndpoint, text: string): unknown {
   }
 }
 
+/** What a refusal by status tells the caller, where it is an answer. */
+function refusalFor({ refusals, takesAnyStatus }: AnyEndpoint, { status, data }: ServiceResponse): unknown {
+  const isNo = isRefusal(status) || (takesAnyStatus && refused(Object(data)));
+  if (!refusals || !isNo) return undefined;
+  return refusals === 'any' ? (data ?? {}) : explainedRefusal(data);
+}
+
 const responseOf = (error: unknown) => (error instanceof ServiceError ? error.response : undefined);
 
 /** What the caller of a failed request gets, by the endpoint's failure mode. */
@@ -196,14 +203,12 @@ export function createWebServices(parts: ServiceParts): WebServices {
     const heard = parts.clock();
     ahead = date ? lead(date, asked, heard) : (ahead ?? 0);
     isTimeSure = heard - asked < LONGEST_ANSWER;
-    if (endpoint.takesRefusals && isRefusal(reply.status))
-      return { status: reply.status, data: readRefusal(endpoint, text) ?? {} };
-    if (!isSuccess(reply.status) && !endpoint.takesAnyStatus)
-      throw new ServiceError(`The service answered with status ${reply.status}`, {
-        status: reply.status,
-        data: readRefusal(endpoint, text),
-      });
-    return { status: reply.status, data: endpoint.parse(text) };
+    const { status } = reply;
+    if (isSuccess(status)) return { status, data: withWords(endpoint.parse(text)) };
+    const response = { status, data: readRefusal(endpoint, text) };
+    const refusal = refusalFor(endpoint, response);
+    if (!refusal) throw new ServiceError(`The service answered with status ${status}`, response);
+    return { status, data: refusal };
   }
 
   /** A clock that was set since the last answer signs for another time. The refusal tells the right one. */

@@ -1,24 +1,28 @@
 /** Lists that the service sent with empty places, as they came. */
 const listsWithGaps = new WeakMap<readonly unknown[], readonly unknown[]>();
 
+/** What a text in a field of this name stands for. */
+type ReadText = (name: string, text: string) => unknown;
+
 /**
  * The service writes null for what it doesn't have, in lists too. Beyond this, a field or an entry is there or it isn't;
  * an answer that is null as a whole stays so.
  */
-export function withoutNulls(answer: unknown): unknown {
-  if (Array.isArray(answer)) return withoutEmptyPlaces(answer);
+export function withoutNulls(answer: unknown, readText: ReadText = (_name, text) => text): unknown {
+  if (Array.isArray(answer)) return withoutEmptyPlaces(answer, readText);
   if (typeof answer !== 'object' || answer === null) return answer;
   const record = answer as Record<string, unknown>;
   for (const name of Object.keys(record)) {
     const value = record[name];
     if (value === null) delete record[name];
-    else if (typeof value === 'object') record[name] = withoutNulls(value);
+    else if (typeof value === 'object') record[name] = withoutNulls(value, readText);
+    else if (typeof value === 'string') record[name] = readText(name, value);
   }
   return record;
 }
 
-function withoutEmptyPlaces(list: unknown[]): unknown[] {
-  const entries = list.map(entry => (entry === null ? undefined : withoutNulls(entry)));
+function withoutEmptyPlaces(list: unknown[], readText: ReadText): unknown[] {
+  const entries = list.map(entry => (entry === null ? undefined : withoutNulls(entry, readText)));
   if (!entries.includes(undefined)) return entries;
   const full = entries.filter(entry => entry !== undefined);
   listsWithGaps.set(full, entries);

@@ -1,5 +1,5 @@
 import { appStrings } from '../../localization/strings';
-import { refusalIn, refused } from '../../services/refused';
+import { refusalIn, refused, responseIn } from '../../services/refused';
 import type { Run } from '../../store/run';
 import { isSignedIn } from '../../store/selectors';
 import { actHere } from '../../store/visit';
@@ -24,8 +24,8 @@ async function deactivate({ api }: Run): Promise<Outcome> {
     return { ...(reply as object), end: reply && !refused(reply as object) ? 'done' : 'refused' };
   } catch (error) {
     const refusal = refusalIn(error);
-    if (!refusal) return { end: 'lost' };
-    return { end: refusal.status === 401 ? 'unknownDonor' : 'refused', Message: refusal.Message };
+    if (responseIn(error).status === 401) return { ...refusal, end: 'unknownDonor' };
+    return refusal ? { ...refusal, end: 'refused' } : { end: 'lost' };
   }
 }
 

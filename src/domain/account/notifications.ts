@@ -1,5 +1,6 @@
 import { appStrings } from '../../localization/strings';
 import type { PushNotificationItem } from '../../services/records/startUp';
+import { refused } from '../../services/refused';
 import { isLastPage } from '../../services/withoutNulls';
 import { listReset, pagedList } from '../../store/pagedList';
 import { request, submission } from '../../store/request';
@@ -41,7 +42,8 @@ export const markAllNotificationsRead = act(async ({ api, dispatch, getState }) 
     DonorID: getState().auth.donorId,
     LanguageID: api.language,
   });
-  if (answer !== undefined && answer !== null) dispatch({ type: 'MARK_ALL_NOTIFICATIONS_READ' });
+  if (answer !== undefined && answer !== null && !refused(Object(answer)))
+    dispatch({ type: 'MARK_ALL_NOTIFICATIONS_READ' });
 });
 
 /** Marks one as opened: at once on the screen, then at the service. */

@@ -152,10 +152,7 @@ export const changePersonalData = submission(
       showToast({ title: success, message: successProfile, type: 'success' });
       void dispatch(fetchProfile());
     },
-    failed: (run, reply) =>
-      reply
-        ? showFailure(run, { Message: reply.response || reply.Message })
-        : showUnsure(run, appStrings.donorPages.changeUnsure),
+    failed: (run, reply) => (reply ? showFailure(run, reply) : showUnsure(run, appStrings.donorPages.changeUnsure)),
   },
 );
 

@@ -1,13 +1,13 @@
 import { legacyStrings } from '../../localization/legacyStrings';
-import { appStrings } from '../../localization/strings';
 import type { Id } from '../../services/records/replies';
 import { propSetter } from '../../store/propSetter';
 import { request, submission } from '../../store/request';
 import { act, type Run } from '../../store/run';
 import type { AppAction } from '../../store/store';
-import { showRefusal, tell } from '../common/toasts';
+import { showFailure, tell } from '../common/toasts';
 
 const showAnswer = (run: Run, reply?: { Message?: string }) => tell(run, reply?.Message);
+const tellFailure = (run: Run, reply: Parameters<typeof showFailure>[1] = {}) => showFailure(run, reply);
 
 export const fetchDonorPayments = request(
   'DONORPAYMENTS_FETCH',
@@ -36,7 +36,7 @@ export const sendEmailVerifiCodeToMail = submission(
   {
     accepts: reply => reply.Success,
     after: ({ navigation }, _reply, [email, , fromNav]) => navigation.navigate('OtpAuth', { email, fromNav }),
-    failed: (run, reply) => showRefusal(run, reply?.ErrorMessage || appStrings.addToBasket.anErrorOcuured),
+    failed: tellFailure,
   },
 );
 
@@ -47,7 +47,7 @@ export const verifyUserEmailID = submission('PROFILE_VERIFY_EMAIL', ({ api }) =>
     dispatch(profileDetailsUpdated(true));
     navigation.navigate('EmailSentSuccess', { newEmail, nav: 'fromVerifyEmail' });
   },
-  failed: (run, reply) => showRefusal(run, reply?.Message || appStrings.addToBasket.anErrorOcuured),
+  failed: tellFailure,
 });
 
 export const resendActivationEmail = submission(

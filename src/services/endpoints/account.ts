@@ -1,5 +1,5 @@
 import type { BodyValues } from '../endpoint';
-import { asGiven, explained, get, getOnce, judged, post } from '../endpoint';
+import { asGiven, get, getOnce, post } from '../endpoint';
 import type {
   CodeLoginReply,
   CreateUserRecord,
@@ -31,16 +31,12 @@ export const codeRequest = ({ language }: BodyValues, captchaToken: string) => (
 export const account = {
   EncryptDonor: get<string>('api/Account/EncryptDonor?id={donorIdOrFallback}'),
   GetNewTempDonorId: get<number>('api/Account/GetNewTempDonorId'),
-  usernameLogin: explained(
-    post<UserNameLoginReply, [username: string, password: string]>(
-      'api/Account/UserNameLoginNew',
-      ({ language }, username, password) => ({ username, password, languageId: language }),
-    ),
+  usernameLogin: post<UserNameLoginReply, [username: string, password: string]>(
+    'api/Account/UserNameLoginNew',
+    ({ language }, username, password) => ({ username, password, languageId: language }),
   ),
-  MobileLoginVerification: judged(
-    getOnce<CodeLoginReply, CodeCheck>(
-      'api/Account/MobileLoginVerification?mobile={0}&userActivationCode={1}&countryCode={2}&languageId={language}',
-    ),
+  MobileLoginVerification: getOnce<CodeLoginReply, CodeCheck>(
+    'api/Account/MobileLoginVerification?mobile={0}&userActivationCode={1}&countryCode={2}&languageId={language}',
   ),
   CheckExistingSocialAccount: post<
     IsSuccessReply,
@@ -72,32 +68,28 @@ export const account = {
   SendMobileVerification: getOnce<SuccessReply, [mobile: string]>(
     'api/Account/SendMobileVerification?mobile={0}&languageId={language}',
   ),
-  MobileLoginOTP: judged(
-    getOnce<SucceedReply, CodeCheck>(
-      'api/Account/MobileLoginOTP?mobile={0}&userActivationCode={1}&countryCode={2}&languageId={language}',
-    ),
+  MobileLoginOTP: getOnce<SucceedReply, CodeCheck>(
+    'api/Account/MobileLoginOTP?mobile={0}&userActivationCode={1}&countryCode={2}&languageId={language}',
   ),
-  CreateUser: judged(post<CreateUserReply, [CreateUserRecord]>('api/Account/CreateUser', asGiven)),
+  CreateUser: post<CreateUserReply, [CreateUserRecord]>('api/Account/CreateUser', asGiven),
   checkForExistingUsername: get<boolean, [username: string]>(
     'api/account/IsExistingHVUser?UserName={0}&languageId={language}&appId=1&isIOS={isIOS}',
   ),
-  completeUserData: judged(
-    post<
-      SuccessReply,
-      [fullName: string, email: string, phone: string, code: string, countryId: Id, donorId: Id, callingCode: string]
-    >(
-      'api/Account/DonorCompleteData',
-      ({ language }, FullName, Email, Phone, userActivationCode, CountryId, DonorId, PhoneCountryCode) => ({
-        FullName,
-        Email,
-        Phone,
-        userActivationCode,
-        CountryId,
-        LangId: language,
-        DonorId,
-        PhoneCountryCode,
-      }),
-    ),
+  completeUserData: post<
+    SuccessReply,
+    [fullName: string, email: string, phone: string, code: string, countryId: Id, donorId: Id, callingCode: string]
+  >(
+    'api/Account/DonorCompleteData',
+    ({ language }, FullName, Email, Phone, userActivationCode, CountryId, DonorId, PhoneCountryCode) => ({
+      FullName,
+      Email,
+      Phone,
+      userActivationCode,
+      CountryId,
+      LangId: language,
+      DonorId,
+      PhoneCountryCode,
+    }),
   ),
   ComplateNewData: post<
     SuccessReply,
@@ -113,7 +105,8 @@ export const account = {
     }),
   ),
   checkMobileEmailVerification: get('api/Account/GetUserEmailPhoneDetailsById?DonorId={donorId}'),
-  resetCredential: explained(
-    post<SuccessReply, [RecoverAccountRequest]>('api/Account/RecoverAccount?languageId={language}', asGiven),
+  resetCredential: post<SuccessReply, [RecoverAccountRequest]>(
+    'api/Account/RecoverAccount?languageId={language}',
+    asGiven,
   ),
 };

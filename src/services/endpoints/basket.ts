@@ -1,4 +1,4 @@
-import { adapt, asGiven, explained, get, getOnce, post, type ServiceResponse, whole } from '../endpoint';
+import { adapt, asGiven, evenRefused, get, getOnce, post, type ServiceResponse, whole } from '../endpoint';
 import type {
   AdahyBasketRecord,
   BasketInsertReply,
@@ -24,15 +24,15 @@ export const basket = {
   GetDonorBasket: get<BasketLine[]>('api/DonorBasket/GetDonorBasket?DonorId={donorId}'),
   GetUnregisteredDonorBasket: get<BasketLine[]>('api/Basket/GetUnregisteredDonorBasket?TempDonorId={tempDonorId}'),
   getCartNumber: get<number>('api/DonorBasket/GetDonorBasketCount?donorId={donorId}'),
-  DeleteFromBasket: explained(
-    getOnce<DeleteFromBasketReply, [ids: Id]>('api/Basket/Delete?donorId={donorId}&MobileDBId=0&ListIds={0}'),
+  DeleteFromBasket: getOnce<DeleteFromBasketReply, [ids: Id]>(
+    'api/Basket/Delete?donorId={donorId}&MobileDBId=0&ListIds={0}',
   ),
-  DeleteFromBasketWithDonor: explained(
-    getOnce<DeleteFromBasketReply, [ids: Id]>('api/Basket/Delete?MobileDBId=0&ListIds={0}&TempDonorId={tempDonorId}'),
+  DeleteFromBasketWithDonor: getOnce<DeleteFromBasketReply, [ids: Id]>(
+    'api/Basket/Delete?MobileDBId=0&ListIds={0}&TempDonorId={tempDonorId}',
   ),
   /** A sign-in hands over its new token: the session does not hold it yet. */
   MergeDonorBasket: adapt(
-    explained(
+    evenRefused(
       whole(
         get<unknown, [tempDonorId: Id, donorId: Id, token?: string]>(
           'api/Basket/UpdateDonorBasket?TempDonorId={0}&DonorId={1}',
@@ -40,6 +40,7 @@ export const basket = {
       ),
     ),
     {
+      refusals: 'any',
       headers: (signed, _tempDonorId, _donorId, token) =>
         token ? { ...signed, Authorization: `Bearer ${token}` } : signed,
       onAnswer: (session, response) => (isAccepted(response) ? session.forgetGuest() : undefined),

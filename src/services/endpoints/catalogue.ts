@@ -1,4 +1,4 @@
-import { asGiven, askByPost, findable, get, listing } from '../endpoint';
+import { adapt, asGiven, askByPost, findable, get, listing, parseJson } from '../endpoint';
 import type {
   AssistanceArea,
   AssistanceCase,
@@ -33,6 +33,10 @@ type ListFilters = [
 ];
 
 type DetailsOf = [itemId: Id, paidThroughId: Id, isProject: boolean, countryId: Optional, campaignId?: Optional];
+
+/** Here null is a sum: nothing remains to be given. */
+const readDetails = (text: string) =>
+  parseJson(text, (name, value) => (name === 'RemainingAmount' ? (value ?? 0) : value));
 
 /** Home sections, campaigns, project lists and the details of one item. */
 export const catalogue = {
@@ -138,10 +142,13 @@ export const catalogue = {
   GetMainDonationCountryItems: get<DonationCountry[], [paidThroughId: Optional]>(
     'api/User/GetMainDonationCountryItems?CategoryId=0&PaidThroughId={0}',
   ),
-  GetDonationDetails: findable(
-    get<ProjectItem, [...DetailsOf, CAID?: Optional]>(
-      'api/Donation/GetDonationDetails?itemId={0}&itemTypeId={1}&isProject={2}&countryId={3}&campaignId={4||0}&CAID={5}&tafjId=null&languageId={language}',
+  GetDonationDetails: adapt(
+    findable(
+      get<ProjectItem, [...DetailsOf, CAID?: Optional]>(
+        'api/Donation/GetDonationDetails?itemId={0}&itemTypeId={1}&isProject={2}&countryId={3}&campaignId={4||0}&CAID={5}&tafjId=null&languageId={language}',
+      ),
     ),
+    { parse: readDetails },
   ),
   GetPelluIsmereDetails: get<ProjectItem, [...DetailsOf, typeId?: Optional]>(
     'api/Donation/GetDonationDetails?itemId={0}&itemTypeId={1}&isProject={2}&countryId={3}&campaignId={4||0}&tafjId=null&typeId={5}&languageId={language}',

@@ -1,4 +1,4 @@
-import { adapt, type Endpoint, get, getOnce, listing } from '../endpoint';
+import { get, getOnce, listing } from '../endpoint';
 import type {
   DailySadakaDetails,
   DeductionRecord,
@@ -17,10 +17,6 @@ import type { DataReply, Id, IsSuccessReply, Optional } from '../records/replies
 
 type ProjectsPage = [pageNumber: number, projectStatus?: ProjectFilter, orderBy?: 'desc' | 'asc', search?: string];
 
-/** False when the service refuses, which is another matter than no answer. */
-const refusable = <Args extends unknown[]>(endpoint: Endpoint<Args, unknown>) =>
-  adapt(endpoint, { takesRefusals: true, result: ({ status, data }) => status < 400 && data });
-
 /** Sponsorships, recurring deductions, daily sadaqa and the donor's own projects. */
 export const commitments = {
   GetDonorSponsorShipWithAmount: get<sponsoredItem[], [isOverdueOnly?: boolean, isNeedsOnly?: boolean]>(
@@ -35,16 +31,14 @@ export const commitments = {
   GetDonorSponsorShipsMonthlyPayment: get<DeductionRecord[], [paymentTypeId: Id]>(
     'api/User/GetDonorSponsorShipsMonthlyPayment?DonorId={donorId}&PaymentTypeId={0}&LanguageId={language}',
   ),
-  UpdateDeductionState: refusable(
-    getOnce<unknown, [deductionId: Id, paymentTypeId: Id, switchToActive: boolean, donorId: Id | null | undefined]>(
-      'api/User/UpdateDeductionState?deductionId={0}&paymentTypeId={1}&switchToActive={2}&donorId={3}',
-    ),
-  ),
-  CancelSponsorShip: refusable(
-    getOnce<unknown, [deductionId: Id, paidFor: Id | null, sponsoredId: Id | null, donorId: Id | null | undefined]>(
-      'api/User/CancelSponsorShip?deductionId={0}&paidfor={1}&sponsoredId={2}&donorId={3}',
-    ),
-  ),
+  UpdateDeductionState: getOnce<
+    unknown,
+    [deductionId: Id, paymentTypeId: Id, switchToActive: boolean, donorId: Id | null | undefined]
+  >('api/User/UpdateDeductionState?deductionId={0}&paymentTypeId={1}&switchToActive={2}&donorId={3}'),
+  CancelSponsorShip: getOnce<
+    unknown,
+    [deductionId: Id, paidFor: Id | null, sponsoredId: Id | null, donorId: Id | null | undefined]
+  >('api/User/CancelSponsorShip?deductionId={0}&paidfor={1}&sponsoredId={2}&donorId={3}'),
 
   FetchDailySadakaDetails: get<IsSuccessReply<DailySadakaDetails>, [paymentTypeId: Id, subscriptionId: Id]>(
     'api/Donations/GetDailySadakaCalenderDetails?donorId={donorId}&paymentTypeId={0}&subscriptionId={1}&languageId={language}',

@@ -1,4 +1,4 @@
-import { asGiven, explained, get, getOnce, listing, post, whole } from '../endpoint';
+import { asGiven, get, getOnce, listing, post, whole } from '../endpoint';
 import type { GeneralGiftAccount, GiftDetailsRecord, GiftRecord, GiftSummaryRecord } from '../records/gifts';
 import type { DataReply, Id, IsSuccessReply, SucceedReply } from '../records/replies';
 
@@ -7,8 +7,9 @@ export const gifts = {
   generalGiftAccounts: listing(
     get<DataReply<GeneralGiftAccount[]>>('api/Gift/GeneralGiftAccounts?languageId={language}'),
   ),
-  CreateNewGift: explained(
-    post<IsSuccessReply & { StatusID?: number }, [GiftRecord]>('api/Gift/CreateNewGift?languageId={language}', asGiven),
+  CreateNewGift: post<IsSuccessReply & { StatusID?: number }, [GiftRecord]>(
+    'api/Gift/CreateNewGift?languageId={language}',
+    asGiven,
   ),
   giftDetails: whole(
     get<IsSuccessReply<GiftDetailsRecord>, [giftId: Id, openFromPopup: number]>(

@@ -1,4 +1,15 @@
-import { adapt, asGiven, askByPost, emptyRecord, evenRefused, explained, get, getOnce, post, whole } from '../endpoint';
+import {
+  adapt,
+  asGiven,
+  askByPost,
+  emptyRecord,
+  evenRefused,
+  get,
+  getOnce,
+  post,
+  type ServiceResponse,
+  whole,
+} from '../endpoint';
 import type {
   CardPaymentReply,
   InvoiceLine,
@@ -12,14 +23,22 @@ import type { DataReply, Id, IsSuccessReply, SuccessReply } from '../records/rep
 export type Position = [longitude: number, latitude: number];
 
 /** An answer that comes after the donor has stopped waiting still brings the receipt. */
-const paying = { takesRefusals: true, patience: 15 * 60_000 };
+const paying = { refusals: 'explained', patience: 15 * 60_000 } as const;
 
 /** Payments, receipts, the home collector and Kesh. Nothing here may ever be sent twice on its own. */
 export const payment = {
   /** The signed token is the whole order. */
   PayByCreditCard: adapt(
     post<CardPaymentReply, [token: string]>('api/donations/PayByCreditCard?languageId={language}', emptyRecord),
-    { ...paying, headers: (signed, token) => ({ ...signed, CTH: token }) },
+    {
+      ...paying,
+      headers: (signed, token) => ({ ...signed, CTH: token }),
+      /** The bank's words stand under a name of their own, the service's under the usual one. */
+      result(response: ServiceResponse) {
+        const reply = response.data as CardPaymentReply | undefined;
+        return reply && { ...reply, message: reply.message || reply.Message };
+      },
+    },
   ),
   initiateWalletPayment: adapt(
     post<IsSuccessReply<{ CheckoutId?: Id; ErrorMessage?: string }>, [WalletPaymentRequest]>(
@@ -61,20 +80,17 @@ export const payment = {
     'error',
   ),
 
-  /** Any answer sends a collector unless it says no, which some refusals only do by their status. */
+  /** Any answer sends a collector unless it says no. */
   DonorRequestAgent: adapt(
     getOnce<Partial<IsSuccessReply>, [sex: string, ...Position]>(
       'api/Collector/DonorRequestAgent?DonorId={donorId}&Sex={0}&Long={1}&Lat={2}',
       'error',
     ),
-    {
-      takesRefusals: true,
-      result: ({ status, data }) => (status < 400 ? (data ?? {}) : { ...(data ?? {}), IsSuccess: false }),
-    },
+    { refusals: 'explained', result: ({ data }) => data ?? {} },
   ),
   GetCollectorMessages: get<DataReply>('api/collector/GetCollectorMessages?languageId={language}'),
 
-  AddNewKeshRequest: explained(post<IsSuccessReply<number>, [KeshRequest]>('api/collector/AddNewKESHRequest', asGiven)),
+  AddNewKeshRequest: post<IsSuccessReply<number>, [KeshRequest]>('api/collector/AddNewKESHRequest', asGiven),
   /** The body is the order number of the pending request, 0 when there is none. */
   GetDonorPendingKeshRequest: whole(get<number>('api/collector/GetDonorPendingKESHRequest?DonorId={donorId}')),
   GetKeshDonationTypes: get<KeshDonationType[]>(

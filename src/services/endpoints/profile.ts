@@ -1,16 +1,5 @@
 import type { FilePart, FormPart } from '../../platform/http';
-import {
-  adapt,
-  evenRefused,
-  get,
-  getOnce,
-  judged,
-  listing,
-  parseJson,
-  post,
-  type ServiceResponse,
-  upload,
-} from '../endpoint';
+import { adapt, evenRefused, get, getOnce, listing, parseJson, post, upload } from '../endpoint';
 import type { DonorPayment, DonorProfile, DonorReport, TextPart } from '../records/profile';
 import type { DataReply, Id, IsSuccessReply, SucceedReply, SuccessReply } from '../records/replies';
 
@@ -22,12 +11,6 @@ type ProfileEdit = [
   emailOptIn?: boolean,
   smsOptIn?: boolean,
 ];
-
-interface ProfileEditReply {
-  Success: boolean;
-  response?: string;
-  Message?: string;
-}
 
 const optIn = (name: string, value?: boolean | null): FormPart[] =>
   value === undefined || value === null ? [] : [{ name, data: String(value) }];
@@ -54,7 +37,7 @@ export const profile = {
   FetchMobileNum: get<DataReply<{ Phone: string }>, [donorId: Id]>('api/Account/GetDonorPhone?id={0}'),
 
   ProfileChangeData: adapt(
-    upload<ProfileEditReply, ProfileEdit>(
+    upload<SuccessReply, ProfileEdit>(
       'api/Account/EditDonorProfile?donorId={donorId}&languageId={language}&appId=1&isIOS={isIOS}',
       (_values, fullName, address, photo, userName, emailOptIn, smsOptIn) => [
         { name: 'UserName', data: userName.data },
@@ -67,9 +50,6 @@ export const profile = {
     ),
     {
       parse: parseJson,
-      /** An error may come without the flag. */
-      result: ({ status, data }: ServiceResponse) =>
-        (status < 400 ? data : { ...(data as object), Success: false }) as ProfileEditReply | undefined,
       headers: ({ Authorization, Auth, Key, KTH }) => ({ Authorization, Auth, Key, KTH, Accept: 'application/json' }),
     },
   ),
@@ -93,10 +73,8 @@ export const profile = {
     '/api/Account/ChangeDonorUserName?languageId={language}',
     ({ donorId }, OldUserName, NewUserName) => ({ OldUserName, NewUserName, DonorId: donorId }),
   ),
-  SaveNewMobile: judged(
-    getOnce<SucceedReply, [mobile: string, callingCode: string, code: string]>(
-      'api/Account/SaveNewMobile?mobileNew={0}&donorId={donorId}&countryCode={1}&userActivationCode={2}&languageId={language}&appId=1&isIOS={isIOS}',
-    ),
+  SaveNewMobile: getOnce<SucceedReply, [mobile: string, callingCode: string, code: string]>(
+    'api/Account/SaveNewMobile?mobileNew={0}&donorId={donorId}&countryCode={1}&userActivationCode={2}&languageId={language}&appId=1&isIOS={isIOS}',
   ),
   editUserEmailAPI: post<IsSuccessReply, [email: string]>(
     '/api/Account/ChangeDonorEmail?languageId={language}',

@@ -7,6 +7,7 @@ export interface CardPaymentReply {
   transId?: number;
   donationAmount?: number;
   message?: string;
+  Message?: string;
 }
 
 interface WalletPayment {

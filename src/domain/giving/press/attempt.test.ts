@@ -75,6 +75,7 @@ describe('the donor hears what the basket holds, and a further press ends what t
     ['the donation is lost', [{}, {}, lost], [FAILED], []],
     ['an add-on is lost', [lost], [FAILED], []],
     ['the donation is refused', [{}, {}, { message: 'Complete' }], [FAILED], []],
+    ['what got through seems refused', [{}, {}, { status: 403, body: '', carryOut: true }], [ADDED], whole],
     ['an add-on is refused', [{ message: 'Complete' }], [ADDED, NOT_ALL], whole.filter(amount => amount !== 25)],
     [
       'the donation is refused, and its add-ons can not be taken out',
