@@ -48,6 +48,7 @@ export const CauseCard = memo(function CauseCard({ item, actions, isCreateMirelC
   const kind = kindOf(item);
   const isSponsorship = kind === donationTypes.sponsorship;
   const place = placeOf(item);
+  const funding = hasProgress(item) && fundingOf(item);
   const open = () => actions.open(item);
   return (
     <Surface onPress={open} backgroundColor="White" borderRadius="card" style={styles.card}>
@@ -69,7 +70,7 @@ export const CauseCard = memo(function CauseCard({ item, actions, isCreateMirelC
         {isSponsorship && <PersonLine item={item} />}
         {place && <Country {...place} />}
         {item.IsMirel && <HonourBadge name={item.InNameOf} />}
-        {hasProgress(item) && <Progress item={item} {...fundingOf(item)} height={8} />}
+        {funding && <Progress item={item} {...funding} height={8} />}
         <Box marginTop="s">
           {isComplete(item) ? (
             <CompletedLine />

@@ -12,7 +12,8 @@ import { Progress } from './Progress';
 /** A cause as a compact row of a list. */
 export const CauseRow = memo(function CauseRow({ item, actions, isCreateMirelCampaign }: CauseProps) {
   const place = placeOf(item);
-  const progress = hasProgress(item) && <Progress item={item} {...fundingOf(item)} height={4} />;
+  const funding = hasProgress(item) && fundingOf(item);
+  const progress = funding && <Progress item={item} {...funding} height={4} />;
   const isProgressAbove = isComplete(item) || amountOf(item) !== undefined;
   const open = () => actions.open(item);
   return (

@@ -60,7 +60,8 @@ export function DonateBar({
 }: DonateBarProps) {
   const { navigate } = useNavigation();
   const { projects } = appStrings;
-  const amount = DonateAmount(record, kind);
+  const hasAmount = kindRow(kind)?.barHasAmount;
+  const amount = hasAmount ? DonateAmount(record, kind) : undefined;
   const caption = captionOf(kind, record);
   const isLarge = kind === donationTypes.privateProject && canPayByInstalments(amount);
 
@@ -82,11 +83,14 @@ export function DonateBar({
     navigate('Installement', { listingItem, project: record });
   }
 
+  const [title, onPress] =
+    hasAmount && isCreateMirelCampaign ? [projects.createCampaign, createCampaign] : [projects.donateNow, donate];
+  const button = <DonateButton style={{ minWidth: 150 }} text={{ title }} onPress={onPress} />;
   return (
     <FootBar>
       {isClosed(kind, record.RemainingAmount) ? (
         <CompletedLine />
-      ) : kindRow(kind)?.barHasAmount ? (
+      ) : amount ? (
         <Box flexDirection="row" alignItems="center" justifyContent="space-between" gap="m">
           <Box flexShrink={1}>
             {caption && <Text variant="Caption_1_Regular">{caption}</Text>}
@@ -95,14 +99,10 @@ export function DonateBar({
               <LowestInstalment amount={record.ApprovedCostPerPiece} onPress={openInstalments} />
             )}
           </Box>
-          <DonateButton
-            style={{ minWidth: 150 }}
-            text={{ title: isCreateMirelCampaign ? projects.createCampaign : projects.donateNow }}
-            onPress={isCreateMirelCampaign ? createCampaign : donate}
-          />
+          {button}
         </Box>
       ) : (
-        <DonateButton text={{ title: projects.donateNow }} onPress={donate} />
+        button
       )}
     </FootBar>
   );

@@ -1,6 +1,16 @@
 import { expect, test } from 'vitest';
 import type { DonationItem } from '../../services/records/catalogue';
-import { amountOf, hasProgress, isComplete, pictureOf, placeOf, tagsOf, titleOf, viewedProductId } from './card';
+import {
+  amountOf,
+  fundingOf,
+  hasProgress,
+  isComplete,
+  pictureOf,
+  placeOf,
+  tagsOf,
+  titleOf,
+  viewedProductId,
+} from './card';
 
 const shared: DonationItem = { PaidThroughId: 4, ItemId: 7, TitleEn: 'A well', IsProject: 1 };
 const whole: DonationItem = { ...shared, IsPrivateProject: true };
@@ -23,6 +33,7 @@ test.each<[string, DonationItem, boolean, ReturnType<typeof amountOf>]>([
   ['sponsorship', orphan, false, { caption: 'Amount / Month', amount: '200 QAR' }],
   ['small project', { ...whole, DefaultAmount: 2999.99 }, false, { caption: 'Project Amount', amount: '2,999.99 QAR' }],
   ['large project', { ...whole, DefaultAmount: 3000 }, false, { amount: '3,000 QAR', advance: '600 QAR in advance' }],
+  ['sponsorship whose cost nobody knows', { ...orphan, DefaultAmount: undefined }, false, undefined],
   ['campaign', { ...whole, DefaultAmount: 5000 }, true, { caption: 'Project Amount', amount: '5,000 QAR' }],
 ])('the cost on the card of a %s', (_name, item, isCreateMirelCampaign, cost) => {
   expect(amountOf(item, isCreateMirelCampaign)).toEqual(cost);
@@ -41,6 +52,12 @@ test('a fund shows progress when it has a target', () => {
   expect(hasProgress(fund)).toBe(false);
   expect(hasProgress({ ...fund, TotalCost: 900 })).toBe(true);
   expect([shared, season, familyInNeed, orphan, whole].map(hasProgress)).toEqual([true, true, true, false, false]);
+});
+
+test('a sum that is missing tells nothing of how far a cause has come', () => {
+  const known = { AmountPaid: 240, AmountRemaining: 760 };
+  const causes = [known, { ...known, AmountPaid: undefined }, { ...known, AmountRemaining: undefined }];
+  expect(causes.map(fundingOf)).toEqual([{ paidAmount: 240, totalAmount: 1000 }, undefined, undefined]);
 });
 
 test('a card is named by its title, its person or the number of its case', () => {

@@ -65,11 +65,11 @@ export function hasProgress(item: DonationItem): boolean {
   return rule === 'always' || (rule === 'withTarget' && Boolean(item.TotalCost));
 }
 
-/** What has come in, and what is needed. */
-export const fundingOf = ({ AmountPaid = 0, AmountRemaining = 0 }: DonationItem) => ({
-  paidAmount: AmountPaid,
-  totalAmount: AmountPaid + AmountRemaining,
-});
+/** What has come in, and what is needed; nothing while one of them isn't known. */
+export const fundingOf = ({ AmountPaid, AmountRemaining }: DonationItem) =>
+  AmountPaid === undefined || AmountRemaining === undefined
+    ? undefined
+    : { paidAmount: AmountPaid, totalAmount: AmountPaid + AmountRemaining };
 
 export const isComplete = (item: DonationItem): boolean => isClosed(kindOf(item), item.AmountRemaining);
 
@@ -80,15 +80,16 @@ interface CardAmount {
   advance?: string;
 }
 
-/** What a donation of this kind costs; nothing where the donor sets the amount. */
+/** What a donation of this kind costs; nothing where the donor sets the amount, or nobody knows it. */
 export function amountOf(item: DonationItem, isCreateMirelCampaign = false): CardAmount | undefined {
   const kind = kindOf(item);
   const key = kindRow(kind)?.captions.card;
-  if (!key) return undefined;
+  const cost = item.DefaultAmount;
+  if (!key || !cost) return undefined;
 
-  const amount = money(item.DefaultAmount);
-  if (kind === donationTypes.privateProject && !isCreateMirelCampaign && canPayByInstalments(item.DefaultAmount)) {
-    return { amount, advance: money(planFigures(item.DefaultAmount ?? 0).deposit) + appStrings.projects.inadvance };
+  const amount = money(cost);
+  if (kind === donationTypes.privateProject && !isCreateMirelCampaign && canPayByInstalments(cost)) {
+    return { amount, advance: money(planFigures(cost).deposit) + appStrings.projects.inadvance };
   }
   const unit = kindRow(kind)?.choice === 'units' ? unitNameOf(item) : '';
   const caption = appStrings.projects[key];

@@ -22,6 +22,8 @@ describe('the kind of a donation', () => {
   it('decides which amount the donate bar asks for', () => {
     const record = { Amount: 1, DefaultAmount: 2, RemainingAmount: 3 };
     expect([1, 2, 3, 4, 5, 6, 7].map(kind => DonateAmount(record, kind))).toEqual([1, 3, 2, 3, 2, 3, 3]);
+    // Nothing has to remain of a month.
+    expect([6, 7].map(kind => DonateAmount({ ...record, RemainingAmount: 0 }, kind))).toEqual([0, 1]);
   });
 
   it('explains itself from the menu of its page', () => {

@@ -243,8 +243,11 @@ export function DonationType(item: Payable | null | undefined, isPrivate?: boole
 export const findProjTypeByPaidThroughId = (item: Payable & { IsPrivateProject?: boolean }): projectTypes | undefined =>
   kindRow(DonationType(item, item.IsPrivateProject))?.projectType;
 
-export const DonateAmount = (item: ProjectItem, kind: DonationKind): number | undefined =>
-  item[kindRow(kind)?.amountField ?? 'RemainingAmount'];
+/** What the donate bar asks for. Of a sponsorship nothing has to remain: a month costs its amount. */
+export function DonateAmount(item: ProjectItem, kind: DonationKind): number | undefined {
+  const amount = item[kindRow(kind)?.amountField ?? 'RemainingAmount'];
+  return kind === donationTypes.sponsorship ? amount || item.Amount : amount;
+}
 
 /** Fully funded, and closed by it. A cause that doesn't say what remains is open. */
 export const isClosed = (kind: DonationKind, remaining: number | undefined): boolean =>

@@ -1,6 +1,6 @@
 import { describe, expect, it } from 'vitest';
 import { plainText } from '../../domain/common/plainText';
-import { motivatorOf, pictureOf, requestFor, screenAfterDrag, sectionsOf } from './cause';
+import { fundingOf, motivatorOf, pictureOf, requestFor, screenAfterDrag, sectionsOf } from './cause';
 import { factsOf } from './facts';
 
 const questions = [{ Question: 'When?', Answer: 'Now.' }];
@@ -40,6 +40,11 @@ describe('the page of a cause', () => {
       undefined,
       undefined,
     ]);
+  });
+
+  it('tells how far a cause has come where both sums are known', () => {
+    const causes = [{ Amount: 1000, RemainingAmount: 0 }, { RemainingAmount: 760 }, { Amount: 1000 }];
+    expect(causes.map(fundingOf)).toEqual([{ paidAmount: 1000, totalAmount: 1000 }, undefined, undefined]);
   });
 
   it('draws who is sponsored', () => {

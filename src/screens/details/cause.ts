@@ -47,11 +47,11 @@ export const sectionsOf = (record: ProjectItem, kind: DonationKind): Section[] =
     section => conditions[section]?.(record, kind) ?? !conditions[section],
   );
 
-/** What has come in, and what is needed. */
-export const fundingOf = ({ Amount = 0, RemainingAmount = 0 }: ProjectItem) => ({
-  paidAmount: Amount - RemainingAmount,
-  totalAmount: Amount,
-});
+/** What has come in, and what is needed; nothing while one of them isn't known. */
+export const fundingOf = ({ Amount, RemainingAmount }: ProjectItem) =>
+  Amount !== undefined && RemainingAmount !== undefined
+    ? { paidAmount: Amount - RemainingAmount, totalAmount: Amount }
+    : undefined;
 
 /** A drawing of who is sponsored, or of the school that takes care of them. */
 export const pictureOf = (record: ProjectItem, genderShortForm: string | undefined): Portrait =>

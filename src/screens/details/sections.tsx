@@ -32,11 +32,16 @@ export const drawn: Record<Section, (cause: CauseOnPage) => ReactNode> = {
   basics: ({ record, kind }) => <Basics record={record} kind={kind} />,
   appeal: ({ record }) => <Appeal {...record} />,
   remainingUnits: ({ record }) => <RemainingUnits {...record} />,
-  progress: ({ record }) => (
-    <Block>
-      <Progress item={record} {...fundingOf(record)} height={8} overRideStyleSelected />
-    </Block>
-  ),
+  progress({ record }) {
+    const funding = fundingOf(record);
+    return (
+      funding && (
+        <Block>
+          <Progress item={record} {...funding} height={8} overRideStyleSelected />
+        </Block>
+      )
+    );
+  },
   facts: ({ record, kind }) => <KeyFigures figures={factsOf(record, kind)} />,
   orphanage: ({ record }) => <Orphanage {...record} />,
   about: ({ record, kind }) => <AboutText title={aboutTitle(kind)} text={record.Description} />,

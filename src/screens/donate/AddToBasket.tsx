@@ -46,7 +46,7 @@ interface BlocksProps {
 /** What the donor should know of the price before giving. */
 function Price({ cause: { kind, record, title, amount }, params }: BlocksProps) {
   if (kind === donationTypes.general) return null;
-  if (Number(params.productCardType) !== 1) return <AmountCard type={kind} amount={amount} />;
+  if (Number(params.productCardType) !== 1) return amount > 0 && <AmountCard type={kind} amount={amount} />;
   return (
     <ProductCard
       imageUrl={record.Image}

@@ -82,7 +82,8 @@ const Basics = ({ Title, CountryId, CountryName, EnableZakat }: CodedFund) => (
   </Box>
 );
 
-function Funding({ Count = 0, RemainingAmount = 0 }: CodedFund) {
+function Funding({ Count, RemainingAmount }: CodedFund) {
+  if (Count === undefined || RemainingAmount === undefined) return null;
   const paid = Count - RemainingAmount;
   return (
     <Block>
