@@ -29,16 +29,39 @@ test('the home page fills its places part by part, and a lost answer leaves them
   expect(store.getState()).toBe(before);
 });
 
-test('what the service leaves out of the home page stays as the device has kept it', async () => {
-  const AppInitialInfo = { Data: {} };
-  const SuggestedLinks = [{ Url: 'new' }];
-  const kept = { SuggestedLinks: [{ Url: 'old' }], DonationClassifications: [{ DonationClassificationThemeId: 1 }] };
+const links = (...urls: string[]) => urls.map(Url => ({ Url }));
+const sections = [{ DonationClassificationThemeId: 1 }];
+const lastTime = {
+  SuggestedLinks: links('old'),
+  CampaignsAndNewsWithDefulats: [{ CampaignId: 1 }],
+  DonationClassifications: sections,
+};
+const withdrawn = { ...lastTime, CampaignsAndNewsWithDefulats: [] };
+
+test.each([
+  ['the last campaign is withdrawn', { SuggestedLinks: links('old'), DonationClassifications: sections }, withdrawn],
+  ['the service leaves the page out', {}, lastTime],
+])('the device keeps the home page, and shows it until there is a new one: %s', async (_what, lists, left) => {
+  const answers = [lists, { DonationClassifications: sections }];
   const store = createTestStore({
-    kept: { homeEn: JSON.stringify(kept) },
-    api: { GetHVAppHomePageInfo: async () => ({ AppInitialInfo, SuggestedLinks }) },
+    kept: { homeEn: JSON.stringify(lastTime) },
+    api: { GetHVAppHomePageInfo: async () => ({ AppInitialInfo: { Data: {} }, ...answers.shift() }) },
   });
+  const shown = () => {
+    const { main, globalData } = store.getState();
+    return [globalData.suggestedLinks.map(({ Url }) => Url), main.campaignsList, main.mainList];
+  };
+  await store.dispatch(showKeptHome());
   await store.dispatch(GetHVAppHomePageInfo());
-  await vi.waitFor(() => expect(JSON.parse(store.device.get('homeEn') ?? '')).toEqual({ ...kept, SuggestedLinks }));
+  const page = [['old'], left.CampaignsAndNewsWithDefulats, [expect.objectContaining(sections[0] ?? {})]];
+  expect(shown()).toEqual(page);
+  await vi.waitFor(() => expect(JSON.parse(store.device.get('homeEn') ?? '')).toEqual(left));
+
+  // Later in a run, what is left out stays on the screen; the next start goes by the last answer.
+  await store.dispatch(GetHVAppHomePageInfo());
+  expect(shown()).toEqual(page);
+  const last = { SuggestedLinks: [], CampaignsAndNewsWithDefulats: [], DonationClassifications: sections };
+  await vi.waitFor(() => expect(JSON.parse(store.device.get('homeEn') ?? '')).toEqual(last));
 });
 
 test('the home page of the last visit shows no case that has ended since', async () => {

@@ -5,7 +5,7 @@ import type { AdsPopUp, HomePageInfo, SuggestedLink } from '../../services/recor
 import { family, type Stem } from '../../store/family';
 import { request } from '../../store/request';
 import { act, type Run } from '../../store/run';
-import type { AppAction } from '../../store/store';
+import type { AppAction, RootState } from '../../store/store';
 
 /** Empties the basket's badge and the bell: their numbers belong to the donor before. */
 export const resetPersistData = (): AppAction => ({ type: 'RESET_PERSIST_DATA' });
@@ -41,19 +41,30 @@ function showHome({ dispatch }: Run, info: HomePageInfo, parts = homeParts): voi
 
 /** Everything that the start and the home tab need, in one answer. Without one, all stays as it was. */
 export const GetHVAppHomePageInfo = act(async run => {
-  const { api, dispatch } = run;
+  const { api, dispatch, getState } = run;
   const info = await api.GetHVAppHomePageInfo();
   if (!info?.AppInitialInfo?.Data) return undefined;
+  const page = readKept(info);
+  // What was withdrawn since the last time is on the screen.
+  const isOutdated = page && showsKeptHome(getState());
   dispatch(updateGlobalData(info.AppInitialInfo.Data));
-  showHome(run, info);
+  showHome(run, isOutdated ? { ...info, ...page } : info);
   if (Object.keys(info.AdsPopUp ?? {}).length > 0) dispatch({ type: 'FETCH_NEW_ADS', newAds: info.AdsPopUp });
-  void keepHome(run, info);
+  if (page) void keepHome(run, page);
   return true;
 });
 
 /** What the device keeps of the home page: what everybody sees there, and nothing that may be meant for one donor. */
 const keptParts = ['SuggestedLinks', 'CampaignsAndNewsWithDefulats', 'DonationClassifications'] as const;
 type KeptHome = Pick<HomePageInfo, (typeof keptParts)[number]>;
+
+/** The service leaves out a list that has become empty. Where all of them are missing, it has told nothing. */
+const readKept = (info: HomePageInfo): KeptHome | undefined =>
+  keptParts.some(part => info[part]) ? Object.fromEntries(keptParts.map(part => [part, info[part] ?? []])) : undefined;
+
+/** Before the service has told anything, all that is shown comes from the device. */
+const showsKeptHome = ({ globalData, main }: RootState) =>
+  !globalData.isKnown && [globalData.suggestedLinks, main.campaignsList, main.mainList].some(list => list.length > 0);
 
 /** Each language has a page of its own. */
 const homeKey = ({ api }: Run) => (api.language === '1' ? 'homeAr' : 'homeEn');
@@ -64,14 +75,9 @@ const DRAWING = 2_000;
 /** Earlier versions have kept what the service wrote as null. */
 const readHome = (text: string) => parseJson(text) as KeptHome;
 
-/** A part that the service has left out stays as it was kept. */
-async function keepHome(run: Run, info: HomePageInfo): Promise<void> {
-  const parts = keptParts.filter(part => info[part]).map(part => [part, info[part]]);
+async function keepHome(run: Run, page: KeptHome): Promise<void> {
   await run.wait(DRAWING);
-  const key = homeKey(run);
-  const earlier = parts.length < keptParts.length ? await run.storage.get(key).catch(() => null) : null;
-  const page: KeptHome = { ...readHome(earlier ?? '{}'), ...Object.fromEntries(parts) };
-  await run.storage.set(key, JSON.stringify(page)).catch(() => {});
+  await run.storage.set(homeKey(run), JSON.stringify(page)).catch(() => {});
 }
 
 const hasEnded = ({ MarketingEndDate = '' }: DonationIcon) => Date.parse(MarketingEndDate) < Date.now();
