@@ -69,9 +69,9 @@ function creator<Args extends unknown[], Reply>(
     if (types.started) run.dispatch({ type: types.started, ...steps.started?.(args) });
 
     const { reply, isUnknown, refusal } = await answerTo(() => call(run)(...args));
-    if (!isNewest()) return undefined;
-
     const fields = reply === undefined ? undefined : fieldsOf(reply, accepts, answer => payload(answer, args));
+    if (!isNewest()) return fields && reply;
+
     if (reply === undefined || fields === undefined) {
       const said = reply ?? refusal;
       if (types.failed) run.dispatch({ type: types.failed, ...steps.failure?.(said, args) });
@@ -86,7 +86,7 @@ function creator<Args extends unknown[], Reply>(
 
 const nothing = () => ({});
 
-/** An action that loads something. An answer that a newer request has overtaken goes nowhere. */
+/** An action that loads something. An answer that a newer request has overtaken goes to whoever asked, and nowhere else. */
 export function request<Args extends unknown[], Reply>(
   types: Stem | Family,
   call: Call<Args, Reply>,

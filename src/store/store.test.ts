@@ -89,7 +89,7 @@ function slowMethod<Reply>() {
   return { calls, method };
 }
 
-test('only the newest answer of a family reaches the store', async () => {
+test('only the newest answer of a family reaches the store, and each whoever asked for it', async () => {
   const { calls, method } = slowMethod<object>();
   const store = createTestStore();
   const load = request(
@@ -97,10 +97,10 @@ test('only the newest answer of a family reaches the store', async () => {
     () => method,
     mosque => ({ mosque }),
   );
-  void store.dispatch(load(1));
-  void store.dispatch(load(2));
+  const asked = [store.dispatch(load(1)), store.dispatch(load(2))];
   await calls[1].answer({ ItemId: 2 });
   await calls[0].answer({ ItemId: 1 });
+  expect(await Promise.all(asked)).toEqual([{ ItemId: 1 }, { ItemId: 2 }]);
   expect(store.getState().project.projectItem).toEqual({ ItemId: 2 });
   expect(store.types()).toEqual(['MOSQUE_FETCH_STARTED', 'MOSQUE_FETCH_STARTED', 'MOSQUE_FETCH_SUCESS']);
 });

@@ -47,6 +47,32 @@ test('what the donor leaves alone goes out as the profile has it, also when that
   expect([lost.forms, lost.toasts.length]).toEqual([[], 1]);
 });
 
+test('what was changed on another phone stays: only the donor’s own changes go over it', async () => {
+  const seen = { ...profile, DonorPhotoPath: 'old.png' };
+  const now = { ...profile, FullName: 'Amal Hassan', Address: 'Al Khor' };
+  const store = signedIn({ api: { GetDonorProfileDataFull: answering(now) } }, [{ Success: true }, { Success: true }]);
+  const see = () => store.dispatch({ type: 'PROFILE_FETCH_SUCESS', profile: seen });
+  const photo = { name: 'File', filename: 'me.png', type: 'image/png', data: 'pixels' };
+  see();
+  await store.dispatch(savePersonalData(seen.FullName, seen.Address, photo));
+  see();
+  await store.dispatch(savePersonalData(seen.FullName, 'Lusail'));
+  expect(store.forms.map(([name, address, file]) => [name, address, file])).toMatchObject([
+    [{ data: 'Amal Hassan' }, { data: 'Al Khor' }, photo],
+    [{ data: 'Amal Hassan' }, { data: 'Lusail' }, undefined],
+  ]);
+});
+
+test('two switches that are turned in a row both reach the service', async () => {
+  const store = signedIn({}, [{ Success: true }, { Success: true }]);
+  const turned = [store.dispatch(allowPromotion('sms', false)), store.dispatch(allowPromotion('email', false))];
+  expect(await Promise.all(turned)).toEqual([true, true]);
+  expect(store.forms.map(form => form.slice(4))).toEqual([
+    [undefined, false],
+    [false, undefined],
+  ]);
+});
+
 test.each([
   ['agrees', { Success: true }, true, 'false'],
   ['refuses', { Success: false, response: 'Not now' }, false, 'true'],

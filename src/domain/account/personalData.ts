@@ -13,22 +13,29 @@ const formOf = ({ FullName = '', Address = '', UserName = '' }: DonorProfile) =>
   userName: { name: 'UserName', data: UserName },
 });
 
-/** The profile, loaded first where it has to be: without it the form would overwrite the donor's data with nothing. */
-const knownProfile = actHere(async (run): Promise<DonorProfile | undefined> => {
-  const profile = run.getState().profile.profileItem ?? (await run.dispatch(fetchProfile()))?.profile;
+/** The profile as it is now: the form would overwrite what was changed since, on this phone or another. */
+const currentProfile = actHere(async (run): Promise<DonorProfile | undefined> => {
+  const profile = (await run.dispatch(fetchProfile()))?.profile;
   if (!profile) showFailure(run, undefined);
   return profile;
 });
 
+/** What the donor has written over the profile that they saw. */
+function changedFrom(shown: DonorProfile | null, entered: Pick<DonorProfile, 'FullName' | 'Address'>) {
+  const fields = Object.entries(entered) as [keyof typeof entered, string][];
+  return Object.fromEntries(fields.filter(([name, value]) => !shown || value !== (shown[name] ?? '')));
+}
+
 /** Saves what the donor has entered, and closes the page on which they did. */
 export const savePersonalData = actHere(
   async (run, FullName: string, Address: string, photo?: FilePart): Promise<void> => {
-    const profile = await run.dispatch(knownProfile());
+    const changes = changedFrom(run.getState().profile.profileItem, { FullName, Address });
+    const profile = await run.dispatch(currentProfile());
     if (!profile) return;
-    const form = { ...formOf({ ...profile, FullName, Address }), photo };
-    if (!(await run.dispatch(changePersonalData(form)))) return;
+    const form = formOf({ ...profile, ...changes });
+    if (!(await run.dispatch(changePersonalData({ ...form, photo })))) return;
     run.navigation.goBack();
-    await keepName(run, FullName);
+    await keepName(run, form.fullName.data);
   },
 );
 
@@ -47,7 +54,7 @@ export const promotionKey = (promotion: Promotion): string => promotions[promoti
 export const allowPromotion = actHere(async (run, promotion: Promotion, isOn: boolean): Promise<boolean> => {
   const { dispatch, getState, storage, marketing } = run;
   const { key, field, event, setter } = promotions[promotion];
-  const profile = await dispatch(knownProfile());
+  const profile = await dispatch(currentProfile());
   if (profile && !profile.FullName) {
     // The service keeps nothing of a donor without a name.
     showRefusal(run, appStrings.donorPages.nameFirst);

@@ -206,7 +206,10 @@ export const submitCompleteUserData = submission(
   undefined,
   {
     accepts: reply => reply.Success,
-    after: ({ navigation }) => navigation.navigate('MainPage'),
+    after({ dispatch, navigation }) {
+      void dispatch(fetchProfile());
+      navigation.navigate('MainPage');
+    },
     failed(run, reply, [{ code }]) {
       if (reply && code) run.dispatch(otpVerificationFailed());
       showFailure(run, reply);
