@@ -127,6 +127,12 @@ const steps = {
     dispatch(loginPropChanged('token', session.token));
   },
   markBasket: ({ dispatch }: Run) => dispatch(updateCartFocusIndicator(true)),
+  /** Whoever joins is on the charity's lists until they turn a switch. */
+  allowPromotions({ marketing }: Run, { session }: SignIn) {
+    marketing.logIn(String(session.donorId));
+    marketing.setSmsOptIn(true);
+    marketing.setEmailOptIn(true);
+  },
 } satisfies Record<string, (run: Run, signIn: SignIn) => unknown>;
 
 /** The charity's messages reach the donor from now on, and the profile comes. Nobody waits for either. */
@@ -142,9 +148,9 @@ const ways = {
   accountChoice: { loginType: '1', welcome: ['commitChoice'] },
   biometrics: { loginType: '1', welcome: ['commitChoice'] },
   socialAccount: { loginType: '2', welcome: ['commit', 'resetCounts', 'markBasket'] },
-  registration: { loginType: '3', welcome: ['commit', 'resetCounts'] },
-  phoneRegistration: { loginType: '1', welcome: ['commit', 'resetCounts'] },
-  socialRegistration: { loginType: '2', welcome: ['commit', 'resetCounts', 'markBasket'] },
+  registration: { loginType: '3', welcome: ['commit', 'resetCounts', 'allowPromotions'] },
+  phoneRegistration: { loginType: '1', welcome: ['commit', 'resetCounts', 'allowPromotions'] },
+  socialRegistration: { loginType: '2', welcome: ['commit', 'resetCounts', 'markBasket', 'allowPromotions'] },
 } satisfies Record<string, { loginType: SignIn['loginType']; welcome: (keyof typeof steps)[] }>;
 
 /**

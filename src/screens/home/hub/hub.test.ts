@@ -1,8 +1,12 @@
 import { afterEach, beforeEach, describe, expect, onTestFinished, test, vi } from 'vitest';
+import { submitMobileVerificationAndUserRegistration } from '../../../domain/account/registration';
+import { submitMobileLoginVerification } from '../../../domain/account/signIn';
 import { AdsCheckBack, newAdsData } from '../../../domain/session/home';
 import { hearLinks } from '../../../platform/incomingLinks';
+import type { Thunk } from '../../../store/store';
 import { createTestStore } from '../../../store/testStore';
 import { mayPopUp } from './advert';
+import { tellIdentity } from './identity';
 import { openIncomingLinks, takeAdvertLink } from './linkIntake';
 import { startHub } from './startHub';
 import { nextTipStep } from './voiceTip';
@@ -23,6 +27,26 @@ test('the tip about the voice assistant shows at five starts', () => {
   const seen = [];
   for (let kept = nextTipStep(null); kept; kept = nextTipStep(kept)) seen.push(kept);
   expect(seen).toEqual(['1', '2', '3', '4', '5']);
+});
+
+test('marketing may write to whoever joins, and hears no more of it from a later sign-in', async () => {
+  const amal = { Token: 'T', DonorId: 7, FullName: 'Amal' };
+  const phone = { mobile: '55123456', callingCode: '974', code: '123456' };
+  const api = {
+    MobileLoginOTP: async () => ({ Succeed: true }),
+    MobileLoginVerification: async () => ({ Succeed: true, MobileAccounts: [amal] }),
+    CreateUser: async () => ({ Succeed: true, ...amal }),
+  };
+  const told = async (ask: Thunk<unknown>) => {
+    const store = createTestStore({ api });
+    await store.dispatch(ask);
+    await store.dispatch(tellIdentity('7'));
+    return store.reports.filter(([name]) => /logIn|OptIn/.test(name));
+  };
+  const logIn = ['marketing.logIn', '7'];
+  const allowed = ['SmsOptIn', 'EmailOptIn'].map(wish => [`marketing.set${wish}`, true]);
+  expect(await told(submitMobileVerificationAndUserRegistration(phone))).toEqual([logIn, ...allowed, logIn]);
+  expect(await told(submitMobileLoginVerification(phone.mobile, phone.callingCode, phone.code))).toEqual([logIn]);
 });
 
 describe('incoming links', () => {

@@ -1,7 +1,7 @@
 import { isRTL } from '../../../platform/layoutDirection';
 import { sessionRecording } from '../../../platform/sessionRecording';
 import type { RootState } from '../../../store/rootReducer';
-import { act, type Run } from '../../../store/run';
+import { act } from '../../../store/run';
 import { donorIdOf, hasSessionEnded, isSignedIn } from '../../../store/selectors';
 
 /** By what the outside services know who uses the app now. A new guest gets an id only after the first page. */
@@ -12,20 +12,16 @@ export function identityOf(state: RootState): string {
   return state.auth.tempDonorId ? `Temp_${state.auth.tempDonorId}` : '';
 }
 
-async function tellMarketing({ marketing, storage }: Run, donorId: string): Promise<void> {
-  marketing.logIn(donorId);
-  marketing.setLanguage(isRTL ? 'ar' : 'en');
-  const { SMS_OPT_IN, EMAIL_OPT_IN } = await storage.getMany(['SMS_OPT_IN', 'EMAIL_OPT_IN']);
-  // Where the phone doesn't know what the donor allows, marketing does from before.
-  if (SMS_OPT_IN) marketing.setSmsOptIn(SMS_OPT_IN === 'true');
-  if (EMAIL_OPT_IN) marketing.setEmailOptIn(EMAIL_OPT_IN === 'true');
-}
-
-/** Tells the outside services who uses the app now. */
-export const tellIdentity = act(async (run, identity: string) => {
+/**
+ * Tells the outside services who uses the app now. What a donor allows, marketing knows from when they joined or changed
+ * it: of that, a further phone knows nothing.
+ */
+export const tellIdentity = act(({ getState, marketing }, identity: string) => {
   if (!identity) return;
-  const isDonor = isSignedIn(run.getState());
+  const isDonor = isSignedIn(getState());
   sessionRecording.setUser(identity);
   sessionRecording.setUserProperty('role', isDonor ? 'Donor' : 'Guest');
-  if (isDonor) await tellMarketing(run, identity).catch(() => {});
+  if (!isDonor) return;
+  marketing.logIn(identity);
+  marketing.setLanguage(isRTL ? 'ar' : 'en');
 });
