@@ -1,11 +1,13 @@
 const no = { IsSuccess: false, Success: false, Succeed: false, Result: false, success: false };
 
+type Flags = Partial<Record<keyof typeof no, unknown>>;
+
 /** The names under which the service says yes or no. */
-export const flags: ReadonlySet<string> = new Set(Object.keys(no));
+const names = Object.keys(no) as (keyof Flags)[];
+export const flags: ReadonlySet<string> = new Set(names);
 
 /** The service refuses with a flag that is exactly false; an answer without one is a yes. */
-export const refused = (reply: object): boolean =>
-  Object.entries(reply).some(([name, value]) => value === false && flags.has(name));
+export const refused = (reply: object): boolean => names.some(name => (reply as Flags)[name] === false);
 
 interface Words {
   Message?: string;

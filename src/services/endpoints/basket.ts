@@ -10,14 +10,13 @@ import type {
   SeasonalDonationRecord,
 } from '../records/basket';
 import type { Id, SuccessReply } from '../records/replies';
+import { refused } from '../refused';
 
 type AmountAndIds = SuccessReply<{ Amount: number; BasketIds: string }>;
 
 /** A merge can be refused in an ordinary answer. */
-function isAccepted({ status, data }: ServiceResponse): boolean {
-  const { Result, Succeed, Success, IsSuccess } = (data ?? {}) as Record<string, unknown>;
-  return status < 400 && ![data, Result, Succeed, Success, IsSuccess].includes(false);
-}
+const isAccepted = ({ status, data }: ServiceResponse): boolean =>
+  status < 400 && data !== false && !refused(Object(data));
 
 /** The basket of a donor or of a guest. */
 export const basket = {
