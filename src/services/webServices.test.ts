@@ -205,7 +205,7 @@ async function orders(): Promise<[name: string, order: Method][]> {
 /** The words of a refusal, or that it has none; nothing where nobody has refused. */
 function noIn(answer: { data?: unknown } | undefined): unknown {
   const said = Object(answer?.data ?? answer);
-  return said.Message ?? said.ErrorMessage ?? (refused(said) ? 'without a word' : undefined);
+  return said.Message || said.ErrorMessage || (refused(said) ? 'without a word' : undefined);
 }
 
 test('each order knows a no however the service writes it, and takes an empty refusal for none', async () => {
@@ -219,6 +219,8 @@ test('each order knows a no however the service writes it, and takes an empty re
     [200, '{"Success":"True"}', undefined],
     [400, '{}', undefined],
     [429, '', undefined],
+    [429, '{"statusCode":429,"Message":""}', undefined],
+    [403, '<html>Forbidden</html>', undefined],
   ] as const) {
     http.mockImplementation(reply(status, text));
     const hear = ([name, order]: [string, Method]) =>
@@ -422,21 +424,6 @@ test('a refusal in an ordinary answer is none to a question, and a missing list 
   ] as const) {
     http.mockImplementationOnce(reply(200, JSON.stringify(answer)));
     expect(await ask()).toEqual(expected);
-  }
-});
-
-test('a code is judged by a flag or in words; whoever is only busy has not said that it is wrong', async () => {
-  const check = () => services.MobileLoginVerification('33123456', '123456', '974');
-  for (const [status, text, expected] of [
-    [200, '{"Succeed":true}', { Succeed: true }],
-    [400, '{"Message":"Wrong code"}', { Message: 'Wrong code' }],
-    [403, '{"Succeed":false,"Message":""}', { Succeed: false, Message: '' }],
-    [400, '', undefined],
-    [403, '<html>Forbidden</html>', undefined],
-    [429, '{"statusCode":429,"Message":""}', undefined],
-  ] as const) {
-    http.mockImplementationOnce(reply(status, text));
-    expect(await check()).toEqual(expected);
   }
 });
 

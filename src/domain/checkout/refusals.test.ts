@@ -10,6 +10,7 @@ import { createTestStore } from '../../store/testStore';
 import { deleteAccount } from '../account/deletion';
 import { allowPromotion, savePersonalData } from '../account/personalData';
 import { sendPhoneCode } from '../account/phoneCode';
+import { submitMobileLoginVerification } from '../account/phoneSignIn';
 import { changePasswordAction, submitEditEmail } from '../account/profile';
 import {
   resetLoginCredentials,
@@ -18,7 +19,7 @@ import {
   submitMobileVerificationAndUserRegistration,
   submitSocialLogin,
 } from '../account/registration';
-import { submitLogin, submitMobileLoginVerification } from '../account/signIn';
+import { submitLogin } from '../account/signIn';
 import { cancelSponsorship, switchDeduction } from '../commitments/deductions';
 import { MobileOtpVertification } from '../giving/gifts';
 import { basketLine } from '../giving/giving';
@@ -134,7 +135,7 @@ test.each<[string, ask: () => Thunk<unknown>, empty?: string, byStatus?: string,
   ['a preference', () => allowPromotion('sms', false), donorPages.changeUnsure],
   ['a new number', () => saveNewPhoneNumber(phone), kit.serviceFailed],
   ['missing data', () => submitCompleteUserData(missing), kit.serviceFailed],
-  ['a recovery', () => resetLoginCredentials({} as never), kit.serviceFailed],
+  ['a recovery', () => resetLoginCredentials({} as never), kit.mayBeSent],
   ['a sign-in', () => submitLogin('amal', 'secret'), kit.serviceFailed],
   ['a sign-in’s code', () => submitMobileLoginVerification('1', '2', '3'), kit.serviceFailed],
   ['a registration', () => submitMobileVerificationAndUserRegistration(phone), kit.serviceFailed],

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, describe, expect, onTestFinished, test, vi } from 'vitest';
+import { submitMobileLoginVerification } from '../../../domain/account/phoneSignIn';
 import { submitMobileVerificationAndUserRegistration } from '../../../domain/account/registration';
-import { submitMobileLoginVerification } from '../../../domain/account/signIn';
 import { AdsCheckBack, newAdsData } from '../../../domain/session/home';
 import { hearLinks } from '../../../platform/incomingLinks';
 import type { Thunk } from '../../../store/store';
