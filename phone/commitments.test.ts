@@ -27,6 +27,7 @@ test.each([
   await donor.sees(legacyStrings.feMirelcampainMapTitle);
   await donor.press(legacyStrings.projectPictures);
   await donor.press(texts.playFilm);
+  donor.swipe('middle');
   await donor.press(texts.download);
   await donor.sees(texts.filmSaved);
   await donor.press(texts.openPicture);

@@ -3,7 +3,7 @@ import { signInSteps } from '../e2e/signInSteps';
 import { say } from '../service/language';
 import { appStrings } from '../src/localization/strings';
 import { connectionOf, servedAt } from './answers';
-import { textOf } from './layout';
+import { INSETS, SIZE, textOf } from './layout';
 import { timeLeft } from './patience';
 import type { Device, Phone } from './phone';
 import type { View } from './screen';
@@ -123,6 +123,11 @@ export function donorAt(device: Device, phone: () => Phone) {
     missing: (text: Name) => waitFor(`end of ${text}`, shown => !textsIn(shown).some(read => matches(text, read))),
     /** Where a button stands. */
     placeOf: async (name: Name) => phone().screen.frameOf(await findButton(name)),
+    /** Between a button and the phone's own bar at the lower edge. */
+    async roomUnder(name: Name) {
+      const { y, height } = phone().screen.frameOf(await findButton(name));
+      return SIZE.height - INSETS.bottom - y - height;
+    },
 
     chooseLanguage,
     /** Chooses the phone's own language on a new phone, and comes to the home page. */
@@ -161,6 +166,21 @@ export function donorAt(device: Device, phone: () => Phone) {
       const dialog = views().find(({ name }) => name === 'ModalHostView');
       if (dialog) phone().screen.send(dialog, 'topRequestClose');
       else phone().emit('hardwareBackPress');
+    },
+    /**
+     * Swipes over the page on an iPhone. Of the stacks that hold it, the innermost whose front page allows it goes back;
+     * where the finger begins in the middle, that page must allow this, too, which it does when nothing is said.
+     */
+    swipe(from: 'edge' | 'middle' = 'edge') {
+      const fronts = views().filter(({ name, children }) => name === 'RNSScreenStack' && children.length > 1);
+      const page = fronts
+        .map(({ children }) => children.at(-1))
+        .findLast(
+          front =>
+            front?.props.gestureEnabled !== false &&
+            (from === 'edge' || front?.props.fullScreenSwipeEnabled !== 'false'),
+        );
+      if (page) phone().screen.send(page, 'topDismissed', { dismissCount: 1 });
     },
     /** Doesn't let the app use what this module is for. */
     refuse: (module: string) => device.refused.add(module),

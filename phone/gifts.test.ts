@@ -22,6 +22,7 @@ test.each([
   await donor.press(giftStrings.sendAGift);
   await donor.press(say(giftAccounts[0]?.name ?? ['', ''], language));
   await donor.fill(addToBasket.otherAmount, '50');
+  donor.swipe();
   await donor.press(giftStrings.next);
 
   await donor.press(addToBasket.contactsPermissionTitle);

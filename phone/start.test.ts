@@ -84,6 +84,17 @@ test.each(['android', 'ios'] as const)('on %s nobody reads the page behind its m
   await donor.sees(appStrings.projects.donateNow);
 });
 
+test('on an iPhone the page that asks who is giving falls under a finger anywhere on it', async () => {
+  const donor = app.open('ios');
+  const { bottomTabBar, ProfileStrings, authStrings } = appStrings;
+  await donor.start();
+  await donor.press(bottomTabBar.Profile);
+  await donor.press(ProfileStrings.Signin);
+  await donor.sees(authStrings.loginByUsername);
+  donor.swipe('middle');
+  await donor.missing(authStrings.loginByUsername);
+});
+
 test("Android's back key closes the sheet that is open, then the page", async () => {
   const donor = app.open('android');
   await donor.start();

@@ -13,10 +13,12 @@ export const presets = {
   /** The screen beneath stays visible, but not on an iPhone. */
   overlay: device.os === 'ios' ? stay : { ...stay, presentation: 'transparentModal' },
   rise: { ...stay, animation: 'slide_from_bottom' },
-  riseAndFall: { animation: 'slide_from_bottom', gestureDirection: 'vertical' },
+  /** Falls under a finger that moves down anywhere on it. */
+  riseAndFall: { animation: 'slide_from_bottom', gestureDirection: 'vertical', fullScreenGestureEnabled: true },
   fade: { ...stay, animation: 'fade' },
   quickFade: { ...stay, animation: 'fade', animationDuration: 200 },
-  slide: { ...stay, animation: isRTL ? 'slide_from_left' : 'slide_from_right' },
+  /** iPhones change the sides in Arabic themselves. */
+  slide: { ...stay, animation: isRTL && device.os === 'android' ? 'slide_from_left' : 'slide_from_right' },
 } satisfies Record<string, NativeStackNavigationOptions>;
 
 export type Preset = keyof typeof presets;
