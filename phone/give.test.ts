@@ -19,6 +19,7 @@ test.each([
   await donor.press(appStrings.CartStrings.proceed);
   await donor.payByCard();
   await donor.seesReceipt();
+  expect(await donor.roomUnder(appStrings.CartStrings.homePage)).toBeGreaterThanOrEqual(0);
   expect(app.payments()).toMatchObject([{ amount: 50, donorId: 0 }]);
 });
 

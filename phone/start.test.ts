@@ -79,6 +79,7 @@ test.each(['android', 'ios'] as const)('on %s nobody reads the page behind its m
   donor.follow(well);
   await donor.press(appStrings.kit.menu);
   await donor.sees(appStrings.componentsStrings.goToHomePage);
+  expect(await donor.roomUnder(appStrings.componentsStrings.goToHomePage)).toBeGreaterThanOrEqual(0);
   await donor.missing(appStrings.projects.donateNow);
   await donor.press(appStrings.kit.close);
   await donor.sees(appStrings.projects.donateNow);

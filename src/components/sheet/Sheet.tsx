@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useMemo, useRef, useState } from 'react';
 import { Animated, type StyleProp, StyleSheet, useWindowDimensions, type ViewStyle } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PageLayer } from '../../contexts/PageLayers';
 import { glide } from '../motion/motion';
 import { Pause } from '../motion/Pause';
@@ -48,12 +49,16 @@ export function Sheet({ isPartOfPage = false, label, ...panel }: SheetProps) {
   );
 }
 
+/** Free below the content of every sheet. */
+const FOOT = 24;
+
 interface PanelProps extends Omit<SheetProps, 'label' | 'isPartOfPage'> {
   isInSight: boolean;
 }
 
 function Panel({ isOpen, isInSight, onClose, style, children }: PanelProps) {
   const window = useWindowDimensions();
+  const { bottom } = useSafeAreaInsets();
   const [depth] = useState(() => new Animated.Value(window.height));
   const [height, setHeight] = useState(0);
 
@@ -79,7 +84,8 @@ function Panel({ isOpen, isInSight, onClose, style, children }: PanelProps) {
           if (!height) depth.setValue(layout.height);
           setHeight(layout.height);
         }}
-        style={[style, !isInSight && styles.closed]}
+        // It reaches below the phone's own bar, its content doesn't.
+        style={[{ paddingBottom: Math.max(0, bottom - FOOT) }, style, !isInSight && styles.closed]}
       >
         {children}
       </SheetLayers>

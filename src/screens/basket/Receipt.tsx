@@ -1,4 +1,5 @@
 import { ScrollView } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DonateButton } from '../../components/DonateButton';
 import { Drawing } from '../../components/Drawing';
 import { Icon } from '../../components/Icon';
@@ -69,6 +70,7 @@ export default function DonationInvoice(params: InvoiceParams) {
   const { navigate } = useNavigation();
   const { showToast } = useToast();
   useScreenVisit('Invoice');
+  const { bottom } = useSafeAreaInsets();
   const { CartStrings, Recommendation, addToBasket, checkout } = appStrings;
 
   const download = () =>
@@ -83,7 +85,7 @@ export default function DonationInvoice(params: InvoiceParams) {
       <Header title={CartStrings.invoice} buttons={[button]} />
       <ScrollView
         showsVerticalScrollIndicator={false}
-        contentContainerStyle={{ flexGrow: 1, paddingBottom: 24, gap: 24 }}
+        contentContainerStyle={{ flexGrow: 1, paddingBottom: Math.max(24, bottom), gap: 24 }}
       >
         <WhenLoaded
           page={receipt}

@@ -1,4 +1,5 @@
 import { type ReactNode, useState } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FastDonationButton } from '../../components/cause/FastDonationButton';
 import type { CardListProps } from '../../components/list/CardList';
 import { CausesPage } from '../../components/list/CausesPage';
@@ -33,6 +34,7 @@ interface CataloguePageProps
 export function CataloguePage({ title, category, catalogue, heading, buttons, children, ...page }: CataloguePageProps) {
   const { tabs, list, txtSearch, search, selectedTab, selectTab, showResults, ...listed } = catalogue;
   const { goBack, navigate } = useNavigation();
+  const { bottom } = useSafeAreaInsets();
   const [isSearching, setSearching] = useState(false);
   useListDesign();
   const pageName = inLanguage(pageNames(category).recording);
@@ -77,7 +79,15 @@ export function CataloguePage({ title, category, catalogue, heading, buttons, ch
       }
       pinned={(page.header && menu) || undefined}
       floating={
-        <Box position="absolute" bottom={32} start={24} end={24} alignItems="center" gap="s" pointerEvents="box-none">
+        <Box
+          position="absolute"
+          bottom={Math.max(32, bottom)}
+          start={24}
+          end={24}
+          alignItems="center"
+          gap="s"
+          pointerEvents="box-none"
+        >
           {list.rows[0]?.PaidThroughId === projectTypesPaidThroughID.urgentCases && (
             <FastDonationButton onPress={giveFast} />
           )}

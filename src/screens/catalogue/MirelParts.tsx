@@ -1,3 +1,4 @@
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IconButton } from '../../components/IconButton';
 import { IconTile } from '../../components/IconTile';
 import { appStrings } from '../../localization/strings';
@@ -27,20 +28,23 @@ export const PickProjectHeading = () => (
   </Box>
 );
 
-export const NewCampaignButton = ({ onPress }: { onPress: () => void }) => (
-  <IconButton
-    icon="plus"
-    size={28}
-    color="White"
-    label={appStrings.projects.createMirelCampaign}
-    onPress={onPress}
-    position="absolute"
-    bottom={32}
-    end={24}
-    width={56}
-    height={56}
-    borderRadius="card"
-    backgroundColor="Primary"
-    style={{ boxShadow: shadows.floating }}
-  />
-);
+export function NewCampaignButton({ onPress }: { onPress: () => void }) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <IconButton
+      icon="plus"
+      size={28}
+      color="White"
+      label={appStrings.projects.createMirelCampaign}
+      onPress={onPress}
+      position="absolute"
+      bottom={Math.max(32, bottom)}
+      end={24}
+      width={56}
+      height={56}
+      borderRadius="card"
+      backgroundColor="Primary"
+      style={{ boxShadow: shadows.floating }}
+    />
+  );
+}

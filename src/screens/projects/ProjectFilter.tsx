@@ -32,7 +32,14 @@ export function ProjectFilter({ isOpen, onClose, isFull, onShowResults }: Projec
     },
   });
   return (
-    <Sheet label={texts.filterResults} isPartOfPage isOpen={isOpen} onClose={onClose} style={{ height: height - 60 }}>
+    <Sheet
+      label={texts.filterResults}
+      isPartOfPage
+      isOpen={isOpen}
+      onClose={onClose}
+      // Its own bar keeps clear of the phone's.
+      style={{ height: height - 60, paddingBottom: 0 }}
+    >
       <Box flexDirection="row" alignItems="center" paddingTop="l" paddingStart="s" paddingEnd="l">
         <IconButton icon="close" label={appStrings.kit.close} onPress={onClose} />
         <BarTitle flex={1}>{texts.filterResults}</BarTitle>
