@@ -30,7 +30,8 @@ export default function Draggable({ position, onRelease, children }: DraggablePr
 
   const drag = usePanGesture({
     useAnimated: true,
-    activeOffsetY: [-8, 8],
+    // A list inside takes the finger before: an iPhone's does so after 10 points.
+    activeOffsetY: [-16, 16],
     failOffsetX: [-20, 20],
     onActivate() {
       position.stopAnimation(value => {
