@@ -32,6 +32,20 @@ test('the second of two taps presses nothing that has come under the finger', as
   await press(appStrings.bottomTabBar.AllSections);
 });
 
+test('a late share holds up nobody who goes on, and opens over no other page', async () => {
+  const { page, press } = await app.openAgain('en', 'campaign/701');
+  const { promise: late, resolve: answer } = Promise.withResolvers<void>();
+  await page.route(/PostItemShareInfo/, route => late.then(() => route.continue()));
+  await press(componentsStrings.share);
+  await press(kit.back);
+  await press(appStrings.bottomTabBar.AllSections);
+  const answered = page.waitForResponse(/PostItemShareInfo/);
+  answer();
+  await (await answered).finished();
+  await page.waitForTimeout(100);
+  expect(await page.evaluate(() => window.halveraReports.some(({ name }) => name === 'share'))).toBe(false);
+});
+
 /** A sheet of each kind, and what opens it. */
 test.each<[string, link: string, opener: string]>([
   ['a menu of the page', 'campaign/701', kit.menu],

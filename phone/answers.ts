@@ -107,7 +107,12 @@ export const answersOf = (tools: Tools): Answers => {
     },
     RNCNetInfo: { getCurrentState: () => connectionOf(device) },
     IntentAndroid: { getInitialURL: () => device.link ?? null },
-    LinkingManager: { getInitialURL: () => device.link ?? null },
+    LinkingManager: {
+      getInitialURL: () => device.link ?? null,
+      openURL(address: string) {
+        if (device.refused.has('LinkingManager')) throw new Error(`Unable to open URL: ${address}`);
+      },
+    },
 
     ExpoApplication: {
       nativeApplicationVersion: '1.0.0',

@@ -17,7 +17,7 @@ interface Dialog {
 }
 
 /** What React Native itself needs to run. */
-export function reactNative({ device, screen, later }: Tools): Answers {
+export function reactNative({ device, screen, later, blame }: Tools): Answers {
   const { width, height } = SIZE;
   const window = { width, height, scale: 3, fontScale: 1 };
   const pixels = { ...window, width: width * 3, height: height * 3, densityDpi: 480 };
@@ -64,6 +64,15 @@ export function reactNative({ device, screen, later }: Tools): Answers {
         hear('clicked', dialog.buttonNeutral ? -3 : dialog.buttonNegative ? -2 : -1),
     },
     AlertManager: { alertWithArgs: (_dialog: object, hear: (button: number, text: string) => void) => hear(0, '') },
+    // An iPhone closes what lies over a dialog in place of the dialog, which then stays there unseen.
+    ActionSheetManager: {
+      showShareActionSheetWithOptions(_what: object, _fail: unknown, hear: (isShared: boolean) => void) {
+        const hasDialog = ({ name, props, children }: View): boolean =>
+          (name === 'ModalHostView' && props.visible) || children.some(hasDialog);
+        if (screen.views().some(hasDialog)) blame('The share sheet opens over a dialog');
+        hear(true);
+      },
+    },
     AccessibilityManager: {
       announceForAccessibilityWithOptions: (text: string) => void device.said.push(text),
     },

@@ -10,11 +10,15 @@ const addresses = {
   linkedin: (_text: string, url: string) => `https://www.linkedin.com/sharing/share-offsite/?url=${url}`,
 };
 
+/** The sheet from which the donor shares has gone by then: an iPhone freezes where its own opens over one that goes. */
+const CLOSING_TIME = 300;
+const sheetGone = () => new Promise(resolve => setTimeout(resolve, CLOSING_TIME));
+
 export type ShareApp = keyof typeof addresses;
 
 /** Shares with one app; where it is missing, the share sheet offers the others. */
 export async function shareWith(app: ShareApp, message: string, url: string): Promise<void> {
   const text = `${message} ${url}`;
   const address = addresses[app](encodeURIComponent(text), encodeURIComponent(url));
-  await openOutside(address).catch(() => share(text));
+  await openOutside(address).catch(() => sheetGone().then(() => share(text)));
 }

@@ -24,19 +24,26 @@ interface ShareSheetProps extends ShareWish {
 /** The apps that a link can go to, and the clipboard. */
 export function ShareSheet({ isOpen, onClose, ...wish }: ShareSheetProps) {
   const isDonor = useAppSelector(isSignedIn);
-  const shareTo = useShareTarget(wish, onClose);
   return (
     <Sheet label={legacyStrings.share} isOpen={isOpen} onClose={onClose}>
       <Box paddingTop="xl" paddingBottom="xl">
         <Box paddingHorizontal="l">{isDonor ? <DonorHeading /> : <GuestHeading onLeave={onClose} />}</Box>
         <Divider marginVertical="m" />
-        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={{ paddingHorizontal: 12 }}>
-          {targetsOn(device.os).map(target => (
-            <TargetButton key={target.icon} {...target} onPress={() => shareTo(target)} />
-          ))}
-        </ScrollView>
+        <Targets wish={wish} onClose={onClose} />
       </Box>
     </Sheet>
+  );
+}
+
+/** Goes with the sheet: whoever closes it waits for no share any more. */
+function Targets({ wish, onClose }: { wish: ShareWish; onClose(): void }) {
+  const shareTo = useShareTarget(wish, onClose);
+  return (
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={{ paddingHorizontal: 12 }}>
+      {targetsOn(device.os).map(target => (
+        <TargetButton key={target.icon} {...target} onPress={() => shareTo(target)} />
+      ))}
+    </ScrollView>
   );
 }
 

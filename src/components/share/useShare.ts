@@ -1,15 +1,13 @@
-import { useAppSelector } from '../../hooks/store';
 import { useBusy } from '../../hooks/useBusy';
 import { appStrings } from '../../localization/strings';
 import { analytics } from '../../platform/analytics';
 import { device } from '../../platform/device';
 import { share as openShareSheet } from '../../platform/share';
-import { webServices } from '../../services/client';
-import { donorIdOf } from '../../store/selectors';
 import type { BarButton } from '../page/Header';
 import { Loading } from '../page/Loading';
 import { useToast } from '../toast/toastContext';
-import { appShareText, registerShare, type ShareWish } from './shareItem';
+import { appShareText, type ShareWish } from './shareItem';
+import { useShareRequest } from './useShareRequest';
 
 /** What a donor reads when a share fails. */
 export const shareFailure = () =>
@@ -25,13 +23,14 @@ const secondTap = () => new Promise(resolve => setTimeout(resolve, 500));
 /** Shares through the system's own sheet. Two taps are one share. */
 export function useShare() {
   const [, run] = useBusy();
-  const donorId = useAppSelector(donorIdOf);
+  const request = useShareRequest();
   const { showToast } = useToast();
 
   async function shareOnce(wish: ShareWish): Promise<void> {
     Loading.show();
-    const shared = await registerShare(webServices, donorId, wish).catch(() => undefined);
+    const shared = await request(wish);
     Loading.hide();
+    if (shared === 'left') return;
     if (!shared) return showToast(shareFailure());
     try {
       await openShareSheet(`${shared.title} \n ${shared.link}`);

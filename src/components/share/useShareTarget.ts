@@ -1,23 +1,21 @@
-import { useAppSelector } from '../../hooks/store';
 import { useBusy } from '../../hooks/useBusy';
 import { appStrings } from '../../localization/strings';
 import { copyText } from '../../platform/clipboard';
 import { device } from '../../platform/device';
 import { marketing } from '../../platform/marketing';
 import { shareWith } from '../../platform/shareWith';
-import { webServices } from '../../services/client';
-import { donorIdOf } from '../../store/selectors';
 import { useToast } from '../toast/toastContext';
-import { type RegisteredShare, registerShare, type ShareWish } from './shareItem';
+import type { RegisteredShare, ShareWish } from './shareItem';
 import type { ShareTarget } from './targets';
 import { shareFailure } from './useShare';
+import { useShareRequest } from './useShareRequest';
 
 /** The sheet has slid away by then. */
 const CLOSING_TIME = 300;
 
 /** Sends the tracked link of an item to one app, or to the clipboard. */
 export function useShareTarget(wish: ShareWish, close: () => void) {
-  const donorId = useAppSelector(donorIdOf);
+  const request = useShareRequest();
   const { showToast } = useToast();
   const [, run] = useBusy();
 
@@ -35,7 +33,8 @@ export function useShareTarget(wish: ShareWish, close: () => void) {
       share_platform: target.service,
       date: new Date(),
     });
-    const shared = await registerShare(webServices, donorId, wish, target.service).catch(() => undefined);
+    const shared = await request(wish, target.service);
+    if (shared === 'left') return;
     close();
     if (!shared) return showToast(shareFailure());
     setTimeout(() => handOver(target, shared).catch(() => showToast(shareFailure())), CLOSING_TIME);
