@@ -35,6 +35,8 @@ export function createScreen({ isRTL, later, blame, onCommand }: Options) {
   let shown = new Map<number, Shown>();
   let top: View[] = [];
 
+  const frameOf = ({ tag }: View): Frame => shown.get(tag)?.frame ?? nowhere;
+
   const send = ({ tag }: View, event: string, payload: object = {}) =>
     later(() => {
       const handle = shown.get(tag)?.view.handle;
@@ -94,8 +96,14 @@ export function createScreen({ isRTL, later, blame, onCommand }: Options) {
       registerEventHandler(handler: Listener) {
         listener = handler;
       },
-      dispatchCommand: ({ name }: View, command: string, values: unknown[]) =>
-        onCommand(`${name}.${command}(${values})`),
+      dispatchCommand({ tag, name }: View, command: string, values: unknown[]) {
+        onCommand(`${name}.${command}(${values})`);
+        // In Arabic an iPhone counts from the far end of what scrolls, also where that is narrower than its window.
+        const { view, frame = nowhere } = shown.get(tag) ?? {};
+        const [content] = view?.children ?? [];
+        if (command === 'scrollTo' && name === 'ScrollView' && isRTL && content && frameOf(content).width < frame.width)
+          blame('A row that has nowhere to scroll to is scrolled');
+      },
       // Who watches or hears the screen would notice these.
       setIsJSResponder() {},
       sendAccessibilityEvent() {},
@@ -107,7 +115,7 @@ export function createScreen({ isRTL, later, blame, onCommand }: Options) {
     },
     /** All that is drawn, outer views first. */
     views: () => top,
-    frameOf: ({ tag }: View): Frame => shown.get(tag)?.frame ?? nowhere,
+    frameOf,
     /** Something happens to a view. */
     send,
   };

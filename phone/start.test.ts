@@ -14,6 +14,8 @@ test.each(['android', 'ios'] as const)('on %s a new donor chooses Arabic: all ru
   await donor.start();
   const { Home, Profile } = appStrings.bottomTabBar;
   expect((await donor.placeOf(Home)).x).toBeGreaterThan((await donor.placeOf(Profile)).x);
+  await donor.press('عاجل');
+  await donor.sees(appStrings.UrgentProject.Hasten);
 });
 
 test.each(['android', 'ios'] as const)(

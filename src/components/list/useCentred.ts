@@ -24,11 +24,14 @@ export function useCentred(chosen: number, copies?: RowCopies) {
   const scroller = useRef<ScrollViewInstance>(null);
   const measures = useRef({ window: 0, content: 0, tabs: [] as LayoutRectangle[] });
 
+  /** How far the row can scroll. In Arabic, an iPhone also moves a row that can't when it is told to stand at 0. */
+  const reachOf = ({ window, content }: typeof measures.current) => (window ? Math.max(0, content - window) : 0);
+
   function show(animated: boolean) {
     const { window, content, tabs } = measures.current;
     const tab = tabs[chosen];
-    if (!tab || !window || !content) return;
-    const reach = Math.max(0, content - window);
+    const reach = reachOf(measures.current);
+    if (!tab || !reach) return;
     const start = isRTL ? content - tab.x - tab.width : tab.x;
     const fromStart = Math.min(reach, Math.max(0, start + tab.width / 2 - window / 2));
     scroller.current?.scrollTo({ x: rowOffset(fromStart, reach), animated });
@@ -46,7 +49,7 @@ export function useCentred(chosen: number, copies?: RowCopies) {
   function move({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
     const { x } = nativeEvent.contentOffset;
     // Those that follow tell of it, too.
-    if (!copies || x === copies.x) return;
+    if (!copies || x === copies.x || !reachOf(measures.current)) return;
     copies.x = x;
     for (const row of copies.rows) if (row !== scroller.current) row.scrollTo({ x, animated: false });
   }
