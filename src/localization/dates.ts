@@ -1,7 +1,7 @@
 import { isRTL } from '../platform/layoutDirection';
 
-/** The digits are those of all other figures. */
-const ARABIC = 'ar-QA-u-nu-latn';
+/** The digits are those of all other figures, also on iPhones, which choose them by the country alone. */
+const ARABIC = 'ar-AE-u-nu-latn';
 
 /** Writes a moment of the service, an ISO text, as donors read it; nothing for one that can't be read. */
 const writer = (english: string, parts: Intl.DateTimeFormatOptions) => {

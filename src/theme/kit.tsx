@@ -12,6 +12,7 @@ import {
   type ViewProps,
   type ViewStyle,
 } from 'react-native';
+import { withRoomBelow } from '../platform/arabicLetters';
 import { withLatinWords } from '../platform/latinWords';
 import { isRTL } from '../platform/layoutDirection';
 import { Colors } from './colors';
@@ -52,7 +53,7 @@ export const Box = boxOf<ViewProps>(View);
  */
 export function Text({ style, variant = 'bodyRegular', ...props }: Themed<TextStyleProps, TextProps>) {
   const [themed, { children, ...rest }] = styleText({ ...props, variant });
-  const look = [themed, style];
+  const look = withRoomBelow([themed, style]);
   return (
     <NativeText allowFontScaling={false} {...rest} style={look}>
       {withLatinWords(children as ReactNode, look)}

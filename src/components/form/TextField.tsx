@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, type TextInputProps, type ViewStyle } from 'react-native';
+import { fieldLine } from '../../platform/arabicLetters';
 import { isRTL } from '../../platform/layoutDirection';
 import { Box, Text, TextInput } from '../../theme/kit';
 import { type FieldLook, OutlinedBox } from './OutlinedBox';
@@ -113,9 +114,10 @@ const styles = StyleSheet.create({
     flex: 1,
     height: '100%',
     paddingHorizontal: 16,
-    lineHeight: isRTL ? 28 : undefined,
+    ...fieldLine,
   },
   hint: { position: 'absolute', start: 16, end: 16, opacity: 0.5, pointerEvents: 'none' },
   multilineHint: { top: 16 },
-  multiline: { paddingVertical: 16, textAlignVertical: 'top' },
+  // Without it, the letters of Arabic lines touch each other.
+  multiline: { paddingVertical: 16, textAlignVertical: 'top', lineHeight: isRTL ? 28 : undefined },
 });

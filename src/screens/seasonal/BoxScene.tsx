@@ -81,8 +81,8 @@ function BoxFace({ box }: { box: DonationIcon }) {
 
 const styles = StyleSheet.create({
   mirrored: { transform: [{ scaleX: -1 }] },
-  // Drawn for Arabic: the end of the line is at the left.
-  ornament: { position: 'absolute', left: 12 },
+  // The picture is drawn for Arabic, with its ornaments at the left. What is `left` there stands at the right on phones.
+  ornament: { position: 'absolute', [isRTL ? 'end' : 'start']: 12 },
   box: { position: 'absolute' },
   plain: {
     flex: 1,

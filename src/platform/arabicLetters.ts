@@ -1,0 +1,8 @@
+import type { StyleProp, TextStyle } from 'react-native';
+import { isRTL } from './layoutDirection';
+
+/** Browsers cut the lower parts of Arabic letters off in a field with a lower line. */
+export const fieldLine: TextStyle = isRTL ? { lineHeight: 28 } : {};
+
+/** They draw letters whole that reach out of their line. */
+export const withRoomBelow = (style: StyleProp<TextStyle>): StyleProp<TextStyle> => style;
