@@ -162,6 +162,26 @@ describe('one donation', () => {
     expect(store.top()?.name).toBe('CartPage1');
   });
 
+  test.each([
+    [
+      ['MainPage', 'ProjectCardsPage', 'DonationDetails', 'AddToBasket'],
+      ['MainPage', 'ProjectCardsPage'],
+    ],
+    [
+      ['MainPage', 'ProjectCardsPage', 'AddToBasket'],
+      ['MainPage', 'ProjectCardsPage'],
+    ],
+    [
+      ['MainPage', 'AddToBasket', 'AddToBasket'],
+      ['MainPage', 'AddToBasket'],
+    ],
+  ])('a gift in the basket closes its own page, and its cause: %j', async (stack, left) => {
+    const store = openStore({ stack });
+    store.signIn();
+    await store.dispatch(AddProductToBasketAction(line, { gift }));
+    expect(store.routes().map(({ name }) => name)).toEqual(left);
+  });
+
   test('a refusal is told in the service’s words; the page stays, and nothing is reported as added', async () => {
     const store = openStore({ answers: { 40001: { Succeed: false, Message: 'Complete' } } });
     await store.dispatch(AddProductToBasketAction(line, { payNow: true }));

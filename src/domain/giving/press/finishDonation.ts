@@ -28,7 +28,7 @@ interface GiftWrap {
   form: GiftForm;
   /** Without the add-ons: those are no part of the gift. */
   basketIds: string;
-  /** After an addition to the basket: home, instead of the page before the last. */
+  /** After an addition to the basket: home, instead of the page that led here. */
   opensHome?: boolean;
 }
 
@@ -78,9 +78,12 @@ async function createNewGift(run: Run, wrap: GiftWrap, isRetry = false): Promise
 }
 
 function confirmGift(run: Run, { opensHome }: GiftWrap): void {
+  const { current, navigate, pop } = run.navigation;
   confirmAddition(run);
-  if (opensHome) run.navigation.navigate('MainPage');
-  else run.navigation.pop(2);
+  if (opensHome) navigate('MainPage');
+  else pop(1);
+  // The cause has been given to: back to where the donor has found it.
+  if (current() === 'DonationDetails') pop(1);
 }
 
 function openCheckout({ navigation, getState }: Run, charge: Charge, { gift, checkout, signIn }: Ending): void {
