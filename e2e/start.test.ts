@@ -115,18 +115,29 @@ test('who pays on the card page is asked to update after that', async () => {
   await update.waitFor();
 });
 
-test('a link that comes over the card page opens after it, and the receipt is there', async () => {
+test('a link that comes over the card page opens once that is closed unpaid, and never over the receipt', async () => {
   const donor = await app.openBasket([donations.sadaqa]);
-  const { press, sees, control } = donor;
+  const { press, control, page } = donor;
   await press(appStrings.CartStrings.checkout);
   await press(appStrings.authStrings.skip);
-  await donor.choose('newCreditCard');
-  await donor.page.frameLocator('iframe').locator('[name=number]').waitFor();
-  await donor.follow('Calendar');
-  await donor.payByCard();
-  await control('button', appStrings.Recommendation.AddCalendar).waitFor();
+  const calendar = control('button', appStrings.Recommendation.AddCalendar);
+  async function tapOverForm() {
+    await donor.choose('newCreditCard');
+    await page.frameLocator('iframe').locator('[name=number]').waitFor();
+    await donor.follow('Calendar');
+  }
+  await tapOverForm();
+  await press(appStrings.kit.close);
+  await calendar.waitFor();
   await press(appStrings.kit.back);
-  await sees(appStrings.CartStrings.donationReceipt);
+
+  await tapOverForm();
+  await donor.payByCard();
+  await donor.seesReceipt();
+  // What the form has kept back would come soon after it has gone.
+  await page.locator('iframe').waitFor({ state: 'detached' });
+  await page.waitForTimeout(1000);
+  expect(await calendar.isVisible()).toBe(false);
 });
 
 test('an old version has to be updated when the charity says so', async () => {

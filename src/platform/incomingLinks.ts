@@ -36,6 +36,11 @@ export function takeLink(link: unknown, delay = 0): void {
   else take({ link });
 }
 
+/** What was tapped before something that the donor has to see now: its page would cover that. */
+export function forgetLink(): void {
+  waiting = undefined;
+}
+
 const TABS_APPEAR = 200;
 
 /** To be told when the tabs are there: what has waited for them opens, and from then on whatever comes. */

@@ -1,12 +1,12 @@
 import { appStrings } from '../../localization/strings';
 import { device } from '../../platform/device';
+import { forgetLink } from '../../platform/incomingLinks';
 import type { WalletPayment } from '../../platform/wallet';
 import type { WalletPaymentRequest } from '../../services/records/payment';
 import { settings } from '../../settings';
 import type { Run } from '../../store/run';
 import { donorIdOf } from '../../store/selectors';
 import type { Refusal, SentOrder } from '../../store/slices/cart';
-import { pickTotals } from '../account/signIn';
 import { showRefusal } from '../common/toasts';
 import { callOff, refuse, sendOff } from '../giving/sentOrders';
 import { type MethodId, methodIds } from './methods';
@@ -23,7 +23,7 @@ import {
 } from './payment';
 import { type CardPageResult, cardPageAddress, cardPageResult, debitPageAddress, pageLanguage } from './paymentPages';
 import { signOrder } from './savedCardOrder';
-import { isInReview, type Order, type Phase, type Till } from './till';
+import { isInReview, type Order, type Phase, pickTotals, type Till } from './till';
 
 /** Tells how the checkout stands after an attempt to pay. */
 type Flow = (till: Till, order: Order) => Promise<Phase>;
@@ -134,6 +134,7 @@ const payByNewCard = inNameOfPayer(async (till, order, payer) => {
   const { sent, result } = await showCardPage(till, order, address);
   // A form that was left as it was has charged nothing.
   const phase = await judge(till, sent, result ?? (sent ? undefined : { isPaid: false }));
+  if (result) forgetLink();
   if (result && (result.isPaid || isRefused(phase))) {
     const { isPaid, checkoutId } = result;
     reportOutcome(run, isPaid, { ...order, method: 'Credit Card' });

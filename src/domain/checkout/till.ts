@@ -5,9 +5,24 @@ import type { Observable } from '../../store/observable';
 import type { Run } from '../../store/run';
 import { isInReview as isVersionInReview } from '../../store/selectors';
 import type { Visit } from '../../store/visit';
-import type { CheckoutTotals } from '../account/signIn';
 import type { Charge } from '../giving/giving';
 import type { MethodId } from './methods';
+
+const totals = [
+  'ReccurentAmount',
+  'OneTimePayement',
+  'DailyPayement',
+  'WeeklyPayement',
+  'MonthlyPayement',
+  'EvryFridayPayement',
+] as const;
+
+/** What the basket is worth, by how often it is paid. */
+type CheckoutTotals = { [Total in (typeof totals)[number]]?: number };
+
+/** The totals alone, as one page hands them to the next. */
+export const pickTotals = (page: CheckoutTotals): CheckoutTotals =>
+  Object.fromEntries(totals.map(total => [total, page[total]]));
 
 /** What opens the checkout. Links and older pages bring ids as a list or as 0. */
 export interface CheckoutParams extends CheckoutTotals {

@@ -25,7 +25,7 @@ export function useHub(): void {
     dispatch(takeAdvertLink());
   }, [dispatch]);
 
-  // The card form lies over all pages: what opened meanwhile would be out of sight, and in the way of the receipt.
+  // The card form lies over all pages: what opened meanwhile would be out of sight, and in the way of the outcome.
   const isPaying = useAppSelector(({ cart }) => cart.isCardPageOpen);
   useEffect(() => (isPaying ? undefined : openIncomingLinks(openLink)), [isPaying, openLink]);
 
