@@ -86,8 +86,10 @@ test('in Arabic, who joins by phone alone is greeted by the number, and signs in
   await press(texts.sendVerificationCode);
   await fill(componentsStrings.enterTheCode, '123456');
   await press(componentsStrings.verifyPhoneNumber);
-  await expect.poll(owners).toEqual([NEW_DONOR]);
+  await sees(CartStrings.DonationDetails);
+  expect(owners()).toEqual([NEW_DONOR]);
 
+  await press(appStrings.kit.back);
   await page.getByRole('navigation').getByText(appStrings.bottomTabBar.Profile).click();
   await press(texts.activateFingerprint);
   const restart = page.waitForEvent('load');
@@ -118,5 +120,6 @@ test('in Arabic, who joins by phone alone is greeted by the number, and signs in
   await guest.press(CartStrings.checkout);
   await guest.press(appStrings.kit.loginByFingerprint);
   await guest.press(ProfileStrings.ok);
-  await expect.poll(owners).toEqual([NEW_DONOR, NEW_DONOR]);
+  await guest.sees(CartStrings.DonationDetails);
+  expect(owners()).toEqual([NEW_DONOR, NEW_DONOR]);
 });

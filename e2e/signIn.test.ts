@@ -91,6 +91,17 @@ test('a form that needs a donor is found again as it was left', async () => {
   expect(await donor.page.getByText(appStrings.authStrings.loginByUsername).count()).toBe(0);
 });
 
+test('a gift that a link asks for begins after the sign-in, over the donation that was half typed', async () => {
+  const donor = await app.openAgain('en', well);
+  await donor.press(appStrings.projects.donateNow);
+  await donor.fill(appStrings.addToBasket.otherAmount, '75');
+  await donor.follow('gift');
+  await donor.signIn();
+  await donor.control('button', appStrings.giftStrings.sendAGift).waitFor();
+  await donor.press(appStrings.kit.back);
+  expect(await donor.field(appStrings.addToBasket.otherAmount).inputValue()).toBe('75');
+});
+
 test('a sign-in that takes its time can be left, and closes no form that the donor fills in meanwhile', async () => {
   const donor = await checkOutAsGuest();
   app.control.fail({ path: 'api/Account/UserNameLoginNew', delayMs: 4000 });

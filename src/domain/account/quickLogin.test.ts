@@ -3,6 +3,7 @@ import { appStrings } from '../../localization/strings';
 import type { BiometryKind } from '../../platform/biometrics';
 import { createTestStore } from '../../store/testStore';
 import { findQuickLogin, findQuickLoginOffer, keepQuickLogin, quickLogin } from './quickLogin';
+import { leadBack } from './returnAfterLogin';
 
 const copy = { idToken: 'sealed:T', idDonorId: 'sealed:7', idFullname: 'sealed:Amal' };
 const byFace = { ENABLE_LOGIN_BY_FACEID: 'true' };
@@ -27,6 +28,7 @@ test.each<[os: 'ios' | 'android', kind: BiometryKind | Error, kept: Record<strin
 test('the kept copy signs the donor in, and a broken one nobody', async () => {
   const stack = ['MainPage', 'LoginMainPage'];
   const store = createTestStore({ kept: copy, stack });
+  leadBack(store, store.routes);
   await store.dispatch(quickLogin());
   expect(store.getState().auth).toMatchObject({ token: 'T', donorId: '7', fullname: 'Amal' });
   expect(store.routes().map(({ name }) => name)).toEqual(['MainPage']);

@@ -1,7 +1,6 @@
 import { appStrings } from '../../localization/strings';
 import type { BiometryKind } from '../../platform/biometrics';
 import { act, type Run } from '../../store/run';
-import { hasSessionEnded, isSignedIn } from '../../store/selectors';
 import { actHere } from '../../store/visit';
 import { showRefusal } from '../common/toasts';
 import { copyKeys, unseal } from '../session/session';
@@ -55,13 +54,10 @@ export const keepQuickLogin = act(async (run): Promise<void> => {
 
 /** Signs in with the kept copy. To be called once the device has recognised the donor. */
 export const quickLogin = actHere(async (run): Promise<void> => {
-  const { storage, dispatch, getState, navigation } = run;
-  const kept = await storage.getMany(copyKeys);
+  const kept = await run.storage.getMany(copyKeys);
   const token = unseal(run, kept.idToken);
   const donorId = unseal(run, kept.idDonorId);
   if (!token || !donorId) return showRefusal(run, appStrings.authStrings.oopsErrorOccured);
   const fullname = unseal(run, kept.idFullname) ?? '';
-  const comesBack = hasSessionEnded(getState());
-  await dispatch(beginSession({ token, donorId, fullname }, 'biometrics'));
-  if (!comesBack && isSignedIn(getState())) navigation.navigate('MainPage');
+  await run.dispatch(beginSession({ token, donorId, fullname }, 'biometrics'));
 });

@@ -45,6 +45,18 @@ test.each([
   expect(store.routes().at(-1)?.name).toBe('RecoverBoth');
 });
 
+test('who has forgotten the password of a session that is over is led back to the sign-in, and what is open waits', async () => {
+  const [page, hub, form] = ['AddToBasket', 'LoginMainPage', 'UserNameLogin'];
+  const store = createTestStore({
+    api: { resetCredential: async () => ({ Success: true, Message: 'Sent' }) },
+    stack: ['MainPage', page, hub, form, 'RecoverAccount', 'RecoveryOptionsPassword'],
+  });
+  for (const [prop, value] of Object.entries({ donorId: 7, hasEnded: true }))
+    store.dispatch({ type: 'LOGIN_PROP_CHANGED', prop, value });
+  await store.dispatch(resetLoginCredentials({} as never));
+  expect(store.routes().map(({ name }) => name)).toEqual(['MainPage', page, hub, form]);
+});
+
 test('missing data that is refused says why, and marks no code where none was asked for', async () => {
   const store = createTestStore({ api: { completeUserData: async () => ({ Success: false, Message: 'Unknown' }) } });
   const data = { donorId: 7, fullname: 'Amal', email: 'a@b.qa', countryId: 1, mobile: '', callingCode: '' };

@@ -7,15 +7,17 @@ import type {
   RecoverAccountRequest,
 } from '../../services/records/account';
 import type { Id } from '../../services/records/replies';
+import type { RouteName } from '../../store/ports';
 import { request, submission } from '../../store/request';
 import { act, type Run } from '../../store/run';
+import { hasSessionEnded } from '../../store/selectors';
 import { actHere } from '../../store/visit';
 import { showFailure, showRefusal, showThanks, showUnsure } from '../common/toasts';
 import { resetPersistData } from '../session/home';
 import { keepPhoneNumber, loginPropChanged, otpVerificationFailed } from '../session/session';
 import { keepProof, type PhoneCheck, prove, tellUsed } from './phoneCode';
 import { fetchProfile } from './profile';
-import { type AskingFlow, beginSession, offerAccounts, sessionOf } from './signIn';
+import { beginSession, offerAccounts, sessionOf } from './signIn';
 
 export interface SocialAccount {
   firstName: string;
@@ -152,24 +154,22 @@ export interface Registration extends PhoneCheck {
 }
 
 /** Registers by user name, or by phone alone: then there is no password, and the service has to know that. */
-export const submitMobileVerificationAndUserRegistration = actHere(
-  async (run, form: Registration, flow?: AskingFlow) => {
-    const record = newUser(run, {
-      Fname: form.fullname || null,
-      Email: form.email || null,
-      Username: form.username || null,
-      Password: form.password || null,
-      CountryId: form.countryId ?? 0,
-      Mobile: internationalNumber(form),
-      LanguageId: run.api.language === '1' ? 1 : 2,
-      CountryCode: form.callingCode ? `00${form.callingCode}` : null,
-    });
-    const account = await register(run, form, record);
-    if (!account) return;
-    reportRegistration(run, form.username ? 'Username' : 'Mobile');
-    await run.dispatch(beginSession(sessionOf(account), form.username ? 'registration' : 'phoneRegistration', flow));
-  },
-);
+export const submitMobileVerificationAndUserRegistration = actHere(async (run, form: Registration) => {
+  const record = newUser(run, {
+    Fname: form.fullname || null,
+    Email: form.email || null,
+    Username: form.username || null,
+    Password: form.password || null,
+    CountryId: form.countryId ?? 0,
+    Mobile: internationalNumber(form),
+    LanguageId: run.api.language === '1' ? 1 : 2,
+    CountryCode: form.callingCode ? `00${form.callingCode}` : null,
+  });
+  const account = await register(run, form, record);
+  if (!account) return;
+  reportRegistration(run, form.username ? 'Username' : 'Mobile');
+  await run.dispatch(beginSession(sessionOf(account), form.username ? 'registration' : 'phoneRegistration'));
+});
 
 /** Registers a social account that the service does not know yet, with a phone number. */
 export const submitSocialRegistrationWithMobile = actHere(async (run, social: SocialAccount, check: PhoneCheck) => {
@@ -194,6 +194,9 @@ export interface MissingData extends PhoneCheck {
 /** What the service has done stays done, even if the device can't let go of the cached payer. */
 const forgetPayer = (storage: DeviceStorage) => storage.remove('encryptDonor').catch(() => undefined);
 
+/** The donor came here on the way to something: it lies below. */
+const completionRoutes: readonly RouteName[] = ['OtpAuth', 'EmailOtpAuth', 'CompleteSocialDateAfteSignUp'];
+
 /** Fills in what a new social account lacks. */
 export const submitCompleteUserData = submission(
   'COMPLETE_USER_DATA',
@@ -208,7 +211,7 @@ export const submitCompleteUserData = submission(
     accepts: reply => reply.Success,
     after({ dispatch, navigation }) {
       void dispatch(fetchProfile());
-      navigation.navigate('MainPage');
+      navigation.remove(completionRoutes);
     },
     failed(run, reply, [{ code }]) {
       if (reply && code) run.dispatch(otpVerificationFailed());
@@ -230,7 +233,14 @@ export const loadNationalities = (failed?: (run: Run, reply: { Message?: string 
 
 export const fetchCountriesData = loadNationalities();
 
-/** Recovers a forgotten user name, password, or both. */
+const recoveryRoutes: readonly RouteName[] = [
+  'RecoverAccount',
+  'RecoveryOptionsUsername',
+  'RecoveryOptionsPassword',
+  'RecoverBoth',
+];
+
+/** Recovers a forgotten user name, password, or both. Where a session has ended, the sign-in is in front again. */
 export const resetLoginCredentials = submission(
   'RESET_CREDENTIALS_SUBMIT',
   ({ api, storage, dispatch }) =>
@@ -246,7 +256,8 @@ export const resetLoginCredentials = submission(
     accepts: reply => reply.Success,
     after(run, { Message }) {
       showThanks(run, Message);
-      run.navigation.navigate('MainPage');
+      if (hasSessionEnded(run.getState())) run.navigation.remove(recoveryRoutes);
+      else run.navigation.navigate('MainPage');
     },
     // A second request would make the first message worthless.
     failed: (run, reply) => (reply ? showFailure(run, reply) : showUnsure(run, appStrings.kit.mayBeSent)),

@@ -1,19 +1,34 @@
 import type { RouteName } from '../../store/ports';
 import { act } from '../../store/run';
+import type { AppDispatch, RootState } from '../../store/store';
+import { CHECKOUT } from '../../store/visit';
 
 interface OpenRoute {
   name: RouteName;
   params?: object;
 }
 
-/** What a screen that asks for a sign-in tells the login hub, beside the parameters of the route that comes after it. */
-export interface ReturnParams {
+/** What a page that asks for a sign-in tells the login hub, beside the parameters of the route that comes after it. */
+export interface AskingPage {
   navigateToCurrentScreenAfterAuthSuccess?: boolean;
   navigateToScreenAfterAuthSuccess?: RouteName;
+  /** The flow that asks. */
+  skipNavigationFrom?: string;
 }
 
+/** Where the flows go on that name no route. */
+const targets: Partial<Record<string, RouteName>> = {
+  cartPage: CHECKOUT,
+  adahyDonations: CHECKOUT,
+  privateandSponsorships: CHECKOUT,
+  installmentsProjects: CHECKOUT,
+  mirelCampaignBasket: CHECKOUT,
+  createCampaign: 'CreateMirel',
+  createGift: 'SendGiftLandingPage',
+};
+
 /** The pages on which somebody signs in or joins: nobody who has done so comes back to one. */
-export const signInRoutes: readonly RouteName[] = [
+const signInRoutes: readonly RouteName[] = [
   'LoginMainPage',
   'UserNameLogin',
   'MobileLogin',
@@ -31,16 +46,32 @@ export const signInRoutes: readonly RouteName[] = [
 export const isSigningIn = (front: RouteName | undefined): boolean => signInRoutes.some(name => name === front);
 
 /**
- * Once somebody has signed in: back to the screen that asked, or on to the one that needed it, or home. The last hub in
- * the stack knows what it was opened for. Whoever has left the sign-in stays where they are.
+ * Once somebody has signed in, by whichever way: back to the page that asked, as it was, and on to the one that needed
+ * it. The last hub in the stack knows what it was opened for. Whoever has left the sign-in stays where they are.
  */
-export const returnAfterLogin = act(({ navigation }, stack: readonly OpenRoute[]) => {
+const returnAfterLogin = act(({ navigation }, stack: readonly OpenRoute[]) => {
   const hub = stack.findLast(({ name }) => name === 'LoginMainPage' || name === 'Login');
-  const { navigateToCurrentScreenAfterAuthSuccess: comesBack, navigateToScreenAfterAuthSuccess: target }: ReturnParams =
-    hub?.params ?? {};
+  const asking: AskingPage = hub?.params ?? {};
   navigation.remove(signInRoutes);
   // The older hub leads on by itself.
-  if (hub?.name === 'Login' || comesBack || !isSigningIn(stack.at(-1)?.name)) return;
-  if (target) navigation.navigate(target, { ...hub?.params });
-  else navigation.navigate('MainPage');
+  if (hub?.name === 'Login' || !isSigningIn(stack.at(-1)?.name)) return;
+  if (asking.navigateToCurrentScreenAfterAuthSuccess) return;
+  const target = asking.navigateToScreenAfterAuthSuccess ?? targets[asking.skipNavigationFrom ?? ''];
+  if (target) navigation.navigate(target, { ...asking });
 });
+
+interface SessionStore {
+  getState(): RootState;
+  subscribe(hear: () => void): () => void;
+  dispatch: unknown;
+}
+
+/** Takes each donor back in the moment that the app learns of them. */
+export function leadBack(store: SessionStore, openRoutes: () => readonly OpenRoute[]): () => void {
+  let { token } = store.getState().auth;
+  return store.subscribe(() => {
+    const last = token;
+    token = store.getState().auth.token;
+    if (token && token !== last) (store.dispatch as AppDispatch)(returnAfterLogin(openRoutes()));
+  });
+}

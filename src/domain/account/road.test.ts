@@ -40,7 +40,7 @@ test('a guest fills a basket, signs in, finds it merged, pays and holds the rece
   await app.dispatch(fetchCart());
   expect(state().cart.dataSelected.map(({ Amount }) => Amount)).toEqual([50, 100]);
 
-  await app.dispatch(submitLogin('amal', 'Amal-2024!', { skipNavigationFrom: 'cartPage' }));
+  await app.dispatch(submitLogin('amal', 'Amal-2024!'));
   expect(state().auth).toMatchObject({ fullname: expect.any(String), loading: false });
   expect(app.device.has('tempDonorId')).toBe(false);
   await app.dispatch(fetchCart());

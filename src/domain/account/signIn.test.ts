@@ -4,16 +4,15 @@ import { type AlertRequest, subscribeAlerts } from '../../platform/alert';
 import { deviceStorage } from '../../platform/keyValueStore';
 import { createCiphers } from '../../services/ciphers';
 import type { RouteName } from '../../store/ports';
-import { createTestStore } from '../../store/testStore';
+import { createTestStore, type TestParts } from '../../store/testStore';
 import { getNewTempDonorId, restoreSession, userLogout } from '../session/session';
 import { submitMobileLoginVerification } from './phoneSignIn';
 import { submitMobileVerificationAndUserRegistration, submitSocialRegistrationWithMobile } from './registration';
-import { returnAfterLogin } from './returnAfterLogin';
+import { leadBack } from './returnAfterLogin';
 import { beginSession, chooseAccount, submitLogin } from './signIn';
 
 const account = { Token: 'T', DonorId: 7, FullName: 'Amal' };
-const totals = { OneTimePayement: 50, MonthlyPayement: 100 };
-const fromBasket = { skipNavigationFrom: 'cartPage', amount: 150, ids: '5,6', cart: totals };
+const basket = { amount: 150, ids: '5,6', withDetails: true, OneTimePayement: 50, MonthlyPayement: 100 };
 const check = { mobile: '33123456', callingCode: '974', code: '123456' };
 
 /** Notes the order in which the service is asked, and who was signed in at that moment. */
@@ -34,15 +33,26 @@ function service(answers: Record<string, unknown>) {
 const kept = { encryptDonor: 'guest account', tempDonorId: '900' };
 const guestIsKnown = { type: 'LOGIN_PROP_CHANGED', prop: 'tempDonorId', value: '900' } as const;
 
+/** The app with its tabs: a guest on the way from the basket to the checkout has come to these pages of the sign-in. */
+function openOnTheWay(api: TestParts['api'], ...pages: RouteName[]) {
+  const store = createTestStore({ api, kept });
+  leadBack(store, store.routes);
+  store.dispatch((_dispatch, _getState, { navigation }) => {
+    navigation.navigate('LoginMainPage', { skipNavigationFrom: 'cartPage', ...basket });
+    for (const page of pages) navigation.navigate(page);
+  });
+  return store;
+}
+
 test('a guest signs in from the basket by user name and goes on to the checkout', async () => {
   const { calls, api } = service({
     usernameLogin: { IsSuccess: true, Data: account },
     MergeDonorBasket: { status: 200 },
     GetDonorProfileDataFull: { DonorId: 7, DonorPhotoPath: 'photo.jpg' },
   });
-  const store = createTestStore({ api, kept, stack: ['MainPage', 'LoginMainPage', 'UserNameLogin'] });
+  const store = openOnTheWay(api, 'UserNameLogin');
   store.dispatch(guestIsKnown);
-  await store.dispatch(submitLogin('amal', 'secret', fromBasket));
+  await store.dispatch(submitLogin('amal', 'secret'));
 
   expect(calls).toContainEqual(['MergeDonorBasket', '900', 7, 'T']);
   expect(store.getState().auth).toMatchObject({ donorId: 7, token: 'T', fullname: 'Amal', loading: false });
@@ -52,29 +62,8 @@ test('a guest signs in from the basket by user name and goes on to the checkout'
   expect(store.device.get('UserImage')).toBe('sealed:photo.jpg');
   expect(store.routes()).toEqual([
     { name: 'MainPage' },
-    {
-      name: 'ChoosePayementMethod',
-      params: expect.objectContaining({ amount: 150, ids: '5,6', withDetails: true, ...totals }),
-    },
+    { name: 'ChoosePayementMethod', params: expect.objectContaining(basket) },
   ]);
-});
-
-test('an exit takes away the pages of the sign-in, and never the form below them', async () => {
-  const form = ['MainPage', 'CreateMirel'];
-  const cases: [asked: string, stack: string[], left: string[]][] = [
-    ['createMirel', [...form, 'LoginMainPage', 'MobileLogin', 'OtpAuth'], form],
-    // The return target has closed the pages already.
-    ['createMirel', form, form],
-    ['shareModal', [...form, 'LoginMainPage', 'UserNameLogin'], form],
-    ['createCampaign', ['MainPage', 'LoginMainPage'], form],
-    ['adahyDonations', [...form, 'LoginMainPage'], [...form, 'ChoosePayementMethod']],
-    ['profile', [...form, 'LoginMainPage'], [...form, 'LoginMainPage']],
-  ];
-  for (const [skipNavigationFrom, stack, left] of cases) {
-    const store = createTestStore({ stack });
-    await store.dispatch(beginSession({ token: 'T', donorId: 7, fullname: 'A' }, 'phone', { skipNavigationFrom }));
-    expect(store.routes().map(({ name }) => name)).toEqual(left);
-  }
 });
 
 test('every way to sign in drops the cached payer, merges the basket before any page hears of the donor, and gets them the charity’s messages', async () => {
@@ -110,14 +99,14 @@ test('every way to sign in drops the cached payer, merges the basket before any 
 test('a number with several accounts signs nobody in until one is chosen', async () => {
   const other = { Token: 'U', DonorId: 8, FullName: 'Omar' };
   const { api } = service({ MobileLoginVerification: { Succeed: true, MobileAccounts: [account, other] } });
-  const store = createTestStore({ api, kept, stack: ['MainPage', 'LoginMainPage', 'MobileLogin', 'OtpAuth'] });
-  await store.dispatch(submitMobileLoginVerification(check.mobile, check.callingCode, check.code, fromBasket));
+  const store = openOnTheWay(api, 'MobileLogin', 'OtpAuth');
+  await store.dispatch(submitMobileLoginVerification(check.mobile, check.callingCode, check.code));
 
   expect(store.getState().auth).toMatchObject({ donorId: null, mobile: '33123456', loading: false });
   expect(store.device.has('token')).toBe(false);
-  expect(store.routes().at(-1)).toMatchObject({ name: 'ChooseAccount', params: { ids: '5,6', cartData: totals } });
+  expect(store.routes().at(-1)?.name).toBe('ChooseAccount');
 
-  await store.dispatch(chooseAccount(other, fromBasket));
+  await store.dispatch(chooseAccount(other));
   expect(store.getState().auth).toMatchObject({ donorId: 8, mobile: '33123456', tempDonorId: null });
   expect(store.routes().map(({ name }) => name)).toEqual(['MainPage', 'ChoosePayementMethod']);
 });
@@ -134,8 +123,8 @@ test.each([
     });
     const press = ({ buttons }: AlertRequest) => buttons.find(({ text }) => text === answer)?.onPress?.();
     const stop = subscribeAlerts(press);
-    const store = createTestStore({ api, stack: ['MainPage', 'LoginMainPage', 'MobileLogin', 'OtpAuth'] });
-    await store.dispatch(submitMobileLoginVerification(check.mobile, check.callingCode, check.code, fromBasket));
+    const store = openOnTheWay(api, 'MobileLogin', 'OtpAuth');
+    await store.dispatch(submitMobileLoginVerification(check.mobile, check.callingCode, check.code));
     stop();
 
     expect(store.getState().auth).toMatchObject({ donorId, otpVerificationFailed: false, loading: false });
@@ -192,20 +181,12 @@ test('what was refused or lost signs nobody in, and says so once', async () => {
 
 test.each<[string, stack: RouteName[], left: string[], toasts: number]>([
   ['fills in a form by now', ['MainPage', 'ChangePhone'], ['MainPage', 'ChangePhone'], 1],
-  ['looks for another way to sign in', ['MainPage', 'CartPage1', 'LoginMainPage'], ['MainPage'], 1],
+  ['looks for another way to sign in', ['MainPage', 'CartPage1', 'LoginMainPage'], ['MainPage', 'CartPage1'], 0],
 ])('a late sign-in leaves the donor, who %s, where that makes sense', async (_where, stack, left, toasts) => {
   let answer = (_reply: object) => {};
   const usernameLogin = () => new Promise(resolve => (answer = resolve));
-  const store = createTestStore({ api: { usernameLogin }, stack: ['MainPage', 'LoginMainPage', 'UserNameLogin'] });
-  // As the tab bar does.
-  let last: unknown = null;
-  store.subscribe(() => {
-    const { donorId } = store.getState().auth;
-    if (donorId === last) return;
-    last = donorId;
-    store.dispatch(returnAfterLogin(store.routes()));
-  });
-  const signedIn = store.dispatch(submitLogin('amal', 'secret', fromBasket));
+  const store = openOnTheWay({ usernameLogin }, 'UserNameLogin');
+  const signedIn = store.dispatch(submitLogin('amal', 'secret'));
   store.dispatch((_dispatch, _getState, { navigation }) => {
     navigation.reset('MainPage');
     for (const route of stack.slice(1)) navigation.navigate(route);

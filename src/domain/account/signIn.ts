@@ -2,70 +2,18 @@ import { appStrings } from '../../localization/strings';
 import type { AccountSession, MobileAccount } from '../../services/records/account';
 import type { Id } from '../../services/records/replies';
 import { refused } from '../../services/refused';
-import type { Navigation, Routes } from '../../store/ports';
+import type { RouteName } from '../../store/ports';
 import type { Run } from '../../store/run';
 import { donorIdOf, isSignedIn } from '../../store/selectors';
 import type { AppAction } from '../../store/store';
-import { actHere, CHECKOUT } from '../../store/visit';
+import { actHere } from '../../store/visit';
 import { showFailure, showRefusal } from '../common/toasts';
 import { updateCartFocusIndicator } from '../giving/basket';
 import { resetPersistData } from '../session/home';
 import { copyKeys, endSession, loginPropChanged, startAsAnother } from '../session/session';
 import { updateDeviceToken } from './device';
 import { getDonorProfile } from './profile';
-import { isSigningIn, signInRoutes } from './returnAfterLogin';
-
-export const totals = [
-  'ReccurentAmount',
-  'OneTimePayement',
-  'DailyPayement',
-  'WeeklyPayement',
-  'MonthlyPayement',
-  'EvryFridayPayement',
-] as const;
-
-/** What the basket is worth, by how often it is paid. */
-export type CheckoutTotals = { [Total in (typeof totals)[number]]?: number };
-
-/** The totals alone, as one page hands them to the next. */
-export const pickTotals = (page: CheckoutTotals): CheckoutTotals =>
-  Object.fromEntries(totals.map(total => [total, page[total]]));
-
-/** The flow that asked for the sign-in, and what it needs to go on. */
-export interface AskingFlow {
-  skipNavigationFrom?: string;
-  item?: Routes['CreateMirel']['item'];
-  amount?: number;
-  ids?: Id;
-  cart?: CheckoutTotals | null;
-}
-
-type Exit = (flow: AskingFlow, navigation: Navigation) => void;
-
-const checkout =
-  (paramsOf: (flow: AskingFlow) => Routes[typeof CHECKOUT]): Exit =>
-  (flow, { navigate }) =>
-    navigate(CHECKOUT, { amount: flow.amount, ids: flow.ids, ...paramsOf(flow) });
-
-/** Where each flow goes on. One that opens nothing is found again where it was left; the others go nowhere. */
-const exits: Record<string, Exit> = {
-  cartPage: checkout(({ cart }) => ({ ...pickTotals(cart ?? {}), withDetails: true })),
-  adahyDonations: checkout(() => ({ checkBoxCredit: false })),
-  privateandSponsorships: checkout(() => ({})),
-  installmentsProjects: checkout(() => ({})),
-  mirelCampaignBasket: checkout(() => ({})),
-  createCampaign: ({ item }, { navigate }) => navigate('CreateMirel', { item }),
-  createMirel: () => {},
-  shareModal: () => {},
-};
-
-/** Takes the donor back to the flow that asked, with no page of the sign-in left behind. */
-function leave({ navigation }: Run, flow: AskingFlow) {
-  const exit = exits[flow.skipNavigationFrom ?? ''];
-  if (!exit) return;
-  navigation.remove(signInRoutes);
-  exit(flow, navigation);
-}
+import { isSigningIn } from './returnAfterLogin';
 
 interface NewSession {
   token: string;
@@ -157,35 +105,29 @@ const ways = {
  * Every sign-in ends here. The basket is the donor's before the app knows of them, because the page that asked may open
  * in that same moment. What is open belongs to the donor who was here last: another one starts anew.
  */
-export const beginSession = actHere(
-  async (run, session: NewSession, way: keyof typeof ways, flow: AskingFlow = {}): Promise<void> => {
-    const owner = donorIdOf(run.getState());
-    const isAnother = owner !== null && String(owner) !== String(session.donorId);
-    // A late answer takes nobody's place.
-    if (!run.isHere() && (isAnother || isSignedIn(run.getState())))
-      return void run.dispatch({ type: 'LOGIN_SUBMIT_FAILED' });
-    if (isAnother) await run.dispatch(endSession());
-    const { loginType, welcome } = ways[way];
-    const signIn: SignIn = { session, loginType, guestId: isAnother ? null : run.getState().auth.tempDonorId };
-    if (!(await dropPayer(run))) return;
-    await keep(run, signIn);
-    const merged = await run.api.MergeDonorBasket(signIn.guestId as Id, session.donorId, session.token);
-    if (way === 'biometrics' && merged?.status === 401) return dropCopy(run, signIn);
-    // The guest's own checkout may have asked for it again meanwhile.
-    await run.storage.remove('encryptDonor').catch(() => undefined);
-    if (isAnother) return run.dispatch(startAsAnother());
-    const isWaiting = run.isHere() || isSigningIn(run.navigation.current());
-    for (const step of welcome) steps[step](run, signIn);
-    introduce(run);
-    // Whatever has kept the donor out is over.
-    run.problemInSight()();
-    if (!isWaiting)
-      return run.showToast({ type: 'success', title: appStrings.kit.signedIn, message: session.fullname });
-    // The tab bar answers a new donor with the page that was asked for; the flow's own exit has the last word.
-    await run.wait(0);
-    leave(run, flow);
-  },
-);
+export const beginSession = actHere(async (run, session: NewSession, way: keyof typeof ways): Promise<void> => {
+  const owner = donorIdOf(run.getState());
+  const isAnother = owner !== null && String(owner) !== String(session.donorId);
+  // A late answer takes nobody's place.
+  if (!run.isHere() && (isAnother || isSignedIn(run.getState())))
+    return void run.dispatch({ type: 'LOGIN_SUBMIT_FAILED' });
+  if (isAnother) await run.dispatch(endSession());
+  const { loginType, welcome } = ways[way];
+  const signIn: SignIn = { session, loginType, guestId: isAnother ? null : run.getState().auth.tempDonorId };
+  if (!(await dropPayer(run))) return;
+  await keep(run, signIn);
+  const merged = await run.api.MergeDonorBasket(signIn.guestId as Id, session.donorId, session.token);
+  if (way === 'biometrics' && merged?.status === 401) return dropCopy(run, signIn);
+  // The guest's own checkout may have asked for it again meanwhile.
+  await run.storage.remove('encryptDonor').catch(() => undefined);
+  if (isAnother) return run.dispatch(startAsAnother());
+  const isWaiting = run.isHere() || isSigningIn(run.navigation.current());
+  for (const step of welcome) steps[step](run, signIn);
+  introduce(run);
+  // Whatever has kept the donor out is over.
+  run.problemInSight()();
+  if (!isWaiting) run.showToast({ type: 'success', title: appStrings.kit.signedIn, message: session.fullname });
+});
 
 export const sessionOf = ({ Token, DonorId, FullName }: AccountSession): NewSession => ({
   token: Token,
@@ -202,7 +144,7 @@ export function startLogin({ dispatch }: Run, userName: string, password: string
   return !missing;
 }
 
-export const submitLogin = actHere(async (run, userName: string, password: string, flow?: AskingFlow) => {
+export const submitLogin = actHere(async (run, userName: string, password: string) => {
   const { api, analytics, dispatch } = run;
   if (!startLogin(run, userName, password)) return;
   const reply = await api.usernameLogin(userName, password);
@@ -211,7 +153,7 @@ export const submitLogin = actHere(async (run, userName: string, password: strin
     return showFailure(run, reply);
   }
   analytics.logEvent('login', { method: 'Username' });
-  return dispatch(beginSession(sessionOf(reply.Data), 'userName', flow));
+  return dispatch(beginSession(sessionOf(reply.Data), 'userName'));
 });
 
 /** Until one of them is chosen, the app stays whose it is. */
@@ -221,16 +163,14 @@ export function accountsFound({ getState }: Run, accounts: MobileAccount[]): App
 }
 
 /** Several donors may share a number; they choose the account first. */
-export async function offerAccounts(run: Run, accounts: MobileAccount[], mobile: string, flow: AskingFlow = {}) {
+export async function offerAccounts(run: Run, accounts: MobileAccount[], mobile: string) {
   if (!(await dropPayer(run))) return;
   const { dispatch, navigation } = run;
   dispatch(resetPersistData());
   dispatch(accountsFound(run, accounts));
   dispatch(loginPropChanged('mobile', mobile));
-  const { skipNavigationFrom, item, amount, ids, cart } = flow;
-  navigation.navigate('ChooseAccount', { skipNavigationFrom, item, amount, ids, cartData: cart });
+  navigation.navigate<RouteName>('ChooseAccount', {});
 }
 
 /** Signs in with one of the accounts behind the phone number. */
-export const chooseAccount = (account: MobileAccount, flow?: AskingFlow) =>
-  beginSession(sessionOf(account), 'accountChoice', flow);
+export const chooseAccount = (account: MobileAccount) => beginSession(sessionOf(account), 'accountChoice');

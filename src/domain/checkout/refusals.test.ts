@@ -67,7 +67,7 @@ test.each<[string, path: string, ask: () => Thunk<Promise<unknown>>]>([
   ['the code for a collector', 'Account/MobileLoginVerification', () => requestCollection({} as CollectionForm, phone)],
 ])('the donor reads why the service refuses %s, also by its status', async (_what, path, ask) => {
   const app = await startApp({ stack: ['MainPage', 'DonationDetails', 'AddToBasket'] });
-  await app.dispatch(submitLogin('amal', 'Amal-2024!', {}));
+  await app.dispatch(submitLogin('amal', 'Amal-2024!'));
   for (const status of [200, 400]) {
     service.control.fail({ path: `api/${path}`, status, message: `No, by ${status}` });
     await app.dispatch(ask());

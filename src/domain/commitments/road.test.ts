@@ -35,7 +35,7 @@ const basket = () => service.control.state().baskets as Line[];
 /** A donor's page, and the people whom the donor sponsors. */
 async function openPage() {
   const app = await startApp({ stack: ['MainPage', 'mySponsership', 'latePayementSponsorship'] });
-  await app.dispatch(submitLogin('amal', 'Amal-2024!', {}));
+  await app.dispatch(submitLogin('amal', 'Amal-2024!'));
   app.dispatch((_dispatch, _getState, { navigation }) =>
     navigation.navigate('latePayementSponsorship', { items: [] as never }),
   );

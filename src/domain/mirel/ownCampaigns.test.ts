@@ -133,7 +133,7 @@ describe('donations to a campaign', () => {
 
   test('a new campaign begins with ten riyals or more; what is given is charged once, whatever gets lost', async () => {
     const app = await startApp({ stack: ['MainPage', 'CreateMirel'] });
-    await app.dispatch(submitLogin('amal', 'Amal-2024!', { skipNavigationFrom: 'createMirel' }));
+    await app.dispatch(submitLogin('amal', 'Amal-2024!'));
     await app.dispatch(CreateMirelCampaignAction(form));
     const made = app.routes().at(-1);
     expect(made?.name).toBe('AddToBasketMirel');

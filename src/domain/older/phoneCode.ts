@@ -1,8 +1,7 @@
 import { actHere } from '../../store/visit';
-import type { AskingFlow } from '../account/signIn';
 import { showFailure } from '../common/toasts';
 
-interface CodePage extends AskingFlow {
+interface CodePage {
   mobile: string;
   countryCode: string;
   headerTitle?: string | false;

@@ -2,7 +2,7 @@ import { FormPage } from '../../components/form/FormPage';
 import { IconTile } from '../../components/IconTile';
 import { CardRow } from '../../components/list/CardRow';
 import { Picture } from '../../components/Picture';
-import { type AskingFlow, type CheckoutTotals, chooseAccount } from '../../domain/account/signIn';
+import { chooseAccount } from '../../domain/account/signIn';
 import { useAppDispatch, useAppSelector } from '../../hooks/store';
 import { useBusy } from '../../hooks/useBusy';
 import { useNavigation } from '../../hooks/useNavigation';
@@ -16,12 +16,8 @@ import { Box, Text } from '../../theme/kit';
 const NAME = 'Choose Account';
 const PICTURE = 48;
 
-interface ChooseAccountProps extends Omit<AskingFlow, 'cart'> {
-  cartData?: CheckoutTotals | null;
-}
-
 /** One phone number, several donors: who is it? */
-export default function ChooseAccount({ cartData: cart, ...flow }: ChooseAccountProps) {
+export default function ChooseAccount() {
   const dispatch = useAppDispatch();
   const { navigate } = useNavigation();
   const accounts = useAppSelector(({ auth }) => auth.mobileAccountsList);
@@ -44,7 +40,7 @@ export default function ChooseAccount({ cartData: cart, ...flow }: ChooseAccount
           <ChooseAccountComponent
             key={account.DonorId}
             account={account}
-            onPress={() => void run(() => dispatch(chooseAccount(account, { ...flow, cart })))}
+            onPress={() => void run(() => dispatch(chooseAccount(account)))}
           />
         ))}
       </Box>

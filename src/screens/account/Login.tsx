@@ -18,10 +18,11 @@ import { useScreenVisits } from '../../hooks/useScreenVisit';
 import { appStrings } from '../../localization/strings';
 import { attribution } from '../../platform/attribution';
 import { sessionRecording } from '../../platform/sessionRecording';
+import type { RouteName } from '../../store/ports';
 import { generalData, hasSessionEnded } from '../../store/selectors';
 import { Box, Text } from '../../theme/kit';
 import { ButtonWithIconTextArrow } from './ButtonWithIconTextArrow';
-import { forwarded, type LoginMainPageParams, offersSkip } from './loginHub';
+import { type LoginMainPageParams, offersSkip } from './loginHub';
 
 const NAME = 'Login & Register';
 
@@ -62,9 +63,11 @@ export default function Login(params: LoginMainPageParams) {
     if (!params.ids) return leave();
     navigate('ChoosePayementMethod', { amount: params.amount, ids: params.ids, checkBoxCredit: false });
   }
-  const open = (route: 'UserNameLogin' | 'MobileLogin', method: string) => () => {
+  // On top: below a link's page, an earlier sign-in may have been left on the same one.
+  const open = (route: RouteName) => navigate(route, {});
+  const openWay = (method: 'UserNameLogin' | 'MobileLogin') => () => {
     reportMethod(method);
-    navigate(route, forwarded(params));
+    open(method);
   };
 
   return (
@@ -78,22 +81,18 @@ export default function Login(params: LoginMainPageParams) {
         <Drawing name="signIn" width={184} />
         <QuickSignIn run={run} />
         <Box alignSelf="stretch" gap="m">
-          <ButtonWithIconTextArrow
-            icon="profile"
-            title={texts.loginByUsername}
-            onPress={open('UserNameLogin', 'UserNameLogin')}
-          />
+          <ButtonWithIconTextArrow icon="profile" title={texts.loginByUsername} onPress={openWay('UserNameLogin')} />
           <ButtonWithIconTextArrow
             withBorder
             icon="phone"
             title={texts.loginByPhoneNumber}
-            onPress={open('MobileLogin', 'MobileLogin')}
+            onPress={openWay('MobileLogin')}
           />
         </Box>
         <SocialLogins run={run} onChoose={reportMethod} />
         <Box flexDirection="row" flexWrap="wrap" alignItems="center" justifyContent="center">
           <Text variant="bodyRegular">{texts.dontHaveAccount}</Text>
-          <TextButton title={texts.registerNow} paddingHorizontal="s" onPress={() => navigate('RegisterMainPage')} />
+          <TextButton title={texts.registerNow} paddingHorizontal="s" onPress={() => open('RegisterMainPage')} />
         </Box>
       </ScrollView>
       {isBusy && <BusyCover />}

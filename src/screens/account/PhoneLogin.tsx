@@ -1,8 +1,7 @@
 import { appStrings } from '../../localization/strings';
-import { flowOf, type SignInParams } from './loginHub';
 import { PhonePage } from './PhonePage';
 
-export default function PhoneLogin(params: SignInParams) {
+export default function PhoneLogin() {
   const texts = appStrings.authStrings;
   return (
     <PhonePage
@@ -14,7 +13,7 @@ export default function PhoneLogin(params: SignInParams) {
       button={texts.sendVerificationCode}
       request={{
         alerts: true,
-        page: { ...flowOf(params), fromNav: 'fromLogin', headerTitle: texts.loginByPhone },
+        page: { fromNav: 'fromLogin', headerTitle: texts.loginByPhone },
       }}
       isSignIn
     />

@@ -8,6 +8,7 @@ import { useNavigation } from '../../hooks/useNavigation';
 import { useScreenVisits } from '../../hooks/useScreenVisit';
 import { appStrings } from '../../localization/strings';
 import { attribution } from '../../platform/attribution';
+import type { RouteName } from '../../store/ports';
 import { Box, Text } from '../../theme/kit';
 import { ButtonWithIconTextArrow } from './ButtonWithIconTextArrow';
 
@@ -25,11 +26,11 @@ export default function Register() {
 
   function joinByUsername() {
     reportType('byUsername');
-    navigate('CompleteDataStep1');
+    navigate<RouteName>('CompleteDataStep1', {});
   }
   function joinByPhone() {
     reportType('byMobile');
-    navigate('MobileRegister');
+    navigate<RouteName>('MobileRegister', {});
   }
   const texts = appStrings.authStrings;
   return (

@@ -16,11 +16,9 @@ interface SocialPersonProps {
 /** What the charity would like to know of a donor who has joined with a social account. They are signed in already. */
 export default function SocialPerson({ name = '', email = '', donorId = '' }: SocialPersonProps) {
   const dispatch = useAppDispatch();
-  const { navigate, goBack } = useNavigation();
+  const { goBack } = useNavigation();
   useScreenVisit('Complete data page');
-  const skip = (
-    <TextButton title={appStrings.authStrings.skip} paddingHorizontal="s" onPress={() => navigate('MainPage')} />
-  );
+  const skip = <TextButton title={appStrings.authStrings.skip} paddingHorizontal="s" onPress={goBack} />;
   return (
     <PersonPage
       known={{ fullname: name, email }}

@@ -9,18 +9,17 @@ import { useAppDispatch } from '../../hooks/store';
 import { useBack } from '../../hooks/useBack';
 import { useScreenVisits } from '../../hooks/useScreenVisit';
 import { appStrings } from '../../localization/strings';
-import { flowOf, type SignInParams } from './loginHub';
 
 const NAME = 'Login Username';
 
-export default function UsernameLogin(params: SignInParams) {
+export default function UsernameLogin() {
   const dispatch = useAppDispatch();
   const goBack = useBack(NAME);
   useScreenVisits(NAME);
   const { field, send, isBusy } = useForm({
     initial: { username: '', password: '' },
     rules: { username: required, password: required },
-    send: ({ username, password }) => dispatch(submitLogin(username, password, flowOf(params))),
+    send: ({ username, password }) => dispatch(submitLogin(username, password)),
   });
 
   const texts = appStrings.authStrings;

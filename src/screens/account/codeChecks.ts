@@ -8,13 +8,12 @@ import {
   submitMobileVerificationAndUserRegistration,
   submitSocialRegistrationWithMobile,
 } from '../../domain/account/registration';
-import type { AskingFlow } from '../../domain/account/signIn';
 import { type CollectionForm, requestCollection } from '../../domain/checkout/collectors';
 import { MobileOtpVertification } from '../../domain/giving/gifts';
 import type { Id } from '../../services/records/replies';
 import type { Thunk } from '../../store/store';
 
-export interface OtpAuthParams extends AskingFlow, Pick<Registration, 'username' | 'password' | 'fullname' | 'email'> {
+export interface OtpAuthParams extends Pick<Registration, 'username' | 'password' | 'fullname' | 'email'> {
   mobile?: string;
   /** Calling code. */
   countryCode?: string;
@@ -36,8 +35,7 @@ const checkSender =
     MobileOtpVertification(mobile, callingCode, code, caller);
 
 const checks: Partial<Record<string, Check>> = {
-  fromLogin: ({ skipNavigationFrom, item, amount, ids, cart }, { mobile, callingCode, code }) =>
-    submitMobileLoginVerification(mobile, callingCode, code, { skipNavigationFrom, item, amount, ids, cart }),
+  fromLogin: (_params, { mobile, callingCode, code }) => submitMobileLoginVerification(mobile, callingCode, code),
   fromRegister: ({ fullname, email, username, password, countryId }, phone) =>
     submitMobileVerificationAndUserRegistration({ fullname, email, username, password, countryId, ...phone }),
   fromPhoneSocialRegister: ({ fullname = '', ExternalOrganizationId = '', AccountType = 2 }, phone) =>

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { flowOf, forwarded, offersSkip, shouldEnableSkipLogin } from './loginHub';
+import { offersSkip, shouldEnableSkipLogin } from './loginHub';
 
 const general = (Amount: number) => ({ PaidThroughId: 3 as const, Amount });
 const maximum = 99;
@@ -31,17 +31,4 @@ test('the hub offers to skip only what a guest may pay', () => {
   expect(offers({ lines: [general(50)], below: 'MainPage' })).toBe(false);
   expect(offers({ lines: [{ PaidThroughId: 6 as const, Amount: 50 }], maximum: undefined })).toBe(false);
   expect(offers({ wasOffered: true })).toBe(true);
-});
-
-test('the basket travels through the sign-in; other flows only say who they are', () => {
-  const params = { amount: 150, ids: '5,6', MonthlyPayement: 100, withDetails: true, isSkip: true };
-  const fromBasket = forwarded({ ...params, skipNavigationFrom: 'cartPage' });
-  expect(fromBasket).not.toHaveProperty('isSkip');
-  expect(flowOf(fromBasket)).toMatchObject({
-    skipNavigationFrom: 'cartPage',
-    amount: 150,
-    ids: '5,6',
-    cart: { MonthlyPayement: 100, withDetails: true },
-  });
-  expect(forwarded({ ...params, skipNavigationFrom: 'profile' })).toEqual({ skipNavigationFrom: 'profile' });
 });

@@ -1,34 +1,15 @@
-import type { ReturnParams } from '../../domain/account/returnAfterLogin';
-import { type AskingFlow, type CheckoutTotals, totals } from '../../domain/account/signIn';
+import type { AskingPage } from '../../domain/account/returnAfterLogin';
 import { isWithinGuestMaximum, needsAccount } from '../../domain/giving/needsAccount';
 import { projectTypesPaidThroughID } from '../../services/paidThrough';
+import type { Id } from '../../services/records/replies';
 
-const basketFields = [...totals, 'withDetails'] as const;
-
-/** What a sign-in page knows of the flow that asked for it. */
-export interface SignInParams extends CheckoutTotals, Omit<AskingFlow, 'cart'> {
-  withDetails?: boolean;
-}
-
-export interface LoginMainPageParams extends SignInParams, ReturnParams {
+export interface LoginMainPageParams extends AskingPage {
+  /** What the guest is about to pay. */
+  amount?: number;
+  ids?: Id;
   /** The caller lets guests pay this amount. */
   isSkip?: boolean;
 }
-
-const pick = <Values extends object, Name extends keyof Values>(values: Values, names: readonly Name[]) =>
-  Object.fromEntries(names.map(name => [name, values[name]])) as Pick<Values, Name>;
-
-/** What the hub hands on to the page that signs the donor in. */
-export const forwarded = (params: LoginMainPageParams): SignInParams =>
-  params.skipNavigationFrom === 'cartPage'
-    ? pick(params, ['skipNavigationFrom', 'amount', 'ids', ...basketFields])
-    : pick(params, ['skipNavigationFrom']);
-
-/** The same, as the end of the sign-in wants it. */
-export const flowOf = (params: SignInParams): AskingFlow => ({
-  ...pick(params, ['skipNavigationFrom', 'item', 'amount', 'ids']),
-  cart: pick(params, basketFields),
-});
 
 interface Line {
   Amount?: number | string;

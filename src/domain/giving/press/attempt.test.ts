@@ -255,7 +255,7 @@ test('nor does what a guest has chosen, and a sign-in could not hand over at onc
   const page = await openPage();
   await page.give(75, []);
   service.control.fail({ path: 'api/Basket/UpdateDonorBasket', status: 504 });
-  await page.dispatch(submitLogin('amal', 'Amal-2024!', {}));
+  await page.dispatch(submitLogin('amal', 'Amal-2024!'));
   service.control.fail({ path: 'api/DonorBasket/InsertWithValidation', status: 504 });
   await page.give(75, []);
   expect([page.said(), page.basket()]).toEqual([[ADDED, UNSURE], [75]]);
@@ -263,13 +263,13 @@ test('nor does what a guest has chosen, and a sign-in could not hand over at onc
 
 test('nor does one that a donor had already chosen pass for what they gave as a guest, and was lost', async () => {
   const [other, page] = [await openPage(), await openPage()];
-  await other.dispatch(submitLogin('amal', 'Amal-2024!', {}));
+  await other.dispatch(submitLogin('amal', 'Amal-2024!'));
   other.dispatch((_dispatch, _getState, { navigation }) => navigation.navigate('AddToBasket', {}));
   await other.give(75, []);
   for (const fault of [{ path: INSERT, status: 504 }, oneLook, { path: READ, status: 504 }])
     service.control.fail(fault);
   await page.give(75, []);
-  await page.dispatch(submitLogin('amal', 'Amal-2024!', {}));
+  await page.dispatch(submitLogin('amal', 'Amal-2024!'));
   page.dispatch((_dispatch, _getState, { navigation }) => navigation.navigate('AddToBasket', {}));
   await page.give(75, []);
   expect([page.said(), page.basket()]).toEqual([[UNSURE, UNSURE], [75]]);
@@ -282,7 +282,7 @@ describe('the same donor gives the same sum to the same cause from a second phon
   async function takePhones() {
     const phones = await Promise.all([openPage(), openPage()]);
     for (const { dispatch } of phones) {
-      await dispatch(submitLogin('amal', 'Amal-2024!', {}));
+      await dispatch(submitLogin('amal', 'Amal-2024!'));
       dispatch((_dispatch, _getState, { navigation }) => navigation.navigate('AddToBasket', {}));
     }
     return phones;
@@ -321,7 +321,7 @@ describe('the same donor gives the same sum to the same cause from a second phon
 
 test('a donor whose session has ended hears so, signs in again, and gives from the same page', async () => {
   const page = await openPage();
-  const signIn = () => page.dispatch(submitLogin('amal', 'Amal-2024!', {}));
+  const signIn = () => page.dispatch(submitLogin('amal', 'Amal-2024!'));
   await signIn();
   page.dispatch((_dispatch, _getState, { navigation }) => navigation.navigate('AddToBasket', {}));
   for (const path of [
