@@ -34,6 +34,13 @@ test.each<Language>(['en', 'ar'])('from a category through its filter to a donat
   const lebanon = say(countryOf(LEBANON).name, language);
   await press(say(tiles.projects.name, language));
   await control('tab', say(fields.water.name, language)).click();
+  await control('button', componentsStrings.Filter).waitFor();
+
+  // The page of sacrifices, which opens over the list for a moment, offers other countries.
+  const others = donor.page.waitForResponse(/AdhaSeasonalCountries/);
+  await donor.follow(`pageByTabIndex/${tiles.sacrifice.id}`);
+  await others;
+  await press(appStrings.kit.back);
   await press(componentsStrings.Filter);
   await press(componentsStrings.SelectCountry);
   await control('searchbox').fill(lebanon);

@@ -10,7 +10,7 @@ import {
   type ProjectCardsPageParams,
 } from '../../domain/catalogue/catalogueQuery';
 import { fetchCountries } from '../../domain/catalogue/lookUps';
-import { useAppDispatch, useAppSelector } from '../../hooks/store';
+import { useAppDispatch } from '../../hooks/store';
 import { pick } from '../../localization/pick';
 import { marketing } from '../../platform/marketing';
 import { sessionRecording } from '../../platform/sessionRecording';
@@ -88,12 +88,17 @@ export function useCatalogue(
   };
 }
 
-/** Where there is something of this kind to give to, asked again with every page. */
+/**
+ * Where there is something of this kind to give to, asked again with every page. The list keeps its own: in the store,
+ * the countries of a page that opens over it take their place.
+ */
 function useCountries(paidThroughId: PaidThroughId | undefined, items: readonly unknown[]) {
   const dispatch = useAppDispatch();
+  const [countries, setCountries] = useState<readonly CountryRow[]>([]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each page asks anew
   useEffect(() => {
-    if (paidThroughId !== undefined) dispatch(fetchCountries(paidThroughId));
+    if (paidThroughId !== undefined)
+      void dispatch(fetchCountries(paidThroughId)).then(found => found && setCountries(found));
   }, [paidThroughId, items, dispatch]);
-  return useAppSelector(({ categories }) => categories.countriesList) as CountryRow[];
+  return countries;
 }

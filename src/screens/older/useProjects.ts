@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { fetchMosques, fetchNonSponosored } from '../../domain/catalogue/catalogueLists';
 import { fetchCountries, fetchSponsorshipCategory } from '../../domain/catalogue/lookUps';
 import { useAppDispatch, useAppSelector } from '../../hooks/store';
+import { useLoaded } from '../../hooks/useLoaded';
 import { usePages } from '../../hooks/usePages';
 import { legacyStrings } from '../../localization/legacyStrings';
 import { appStrings } from '../../localization/strings';
@@ -18,7 +19,8 @@ const isSame = (one: unknown, other: unknown) => String(one) === String(other);
 export function useProjects(category: OlderCategory) {
   const { TypeId, SubTypeId, DonationTypeId, InternalCategory } = category;
   const dispatch = useAppDispatch();
-  const { countriesList: countries, sponsorshipCategoryList: kinds = none } = useAppSelector(state => state.categories);
+  const kinds = useAppSelector(({ categories }) => categories.sponsorshipCategoryList) ?? none;
+  const countries = useLoaded(() => dispatch(fetchCountries(undefined))).data as readonly Choice[] | undefined;
   const generalCountry = useAppSelector(state => generalData(state).GeneralCountryId);
   const isOfPeople = Number(TypeId) === SPONSORSHIPS;
   const [people, setPeople] = useState<People>({ kind: DonationTypeId });
@@ -26,10 +28,7 @@ export function useProjects(category: OlderCategory) {
   const [asked, ask] = useState<People>();
   const [order, setOrder] = useState<Choice>();
 
-  useEffect(() => {
-    dispatch(fetchCountries(undefined));
-    dispatch(fetchSponsorshipCategory());
-  }, [dispatch]);
+  useEffect(() => void dispatch(fetchSponsorshipCategory()), [dispatch]);
 
   const list = usePages<OlderCause>(
     () => {
@@ -61,7 +60,7 @@ export function useProjects(category: OlderCategory) {
     { id: 2, value: male },
     { id: 3, value: female },
   ];
-  const countryField = field(texts.country, 'country', 'CountryID', countries);
+  const countryField = field(texts.country, 'country', 'CountryID', countries ?? none);
   const rows = order ? byPrice(list.rows, category, isSame(order.value, texts.lessPrice)) : list.rows;
   return {
     list: { ...list, rows },
