@@ -13,8 +13,6 @@ interface Paging<Args extends unknown[], Reply> extends Omit<LoadSteps<Args, Rep
   firstPage: number;
   /** The position of a flag that starts the list over, whatever the page. */
   restartAt?: number;
-  /** The positions of arguments that every page brings itself. */
-  ownAt?: readonly number[];
   /** Goes out when a page has fewer rows than this. */
   end?: { type: ActionType; pageSize: number; rows: (reply: Reply) => unknown[] };
 }
@@ -28,7 +26,7 @@ export function pagedList<Args extends unknown[], Reply>(
   types: Stem | Family,
   call: Call<Args, Reply>,
   payload: Payload<NoInfer<Args>, NoInfer<Reply>>,
-  { pageAt, firstPage, restartAt = -1, ownAt = [], end, after, ...steps }: Paging<NoInfer<Args>, NoInfer<Reply>>,
+  { pageAt, firstPage, restartAt = -1, end, after, ...steps }: Paging<NoInfer<Args>, NoInfer<Reply>>,
 ) {
   const place = family(types).success;
   const load = request(types, call, payload, {
@@ -45,8 +43,7 @@ export function pagedList<Args extends unknown[], Reply>(
     const isNew = !shown || args[pageAt] === firstPage || Boolean(args[restartAt]);
     if (!isNew && shown.isRunning) return undefined;
 
-    const own = [pageAt, restartAt, ...ownAt];
-    const repeated = (value: unknown, at: number) => (own.includes(at) ? args[at] : value);
+    const repeated = (value: unknown, at: number) => (at === pageAt || at === restartAt ? args[at] : value);
     const query = { args: isNew ? args : shown.args.map(repeated), isRunning: true };
     queries.set(place, query);
     try {

@@ -28,7 +28,6 @@ const cataloguePages = (stem: 'Projects_List_FETCH' | 'Private_Projects_List_FET
     {
       pageAt: 8,
       firstPage: 0,
-      ownAt: [6, 7],
       end: { type: `${stem}_FINISHED`, pageSize: PAGE_SIZE, rows: page => page },
     },
   );

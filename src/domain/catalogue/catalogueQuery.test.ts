@@ -53,7 +53,7 @@ describe('what differs between requests', () => {
 
   test.each([
     ['opening, without tabs', inputs, 'opening', { CountryId: 12, MinPrice: 0, MaxPrice: 0, sortOrder: true }],
-    ['further down, without tabs', inputs, 'opening', { MinPrice: 150, MaxPrice: 5000, sortOrder: true }, 1],
+    ['further down, without tabs', inputs, 'opening', { MinPrice: 0, MaxPrice: 0, sortOrder: true }, 1],
     ['opening, with tabs', opened(tabbed), 'opening', { MinPrice: 10, MaxPrice: 10000000, sortOrder: 0 }],
     ['after a tab', inputs, 'tab', { CountryId: 12, MinPrice: 150, MaxPrice: 5000, sortOrder: true }],
     ['after a filter', inputs, 'refined', { CountryId: 12, MinPrice: 150, MaxPrice: 5000, sortOrder: 3 }],

@@ -60,7 +60,7 @@ export function catalogueOffer({ TypeId, SubTypeId }: Contents, isMirel?: boolea
 const NO_LIMIT = 10000000;
 const prices = ({ minPrice, maxPrice }: ProductFilterState) => [minPrice, maxPrice === 250000 ? NO_LIMIT : maxPrice];
 
-/** Only the first page that a plain category opens with comes without a price range. */
+/** Only what a plain category opens with comes without a price range, on every page of it. */
 const comesAtAnyPrice = ({ isTabbed }: CatalogueInputs, occasion: Occasion) => occasion === 'opening' && !isTabbed;
 
 const contentsFields = ({ TypeId, SubTypeId, DonationTypeId, InternalCategory }: Contents) =>
@@ -77,7 +77,7 @@ const marks = ({ almostDone, contents, isFundraising, fewDirhams, filter }: Cata
 /** A page of the list, with the fields in the order of its request. */
 export function listQuery(inputs: CatalogueInputs, occasion: Occasion, pageIndex = 0) {
   const { filter, isSubMirel, txtSearch } = inputs;
-  const [minPrice, maxPrice] = comesAtAnyPrice(inputs, occasion) && pageIndex === 0 ? [0, 0] : prices(filter);
+  const [minPrice, maxPrice] = comesAtAnyPrice(inputs, occasion) ? [0, 0] : prices(filter);
   const sortOrder: Optional = isSubMirel && occasion !== 'refined' ? true : filter.sortBy;
   const [almostDone, ...otherMarks] = marks(inputs);
   return [
