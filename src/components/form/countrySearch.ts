@@ -8,6 +8,8 @@ export interface CountryChoice {
   flag?: string;
 }
 
-/** Countries whose name holds the text, in any language, in their order. */
-export const countriesWith = (text: string, countries: readonly CountryChoice[]): readonly CountryChoice[] =>
-  text ? countries.filter(({ names }) => names.some(name => name?.includes(text))) : countries;
+/** Countries whose name holds the text, in any language, in their order. Keyboards leave a blank behind a word. */
+export function countriesWith(text: string, countries: readonly CountryChoice[]): readonly CountryChoice[] {
+  const wanted = text.trim();
+  return wanted ? countries.filter(({ names }) => names.some(name => name?.includes(wanted))) : countries;
+}

@@ -71,7 +71,7 @@ test('countries are found by either name', () => {
   ];
   const found = (text: string) => searchCountries(rows, text).map(({ CountryID }) => CountryID);
   expect(found('')).toEqual([0, 1]);
-  expect(found('qA')).toEqual([1]);
+  expect(found('qAtar ')).toEqual([1]);
   expect(found('قط')).toEqual([1]);
   expect(found('zz')).toEqual([]);
 });

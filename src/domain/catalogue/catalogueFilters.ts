@@ -168,7 +168,8 @@ export const countriesInOrder = (rows: readonly CountryRow[]): CountryRow[] => [
 
 /** Arabic names match as typed, English ones in either case. */
 export function searchCountries<Row extends CountryRow>(rows: readonly Row[], text: string): readonly Row[] {
-  if (!text) return rows;
-  const english = text.toLowerCase();
-  return rows.filter(row => row.CountryName?.includes(text) || row.CountryNameEn?.toLowerCase().includes(english));
+  const wanted = text.trim();
+  if (!wanted) return rows;
+  const english = wanted.toLowerCase();
+  return rows.filter(row => row.CountryName?.includes(wanted) || row.CountryNameEn?.toLowerCase().includes(english));
 }

@@ -22,9 +22,9 @@ test('figures that nobody knows are left out', () => {
   expect(facts.map(({ number }) => number)).toEqual(['--', '--', '2,100,000']);
 });
 
-test('a country is found by either of its names, as it is written', () => {
+test('a country is found by either of its names, as it is written, and with the blank that keyboards leave', () => {
   const chad = { id: 1, name: 'تشاد', names: ['تشاد', 'Chad'] };
   const unnamed = { id: 2, name: 'مالي', names: ['مالي', undefined] };
   const found = (text: string) => countriesWith(text, [chad, unnamed]).map(({ id }) => id);
-  expect([found(''), found('Cha'), found('cha'), found('ال')]).toEqual([[1, 2], [1], [], [2]]);
+  expect([found(''), found('Chad '), found('cha'), found('ال')]).toEqual([[1, 2], [1], [], [2]]);
 });
