@@ -32,7 +32,3 @@ export function partTexts({ Amount, Count = 1, IsMonths12 }: BasketLine): string
     return isRTL ? `${part} - ${count}X` : `${count}X - ${part}`;
   });
 }
-
-const MALE = ['ذكر', 'Male'];
-
-export const genderOf = ({ Sex = '' }: BasketLine): 'M' | 'F' => (MALE.includes(Sex) ? 'M' : 'F');

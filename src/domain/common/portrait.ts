@@ -24,6 +24,11 @@ const grownUps: Record<number, readonly [person: PersonName, woman?: PersonName]
   8: ['student', 'studentWoman'],
 };
 
+const MALE = ['ذكر', 'Male'];
+
+/** What lists tell by a letter, other records write out. */
+export const genderOf = ({ Sex = '' }: { Sex?: string }): 'M' | 'F' => (MALE.includes(Sex) ? 'M' : 'F');
+
 /** A drawing of who is sponsored: their photographs are not shown. */
 export function portraitOf(category = 0, genderShortForm?: string, age?: number): Portrait {
   if (category === CHILD && genderShortForm !== 'M') return { person: childOf('girl', age), background: 'Primary_100' };

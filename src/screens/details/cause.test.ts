@@ -57,6 +57,8 @@ describe('the page of a cause', () => {
       'family',
       'boy',
     ]);
+    const byLink = (CategoryTypeID: number, Sex: string) => pictureOf({ CategoryTypeID, Sex }).person;
+    expect([byLink(1, 'ذكر'), byLink(1, 'Female'), byLink(5, 'أنثى')]).toEqual(['boy', 'girl', 'teacherWoman']);
   });
 
   it('tells only the facts that are known', () => {

@@ -1,6 +1,6 @@
 import { countryIdOf, itemIdOf } from '../../domain/common/item';
 import { type DonationKind, donationTypes, kindRow, type PageSection } from '../../domain/common/kinds';
-import { type Portrait, portraitOf } from '../../domain/common/portrait';
+import { genderOf, type Portrait, portraitOf } from '../../domain/common/portrait';
 import { canPayByInstalments } from '../../domain/giving/instalments';
 import type { DonationItem, ProjectItem } from '../../services/records/catalogue';
 import type { Id } from '../../services/records/replies';
@@ -53,8 +53,11 @@ export const fundingOf = ({ Amount, RemainingAmount }: ProjectItem) =>
     ? { paidAmount: Amount - RemainingAmount, totalAmount: Amount }
     : undefined;
 
-/** A drawing of who is sponsored, or of the school that takes care of them. */
-export const pictureOf = (record: ProjectItem, genderShortForm: string | undefined): Portrait =>
+/** A drawing of who is sponsored, or of the school that takes care of them. A link has no row that tells the gender. */
+export const pictureOf = (
+  record: ProjectItem,
+  genderShortForm: string | undefined = record.Sex && genderOf(record),
+): Portrait =>
   record.IsFullCoverage
     ? { person: 'orphanage', background: 'Gray_4' }
     : portraitOf(record.CategoryTypeID, genderShortForm, record.Age);
