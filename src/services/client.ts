@@ -33,7 +33,7 @@ const parts = {
   ciphers,
   clock: createClock(),
   random: Math.random,
-  isTrusted: () => performHandshake(),
+  isTrusted: (isAnew?: boolean) => performHandshake(isAnew),
 };
 
 export const webServices: WebServices = createWebServices(parts);

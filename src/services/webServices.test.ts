@@ -1,9 +1,10 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, describe, expect, test, vi } from 'vitest';
 import type { Http, HttpRequest } from '../platform/http';
 import { createCiphers } from './ciphers';
 import { refusalIn, refused } from './refused';
 import type { SessionValues } from './session';
 import { sha256Hex } from './signing';
+import { createTrust } from './trust';
 import { createWebServices, type ServiceError, shakeHands } from './webServices';
 
 const settings = {
@@ -339,6 +340,66 @@ test('no other refusal ends a session: not one that the phone’s clock has caus
   await services.GetDonorBasket();
   expect([http.mock.calls.length, services.contact()]).toEqual([3, 'answered']);
   expect(session.end).not.toHaveBeenCalled();
+});
+
+describe('a refusal with status 401', () => {
+  const HANDSHAKE_PATH = 'mobiledevice/Getappinfo';
+  /** The app after its start, and what the service knows by now. */
+  async function openApp() {
+    const known = { key: 'three', isOpen: true, donor: 'bearer' };
+    http.mockImplementation(async (address, { headers: { Key, Authorization } }) => {
+      const isHandshake = address.includes(HANDSHAKE_PATH);
+      const isSigned = Key === known.key && Authorization === `Bearer ${known.donor}`;
+      const Data = ciphers.encryptString(`one,two,AppKey=${known.key},more`);
+      return reply(known.isOpen && (isHandshake || isSigned) ? 200 : 401, JSON.stringify({ Data }))();
+    });
+    const app = createWebServices({ ...parts, isTrusted: isAnew => trust(isAnew) });
+    const trust = createTrust(
+      () => shakeHands(app, parts),
+      () => new Promise(() => {}),
+    );
+    await trust();
+    http.mockClear();
+    const asked = (path: string) => http.mock.calls.filter(([address]) => address.includes(path)).length;
+    return { app, known, asked };
+  }
+
+  test.each([DONOR, { ...GUEST, token: null }])(
+    'is answered by a new handshake where the service has other values by now; what pays goes out once (%j)',
+    async who => {
+      values = who;
+      const { app, known, asked } = await openApp();
+      Object.assign(known, { key: 'four', donor: who.token });
+      expect(await Promise.all([app.GetDonorBasket(), app.GetDonationHistory()])).toEqual([
+        { Data: expect.anything() },
+        { Data: expect.anything() },
+      ]);
+      expect([asked('GetDonorBasket'), asked(HANDSHAKE_PATH)]).toEqual([2, 1]);
+
+      known.key = 'five';
+      await app.PayByCreditCard('order');
+      expect(asked('PayByCreditCard')).toBe(1);
+      expect(await app.PayByCreditCard('order')).toEqual({ Data: expect.anything() });
+      expect(session.end).not.toHaveBeenCalled();
+    },
+  );
+
+  test('to everybody, the handshake included, ends no session, and passes', async () => {
+    const { app, known } = await openApp();
+    known.isOpen = false;
+    expect(await Promise.all([app.GetDonorBasket(), app.GetDonationHistory()])).toEqual([undefined, undefined]);
+    await app.PayByCreditCard('order');
+    known.isOpen = true;
+    expect(await app.GetDonorBasket()).toEqual({ Data: expect.anything() });
+    expect(session.end).not.toHaveBeenCalled();
+  });
+
+  test('to this donor alone ends the session', async () => {
+    const { app, known } = await openApp();
+    known.donor = 'another';
+    await Promise.all([app.GetDonorBasket(), app.GetDonationHistory()]);
+    expect([session.end.mock.calls.length, app.contact()]).toEqual([1, 'signedOut']);
+  });
 });
 
 test.each([

@@ -64,8 +64,8 @@ interface ServiceSettings extends SigningSettings {
 interface ServiceParts extends SignerParts {
   http: Http;
   settings: ServiceSettings;
-  /** What every signed request waits for; without it the caller sees to the handshake. */
-  isTrusted?: () => Promise<boolean>;
+  /** The handshake, which every signed request waits for, or a new one. Without it the caller sees to that. */
+  isTrusted?: (isAnew?: boolean) => Promise<boolean>;
 }
 
 /** A request that failed; without a response nobody knows whether the service has acted on it. */
@@ -211,13 +211,23 @@ export function createWebServices(parts: ServiceParts): WebServices {
     return { status, data: refusal };
   }
 
-  /** A clock that was set since the last answer signs for another time. The refusal tells the right one. */
+  /** What a signature is made of: the time, and what the handshake has handed out. */
+  function ingredients(): string {
+    const { Segment, Pass, Key } = session.read();
+    return [minuteCount(time()), Segment, Pass, Key].join();
+  }
+
+  /**
+   * A clock that was set since the last answer signs for another time, and the service may sign by other values than at
+   * the start. The refusal tells the right time, a new handshake the right values.
+   */
   async function sendInTime(endpoint: AnyEndpoint, args: unknown[], signed: Headers, signal?: AbortSignal) {
-    const minute = minuteCount(time());
+    const before = ingredients();
     const answer = send(endpoint, args, signed, signal);
     const { status } = (await answer.catch(responseOf)) ?? {};
-    const isLate = status === UNAUTHORIZED && minuteCount(time()) !== minute;
-    if (!isLate || !endpoint.isRepeatable || endpoint.isUnsigned) return answer;
+    if (status !== UNAUTHORIZED || endpoint.isUnsigned) return answer;
+    await isTrusted(true);
+    if (!endpoint.isRepeatable || ingredients() === before) return answer;
     return send(endpoint, args, { ...(await signer.buildRequestConfig()).headers }, signal);
   }
 
@@ -227,7 +237,10 @@ export function createWebServices(parts: ServiceParts): WebServices {
   const hasLeft = ({ donorId }: SessionValues) =>
     Boolean(donorId) && String(donorId) !== String(session.read().donorId);
 
-  /** A wrong signature is refused in the same way, but not twice: the first refusal has told the service's time. */
+  /**
+   * A wrong signature is refused in the same way, but not twice: the first refusal has brought a new handshake. Where that
+   * is refused too, everybody is: the question isn't even asked.
+   */
   async function makeSure(token: string): Promise<void> {
     const status = await knowsDonor().then(
       () => undefined,
@@ -261,7 +274,7 @@ export function createWebServices(parts: ServiceParts): WebServices {
         latest?.abort();
         latest = new AbortController();
       }
-      const answer = sendInTime(endpoint, args, { ...signed }, latest?.signal);
+      const answer = (isQuestion ? send : sendInTime)(endpoint, args, { ...signed }, latest?.signal);
       const heard = await answer.catch(responseOf);
       const isOver = tellsOfDonor && (await isSignedOut(heard, asking));
       contact = isOver ? 'signedOut' : contactBy(endpoint, heard);

@@ -50,6 +50,16 @@ test('a session that is over signs nobody in: the guest keeps the basket, and th
   expect(store.routes()).toHaveLength(2);
 });
 
+test('one refusal costs nobody the copy: for a moment, the service may have refused everybody', async () => {
+  const answers = [
+    { status: 401, data: {} },
+    { status: 200, data: {} },
+  ];
+  const store = createTestStore({ api: { MergeDonorBasket: async () => answers.shift() }, kept: copy });
+  await store.dispatch(quickLogin());
+  expect([store.getState().auth.token, store.device.get('idToken')]).toEqual(['T', 'sealed:T']);
+});
+
 test('the loaded profile corrects a former name, in the copy as well', async () => {
   const api = { GetDonorProfileDataFull: async () => ({ DonorId: 7, FullName: 'Amal Hassan' }) };
   const store = createTestStore({ api, kept: copy });

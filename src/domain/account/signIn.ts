@@ -116,8 +116,10 @@ export const beginSession = actHere(async (run, session: NewSession, way: keyof 
   const signIn: SignIn = { session, loginType, guestId: isAnother ? null : run.getState().auth.tempDonorId };
   if (!(await dropPayer(run))) return;
   await keep(run, signIn);
-  const merged = await run.api.MergeDonorBasket(signIn.guestId as Id, session.donorId, session.token);
-  if (way === 'biometrics' && merged?.status === 401) return dropCopy(run, signIn);
+  const merge = () => run.api.MergeDonorBasket(signIn.guestId as Id, session.donorId, session.token);
+  const merged = await merge();
+  // Everybody may be refused for a moment: the first refusal brings a new handshake, a second one means this session.
+  if (way === 'biometrics' && merged?.status === 401 && (await merge())?.status === 401) return dropCopy(run, signIn);
   // The guest's own checkout may have asked for it again meanwhile.
   await run.storage.remove('encryptDonor').catch(() => undefined);
   if (isAnother) return run.dispatch(startAsAnother());
