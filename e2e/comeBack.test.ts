@@ -1,7 +1,10 @@
 import { expect, test } from 'vitest';
+import { tiles } from '../service/data/tiles';
 import { appStrings } from '../src/localization/strings';
 import { donations, startApp } from './app';
 import type { Donor } from './donor';
+import { row } from './row';
+import { show } from './show';
 
 const app = startApp();
 
@@ -92,4 +95,37 @@ test('the basket is read again when the app comes back, and stays in sight meanw
   seen.resolve();
   await donor.sees('100 QAR');
   await donor.page.getByText('200 QAR').first().waitFor({ state: 'hidden' });
+});
+
+test('a page that was left open asks again once it is old, and for what the donor owes each time they come back', async () => {
+  const donor = await app.openAgain('en');
+  const { page, press, control } = donor;
+  await press(appStrings.bottomTabBar.Profile);
+  await press(appStrings.ProfileStrings.Signin);
+  await donor.signIn();
+  await control('button', row(appStrings.ProfileStrings.LOGOUT)).waitFor();
+
+  // What is signed by a clock that was set is refused once.
+  const addresses: string[] = [];
+  page.on('response', answer => answer.ok() && addresses.push(answer.url()));
+  const boxes = { item: { CategoryId: tiles.tenDays.id } };
+  const programme = { item: { CategoryId: tiles.taraweeh.id } };
+  for (const [name, params, path, isOwed] of [
+    ['TenXten', boxes, 'GetDonationSubClassifications', false],
+    ['Taraweeh', programme, 'GetDonationSubClassifications', false],
+    ['mySponsership', {}, 'GetDonorSponsorShipWithAmount', true],
+    ['MyProjects', {}, 'GetDonorPrivateProjects', true],
+  ] as const) {
+    const asked = () => [name, addresses.filter(address => address.includes(path)).length];
+    addresses.length = 0;
+    await page.evaluate(show, [{ name: 'MainPage' }, { name, params }]);
+    await expect.poll(asked).toEqual([name, 1]);
+    await donor.follow('Calendar');
+    await control('button', appStrings.Recommendation.AddCalendar).waitFor();
+    await press(appStrings.kit.back);
+    await page.waitForTimeout(500);
+    expect(asked()).toEqual([name, isOwed ? 2 : 1]);
+    await lookAway(donor, 11);
+    await expect.poll(asked).toEqual([name, isOwed ? 3 : 2]);
+  }
 });

@@ -49,6 +49,26 @@ test('a list that is loaded again keeps its rows until the new ones come, and ta
   expect(asked[3].page).toBe(1);
 });
 
+test('a list of several pages is loaded again as long as it is, all at once; without an answer it stays', async () => {
+  const { asked, get, loadMore, reload } = slowList(1);
+  const shown = () => get().rows.join();
+  reload();
+  await asked[0].answer(['a']);
+  loadMore();
+  await asked[1].answer(['b']);
+  reload();
+  await asked[2].answer(['A']);
+  expect([shown(), asked.slice(2).map(({ page }) => page)]).toEqual(['a,b', [0, 1]]);
+  await asked[3].answer(['B']);
+  expect(shown()).toBe('A,B');
+  reload();
+  await asked[4].answer(['late']);
+  await asked[5].answer();
+  expect([shown(), get().hasFailed]).toEqual(['A,B', true]);
+  loadMore();
+  expect(asked[6].page).toBe(2);
+});
+
 test('a refusal in place of rows is a page that failed', async () => {
   const refusal = { IsSuccess: false, Message: 'No' } as unknown as string[];
   const { get, reload } = createPages(async () => refusal);

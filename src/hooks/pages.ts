@@ -15,7 +15,7 @@ interface PagesState<Row> {
 export interface Pages<Row> extends PagesState<Row> {
   /** The next page, or the one that failed. */
   loadMore(): void;
-  /** The first page again. */
+  /** All pages that are shown again, or the first. */
   reload(): Promise<unknown>;
 }
 
@@ -24,28 +24,31 @@ export type LoadPage<Row> = (page: number) => Promise<readonly Row[] | null | un
 
 /**
  * One page is on its way at a time, and one that failed is simply asked for again. A page with fewer rows than its size
- * is the last; without a size, the first is all there is. While the first is loaded again the rows stay, and older
- * answers count no more.
+ * is the last; without a size, the first is all there is. While a list is loaded again its rows stay until all of them
+ * are there, so that it keeps its place, and older answers count no more. The first load is up to the caller.
  */
 export function createPages<Row>(load: LoadPage<Row>, pageSize = Number.POSITIVE_INFINITY) {
-  const initial: PagesState<Row> = { rows: [], isLoading: false, hasFailed: false, isFinished: false };
+  const initial: PagesState<Row> = { rows: [], isLoading: true, hasFailed: false, isFinished: false };
   const { get, set, subscribe } = observable(initial);
   let next = 0;
   let newest: object;
 
-  async function ask(page: number) {
+  async function ask(from: number, to = from) {
     const turn = {};
     newest = turn;
     set({ isLoading: true, hasFailed: false });
-    const rows = await load(page).catch(() => undefined);
-    if (newest !== turn) return;
-    if (!Array.isArray(rows)) return set({ isLoading: false, hasFailed: true });
-    next = page + 1;
-    set({
-      rows: page === 0 ? rows : [...get().rows, ...rows],
-      isLoading: false,
-      isFinished: isLastPage(rows, pageSize),
-    });
+    const rows = from === 0 ? [] : [...get().rows];
+    let isFinished = false;
+    let page = from;
+    for (; page <= to && !isFinished; page++) {
+      const found = await load(page).catch(() => undefined);
+      if (newest !== turn) return;
+      if (!Array.isArray(found)) return set({ isLoading: false, hasFailed: true });
+      rows.push(...found);
+      isFinished = isLastPage(found, pageSize);
+    }
+    next = page;
+    set({ rows, isLoading: false, isFinished });
   }
   return {
     get,
@@ -54,6 +57,6 @@ export function createPages<Row>(load: LoadPage<Row>, pageSize = Number.POSITIVE
       const { isLoading, isFinished } = get();
       if (!isLoading && !isFinished) ask(next);
     },
-    reload: () => ask(0),
+    reload: () => ask(0, Math.max(0, next - 1)),
   };
 }

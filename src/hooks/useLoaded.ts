@@ -1,7 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { createReloadClock } from '../domain/common/reloadClock';
-import { useAppReturn } from './useAppReturn';
-import { useScreenFocus } from './useScreenFocus';
+import { type Ages, useAges } from './useAges';
 
 type Answer<Data> = { state: 'waiting' | 'failed'; data?: undefined } | { state: 'there'; data: Data };
 
@@ -24,11 +22,7 @@ interface Known<Data> {
 interface Options {
   /** What is asked for, where that changes under the open page: another identity begins anew. */
   identity?: string;
-  /**
-   * Others give, and prices rise: the page is loaded again whenever the donor comes back to it, from another app once it
-   * is ten minutes old. What is there stays until something newer is.
-   */
-  ages?: boolean;
+  ages?: Ages;
 }
 
 /**
@@ -40,7 +34,6 @@ export function useLoaded<Data>(
   { identity = '', ages = false }: Options = {},
 ): Loaded<NonNullable<Data>> {
   const [known, setKnown] = useState<Known<NonNullable<Data>>>();
-  const [clock] = useState(() => createReloadClock());
   const newest = useRef<object>(undefined);
   const request = useRef(() => load());
   useEffect(() => {
@@ -50,7 +43,6 @@ export function useLoaded<Data>(
   const again = useCallback(() => {
     const turn = {};
     newest.current = turn;
-    clock.restart();
     const end = (data?: NonNullable<Data> | null) => {
       if (newest.current !== turn) return;
       const isGone = data === null;
@@ -63,7 +55,7 @@ export function useLoaded<Data>(
     };
     setKnown(now => ({ identity, data: now?.identity === identity ? now.data : undefined, isLoading: true }));
     request.current().then(end, () => end());
-  }, [identity, clock]);
+  }, [identity]);
   useEffect(() => {
     again();
     return () => {
@@ -74,11 +66,6 @@ export function useLoaded<Data>(
   const own: Known<NonNullable<Data>> = known?.identity === identity ? known : { identity, isLoading: true };
   const answer: Answer<NonNullable<Data>> =
     own.data === undefined ? { state: own.isLoading ? 'waiting' : 'failed' } : { state: 'there', data: own.data };
-  useScreenFocus(() => {
-    if (answer.state === 'failed' || (ages && answer.state === 'there')) again();
-  });
-  useAppReturn(() => {
-    if (ages && clock.isDue()) again();
-  });
+  useAges(ages, { ...answer, again });
   return { ...answer, again, isRefreshing: own.isLoading && own.data !== undefined, isGone: own.isGone };
 }

@@ -1,16 +1,20 @@
 import { useEffect, useMemo, useSyncExternalStore } from 'react';
 import { createPages, type LoadPage, type Pages } from './pages';
+import { type Ages, useAges } from './useAges';
 
 interface Options {
   /** What is listed, where that changes under the open page: another identity is another list. */
   identity?: unknown;
   pageSize?: number;
+  ages?: Ages;
 }
 
 /** A list whose pages the screen loads itself, all of them as the first one was. */
-export function usePages<Row>(load: LoadPage<Row>, { identity, pageSize }: Options = {}): Pages<Row> {
+export function usePages<Row>(load: LoadPage<Row>, { identity, pageSize, ages = false }: Options = {}): Pages<Row> {
   // biome-ignore lint/correctness/useExhaustiveDependencies: the identity stands for all that `load` depends on
   const { get, subscribe, loadMore, reload } = useMemo(() => createPages(load, pageSize), [identity]);
   useEffect(() => void reload(), [reload]);
-  return { ...useSyncExternalStore(subscribe, get, get), loadMore, reload };
+  const list = useSyncExternalStore(subscribe, get, get);
+  useAges(ages, { state: list.isLoading ? 'waiting' : 'there', again: reload });
+  return { ...list, loadMore, reload };
 }

@@ -15,7 +15,6 @@ import { fetchDonorMirel } from '../../domain/mirel/ownCampaigns';
 import { useAppDispatch } from '../../hooks/store';
 import { useNavigation } from '../../hooks/useNavigation';
 import { usePages } from '../../hooks/usePages';
-import { useScreenReturn } from '../../hooks/useScreenFocus';
 import { useScreenVisit } from '../../hooks/useScreenVisit';
 import { controlName } from '../../localization/controlName';
 import { legacyStrings } from '../../localization/legacyStrings';
@@ -64,12 +63,10 @@ function NoCampaigns() {
 export default function MyCampaigns() {
   const dispatch = useAppDispatch();
   const { goBack, navigate } = useNavigation();
-  const campaigns = usePages(async () => (await dispatch(fetchDonorMirel()))?.Data);
+  const campaigns = usePages(async () => (await dispatch(fetchDonorMirel()))?.Data, { ages: true });
   const [chosen, setChosen] = useState<MirelCampaignRecord>();
   const menu = useSheet();
   useScreenVisit('My Mirel Projects');
-  // What the donor has changed meanwhile shows.
-  useScreenReturn(() => void campaigns.reload());
 
   const open = ({ ProjectId, Name }: MirelCampaignRecord) =>
     navigate('MyFeMirelProjectDetails', { projectId: ProjectId, title: Name });

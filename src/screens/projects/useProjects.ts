@@ -15,6 +15,7 @@ export function useProjects(isPrivate: boolean) {
   const list = usePages(page => dispatch(load(page + 1, status, order, search)).then(reply => reply?.Data), {
     identity: JSON.stringify(asked),
     pageSize: PAGE_SIZE,
+    ages: true,
   });
   /** The same question asked again is a new one: the list begins anew. */
   const ask = (query: ProjectQuery) => setAsked(({ turn }) => ({ ...query, turn: turn + 1 }));

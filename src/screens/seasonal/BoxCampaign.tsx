@@ -45,7 +45,7 @@ function Page({ item, skin }: PageProps) {
   const campaign = boxCampaignOf(item);
   const dispatch = useAppDispatch();
   const { openLink } = useNavigation();
-  const boxes = useLoaded(() => dispatch(loadCampaignEntries(campaign.id)));
+  const boxes = useLoaded(() => dispatch(loadCampaignEntries(campaign.id)), { ages: 'slowly' });
   const [selected, select] = useState<DonationIcon>();
   const notice = useSheet();
   const scroll = useShownEnd(skin.opensAtEnd(campaign.isProduct));

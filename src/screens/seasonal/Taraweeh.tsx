@@ -32,7 +32,7 @@ interface TaraweehProps {
 export default function Taraweeh({ item }: TaraweehProps) {
   const programme = programmeOf(item);
   const dispatch = useAppDispatch();
-  const episodes = useLoaded(() => dispatch(loadCampaignEntries(programme.id)));
+  const episodes = useLoaded(() => dispatch(loadCampaignEntries(programme.id)), { ages: 'slowly' });
   return (
     <DetailPage
       head="donation"
