@@ -32,9 +32,12 @@ async function beginDonation({ press, fill }: Donor, amount: string) {
 }
 
 test('two gifts reach two people, and the donation between them nobody; a lost answer changes nothing', async () => {
-  const donor = await app.openAgain('en', well);
+  const donor = await app.openAgain('en', 'pageByTabIndex/531');
   const { press, fill, sees, control } = donor;
   const { addToBasket, giftStrings, kit } = appStrings;
+  const filter = control('button', appStrings.componentsStrings.Filter);
+  await filter.waitFor();
+  await donor.follow(well);
   const assign = new RegExp(addToBasket.AssignAsGift);
   async function add(count: number) {
     await press(legacyStrings.addToBasket);
@@ -66,6 +69,8 @@ test('two gifts reach two people, and the donation between them nobody; a lost a
   await sees(giftStrings.DonationGiftDetails);
   app.control.fail({ path: 'api/Gift/CreateNewGift', silence: 'drop', carryOut: true });
   await add(1);
+  // The cause has closed with its donation, and the list below is there.
+  await filter.click({ trial: true });
 
   // A gift that is begun over this donation, and left, is no part of it.
   await donor.follow(fund);
