@@ -1,21 +1,60 @@
+/** All that the device keeps, by whose it is. Donors' phones hold these very names. */
+export const storageKeys = {
+  /** Who is signed in. */
+  session: ['token', 'donorId', 'fullname', 'mobile', 'callingCode'],
+  /** What else tells who they are; `encryptDonor` is who the payment page charges. */
+  identity: ['UserImage', 'encryptDonor'],
+  /** The copy of a session, by which its donor signs in again after a sign-out. */
+  copy: ['idToken', 'idDonorId', 'idFullname'],
+  /** What else the donor has begun, looked for and allowed: the next one begins as on a new phone. */
+  donor: ['tempDonorId', 'loginType', 'recentSearches', 'SMS_OPT_IN', 'EMAIL_OPT_IN'],
+  /** Stays whoever signs in: how the phone is set up, what it has shown, reported or sent, what everybody sees. */
+  phone: [
+    'installed',
+    'isFirstUseNew',
+    'language',
+    'deviceId',
+    'designPreference',
+    'ENABLE_LOGIN_BY_FACEID',
+    'ENABLE_LOGIN_BY_FINGERPRINT',
+    'SHOW_NOTIFICATION_INDICATOR',
+    'isAttShownBeforeHome',
+    'siriAlertVisibility1',
+    'homeAr',
+    'homeEn',
+    'startAdvert',
+    'AdsIdAr',
+    'AdsIdEn',
+    'repeatAdsAr',
+    'repeatAdsEn',
+    'giftId',
+    'repeatGift',
+    'incomingLink',
+    'sentOrders',
+    'reportedReceipts',
+  ],
+} as const;
+
+export type StorageKey = (typeof storageKeys)[keyof typeof storageKeys][number];
+
 /** One place where values are kept. A failed read rejects; null means that nothing is kept. */
 export interface KeyValueStore {
-  get(key: string): Promise<string | null>;
-  set(key: string, value: string): Promise<void>;
-  remove(key: string): Promise<void>;
+  get(key: StorageKey): Promise<string | null>;
+  set(key: StorageKey, value: string): Promise<void>;
+  remove(key: StorageKey): Promise<void>;
 }
 
 export interface DeviceStorage extends KeyValueStore {
-  has(key: string): Promise<boolean>;
-  getMany<Key extends string>(keys: readonly Key[]): Promise<Record<Key, string | null>>;
-  setMany(values: Record<string, string>): Promise<void>;
-  removeMany(keys: readonly string[]): Promise<void>;
+  has(key: StorageKey): Promise<boolean>;
+  getMany<Key extends StorageKey>(keys: readonly Key[]): Promise<Record<Key, string | null>>;
+  setMany<Key extends StorageKey>(values: Record<Key, string>): Promise<void>;
+  removeMany(keys: readonly StorageKey[]): Promise<void>;
   /** Keeps nothing more under these keys, and no others, until the app starts anew. */
-  freeze(keys: readonly string[]): void;
+  freeze(keys: readonly StorageKey[]): void;
 }
 
 export function deviceStorage(store: KeyValueStore): DeviceStorage {
-  let frozen: readonly string[] = [];
+  let frozen: readonly StorageKey[] = [];
   const set: KeyValueStore['set'] = async (key, value) => {
     if (!frozen.includes(key)) await store.set(key, value);
   };
@@ -23,12 +62,13 @@ export function deviceStorage(store: KeyValueStore): DeviceStorage {
     ...store,
     set,
     has: async key => (await store.get(key)) !== null,
-    async getMany<Key extends string>(keys: readonly Key[]) {
+    async getMany<Key extends StorageKey>(keys: readonly Key[]) {
       const values = await Promise.all(keys.map(async key => [key, await store.get(key)]));
       return Object.fromEntries(values) as Record<Key, string | null>;
     },
     async setMany(values) {
-      await Promise.all(Object.entries(values).map(([key, value]) => set(key, value)));
+      const entries = Object.entries(values) as [StorageKey, string][];
+      await Promise.all(entries.map(([key, value]) => set(key, value)));
     },
     async removeMany(keys) {
       await Promise.all(keys.map(store.remove));
@@ -39,18 +79,7 @@ export function deviceStorage(store: KeyValueStore): DeviceStorage {
   };
 }
 
-const SESSION_KEYS = [
-  'token',
-  'donorId',
-  'fullname',
-  'mobile',
-  'callingCode',
-  'UserImage',
-  'encryptDonor',
-  'idToken',
-  'idDonorId',
-  'idFullname',
-];
+const secretKeys: readonly StorageKey[] = [...storageKeys.session, ...storageKeys.identity, ...storageKeys.copy];
 const INSTALLED = 'installed';
 
 /**
@@ -64,17 +93,17 @@ export function withKeyChain(ordinary: KeyValueStore, keyChain: KeyValueStore): 
   async function settleIn() {
     if ((await ordinary.get(INSTALLED)) !== null) return;
     await Promise.all(
-      SESSION_KEYS.map(async key => {
+      secretKeys.map(async key => {
         const kept = await ordinary.get(key);
         await (kept === null ? keyChain.remove(key) : keyChain.set(key, kept));
       }),
     );
     await ordinary.set(INSTALLED, 'true');
-    await Promise.all(SESSION_KEYS.map(ordinary.remove));
+    await Promise.all(secretKeys.map(ordinary.remove));
   }
 
-  async function storeOf(key: string): Promise<KeyValueStore> {
-    if (!SESSION_KEYS.includes(key)) return ordinary;
+  async function storeOf(key: StorageKey): Promise<KeyValueStore> {
+    if (!secretKeys.includes(key)) return ordinary;
     ready ??= settleIn().catch(error => {
       ready = undefined;
       throw error;

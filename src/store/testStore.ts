@@ -1,4 +1,4 @@
-import { deviceStorage } from '../platform/keyValueStore';
+import { deviceStorage, type StorageKey } from '../platform/keyValueStore';
 import type { WebServices } from '../services/webServices';
 import { openPage } from './openPage';
 import type { Navigation, RouteName, ToastOptions } from './ports';
@@ -52,7 +52,7 @@ export interface TestParts extends Partial<StoreParts> {
   /** The methods of the web service that the test needs; any other answers nothing. */
   api?: { [Name in keyof WebServices]?: unknown };
   /** What the device keeps at the start. */
-  kept?: Record<string, string>;
+  kept?: Partial<Record<StorageKey, string>>;
   /** The routes that are open at the start; a test may make up their names. */
   stack?: string[];
 }

@@ -1,15 +1,16 @@
 import { appStrings } from '../../localization/strings';
+import { storageKeys } from '../../platform/keyValueStore';
 import { refusalIn, refused, responseIn } from '../../services/refused';
 import type { Run } from '../../store/run';
 import { isSignedIn } from '../../store/selectors';
 import { actHere } from '../../store/visit';
 import { showFailure, showUnsure } from '../common/toasts';
-import { copyKeys, loginPropChanged, ownsCopy, type Step, tokenExpired, userLogout } from '../session/session';
+import { loginPropChanged, ownsCopy, type Step, tokenExpired, userLogout } from '../session/session';
 import { getDonorProfile } from './profile';
 
 /** The donor's own quick sign-in goes with the account; that of another donor stays. */
 const forgetQuickLogin: Step = async run => {
-  if (await ownsCopy(run)) await run.storage.removeMany(copyKeys);
+  if (await ownsCopy(run)) await run.storage.removeMany(storageKeys.copy);
 };
 
 interface Outcome {

@@ -48,7 +48,7 @@ const promotions = {
 export type Promotion = keyof typeof promotions;
 
 /** Where the device keeps what the donor has allowed. */
-export const promotionKey = (promotion: Promotion): string => promotions[promotion].key;
+export const promotionKey = (promotion: Promotion) => promotions[promotion].key;
 
 /** Allows such messages or stops them. The phone follows the service; false: it has not agreed, and the donor was told. */
 export const allowPromotion = actHere(async (run, promotion: Promotion, isOn: boolean): Promise<boolean> => {

@@ -1,9 +1,10 @@
 import { appStrings } from '../../localization/strings';
 import type { BiometryKind } from '../../platform/biometrics';
+import { storageKeys } from '../../platform/keyValueStore';
 import { act, type Run } from '../../store/run';
 import { actHere } from '../../store/visit';
 import { showRefusal } from '../common/toasts';
-import { copyKeys, unseal } from '../session/session';
+import { unseal } from '../session/session';
 import { beginSession } from './signIn';
 
 export type QuickLogin = 'face' | 'fingerprint';
@@ -54,7 +55,7 @@ export const keepQuickLogin = act(async (run): Promise<void> => {
 
 /** Signs in with the kept copy. To be called once the device has recognised the donor. */
 export const quickLogin = actHere(async (run): Promise<void> => {
-  const kept = await run.storage.getMany(copyKeys);
+  const kept = await run.storage.getMany(storageKeys.copy);
   const token = unseal(run, kept.idToken);
   const donorId = unseal(run, kept.idDonorId);
   if (!token || !donorId) return showRefusal(run, appStrings.authStrings.oopsErrorOccured);

@@ -1,4 +1,5 @@
 import { appStrings } from '../../localization/strings';
+import { storageKeys } from '../../platform/keyValueStore';
 import type { AccountSession, MobileAccount } from '../../services/records/account';
 import type { Id } from '../../services/records/replies';
 import { refused } from '../../services/refused';
@@ -10,7 +11,7 @@ import { actHere } from '../../store/visit';
 import { showFailure, showRefusal } from '../common/toasts';
 import { updateCartFocusIndicator } from '../giving/basket';
 import { resetPersistData } from '../session/home';
-import { copyKeys, endSession, loginPropChanged, startAsAnother } from '../session/session';
+import { endSession, loginPropChanged, startAsAnother } from '../session/session';
 import { updateDeviceToken } from './device';
 import { getDonorProfile } from './profile';
 import { isSigningIn } from './returnAfterLogin';
@@ -51,13 +52,16 @@ async function dropPayer(run: Run): Promise<boolean> {
 function keep({ storage, ciphers }: Run, { session, loginType }: SignIn) {
   // Whoever was here before has left the keys locked.
   storage.freeze([]);
-  const sealed = Object.entries(session).map(([key, value]) => [key, ciphers.encryptWithCTR(value)]);
-  return storage.setMany({ ...Object.fromEntries(sealed), loginType }).catch(() => undefined);
+  const fields = Object.entries(session) as [keyof NewSession, Id][];
+  const kept = fields.map(([key, value]) => storage.set(key, ciphers.encryptWithCTR(value)));
+  return Promise.all([...kept, storage.set('loginType', loginType)]).catch(() => undefined);
 }
 
 /** The session of a quick sign-in has run out: the guest stays who they were, and its copy is of no more use. */
-async function dropCopy(run: Run, { session }: SignIn): Promise<void> {
-  await run.storage.removeMany([...Object.keys(session), 'loginType', ...copyKeys]).catch(() => undefined);
+async function dropCopy(run: Run): Promise<void> {
+  await run.storage
+    .removeMany(['token', 'donorId', 'fullname', 'loginType', ...storageKeys.copy])
+    .catch(() => undefined);
   run.dispatch({ type: 'LOGIN_SUBMIT_FAILED' });
   showRefusal(run, appStrings.kit.quickLoginOver);
 }
@@ -119,7 +123,7 @@ export const beginSession = actHere(async (run, session: NewSession, way: keyof 
   const merge = () => run.api.MergeDonorBasket(signIn.guestId as Id, session.donorId, session.token);
   const merged = await merge();
   // Everybody may be refused for a moment: the first refusal brings a new handshake, a second one means this session.
-  if (way === 'biometrics' && merged?.status === 401 && (await merge())?.status === 401) return dropCopy(run, signIn);
+  if (way === 'biometrics' && merged?.status === 401 && (await merge())?.status === 401) return dropCopy(run);
   // The guest's own checkout may have asked for it again meanwhile.
   await run.storage.remove('encryptDonor').catch(() => undefined);
   if (isAnother) return run.dispatch(startAsAnother());

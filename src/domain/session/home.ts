@@ -1,3 +1,4 @@
+import type { StorageKey } from '../../platform/keyValueStore';
 import { parseJson } from '../../services/endpoint';
 import type { DonationClassification, DonationIcon } from '../../services/records/catalogue';
 import type { Id } from '../../services/records/replies';
@@ -101,13 +102,13 @@ export const showKeptHome = act(async run => {
 });
 
 /** Each language has an advert of its own, and counts how often the donor has seen it. */
-const advertKeys = ({ api }: Run) =>
+const advertKeys = ({ api }: Run): Record<'id' | 'views', StorageKey> =>
   api.language === '1' ? { id: 'AdsIdAr', views: 'repeatAdsAr' } : { id: 'AdsIdEn', views: 'repeatAdsEn' };
 
 async function countFromNew(run: Run, { StoryId }: AdsPopUp) {
   const { id, views } = advertKeys(run);
-  if ((await run.storage.get(id)) !== String(StoryId))
-    await run.storage.setMany({ [id]: String(StoryId), [views]: '1' });
+  if ((await run.storage.get(id)) === String(StoryId)) return;
+  await Promise.all([run.storage.set(id, String(StoryId)), run.storage.set(views, '1')]);
 }
 
 export const advertViews = act(async run => Number(await run.storage.get(advertKeys(run).views)));

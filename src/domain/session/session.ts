@@ -1,4 +1,5 @@
 import { appStrings } from '../../localization/strings';
+import { type StorageKey, storageKeys } from '../../platform/keyValueStore';
 import { propSetter } from '../../store/propSetter';
 import { request } from '../../store/request';
 import { act, type Run } from '../../store/run';
@@ -16,28 +17,8 @@ export const EnableQuickLoginChanged = (): AppAction => ({ type: 'ENABLE_QUICK_L
 /** Drops the donor from the store only: what the device keeps, the next start restores. */
 export const tokenExpired = (): AppAction => ({ type: 'TOKEN_EXPIRE' });
 
-const sealedKeys = ['token', 'donorId', 'fullname', 'mobile', 'callingCode'] as const;
-
-/** All that the device keeps of a donor. `encryptDonor` is who the payment page charges. */
-const sessionKeys = [
-  'encryptDonor',
-  'token',
-  'donorId',
-  'fullname',
-  'tempDonorId',
-  'mobile',
-  'callingCode',
-  'loginType',
-  'UserImage',
-];
-
-/** What the donor has looked for and allowed: the next one begins as on a new phone. */
-const habitKeys = ['recentSearches', 'SMS_OPT_IN', 'EMAIL_OPT_IN'];
-
-const donorKeys = [...sessionKeys, ...habitKeys];
-
-/** The copy of a session, by which its donor signs in again after a sign-out. */
-export const copyKeys = ['idToken', 'idDonorId', 'idFullname'] as const;
+const { session: sealedKeys, identity, donor } = storageKeys;
+const donorKeys = [...sealedKeys, ...identity, ...donor];
 
 /** What earlier versions may have written where there was nothing. */
 const blanks: unknown[] = [undefined, null, '', '0', 'null', 'undefined'];
@@ -90,8 +71,8 @@ async function keep(
   news: readonly [key: (typeof sealedKeys)[number], value: string][],
 ): Promise<void> {
   for (const [key, value] of news) dispatch(loginPropChanged(key, value));
-  const sealed = news.map(([key, value]) => [key, ciphers.encryptWithCTR(value)]);
-  await storage.setMany(Object.fromEntries(sealed)).catch(() => undefined);
+  const kept = news.map(([key, value]) => storage.set(key, ciphers.encryptWithCTR(value)));
+  await Promise.all(kept).catch(() => undefined);
 }
 
 /** Makes a number that a code has proven the donor's own. */
@@ -149,7 +130,7 @@ export const startAnew = act(async (run, lastSteps: readonly Step[] = []): Promi
 });
 
 const forget =
-  (keys: readonly string[]): Step =>
+  (keys: readonly StorageKey[]): Step =>
   ({ storage }) =>
     storage.removeMany(keys);
 

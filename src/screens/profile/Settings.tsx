@@ -4,6 +4,7 @@ import { useBusy } from '../../hooks/useBusy';
 import { useScreenVisits } from '../../hooks/useScreenVisit';
 import { appStrings } from '../../localization/strings';
 import { device } from '../../platform/device';
+import type { StorageKey } from '../../platform/keyValueStore';
 import { storage } from '../../platform/storage';
 import { isInReview, isSignedIn } from '../../store/selectors';
 import { MenuPage } from './MenuPage';
@@ -13,7 +14,7 @@ import { useKeptSwitch } from './useKeptSwitch';
 const NAME = 'Settings';
 
 /** Whether the device may offer such a quick sign-in. */
-function useQuickLogin(key: string) {
+function useQuickLogin(key: StorageKey) {
   const [isOn, show] = useKeptSwitch(key);
   function toggle() {
     show(!isOn);
