@@ -10,7 +10,7 @@ import { toasts } from './components/toast/toastQueue';
 import { DesignProvider } from './contexts/DesignContext';
 import { RecaptchaProvider } from './contexts/Recaptcha';
 import { TimerProvider } from './contexts/Timer';
-import { sessionEnded } from './domain/session/ended';
+import { endSession } from './domain/session/ended';
 import { subscribeAppState } from './platform/appState';
 import { facebook } from './platform/facebook';
 import { hearLinks } from './platform/incomingLinks';
@@ -27,7 +27,7 @@ import { Colors } from './theme/colors';
 import { ThemeProvider } from './theme/kit';
 
 const { showToast, problemInSight } = toasts;
-export const store = createAppStore({ navigation, showToast, problemInSight, onSessionEnd: sessionEnded });
+export const store = createAppStore({ navigation, showToast, problemInSight, endSession });
 
 /** Mirrors the rows of the browser app; phones do so by themselves. */
 const direction = { dir: isRTL ? 'rtl' : 'ltr' };

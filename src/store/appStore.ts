@@ -14,9 +14,7 @@ import { connectSession, decryptWithCTR, encryptWithCTR } from '../services/clie
 import { createStore, type StoreParts } from './store';
 
 /** The app's one store, over the device and the charity's web service. */
-export const createAppStore = (
-  shell: Pick<StoreParts, 'navigation' | 'showToast' | 'problemInSight' | 'onSessionEnd'>,
-) =>
+export const createAppStore = (shell: Pick<StoreParts, 'navigation' | 'showToast' | 'problemInSight' | 'endSession'>) =>
   createStore({
     ...shell,
     connect: connectSession,

@@ -28,27 +28,27 @@ export type Thunk<Result = void> = ThunkAction<Result, RootState, Extra, AppActi
 const sessionOf = (
   store: { getState(): RootState; dispatch: AppDispatch },
   storage: Services['storage'],
-  onSessionEnd: StoreParts['onSessionEnd'],
+  endSession: StoreParts['endSession'],
 ): ServiceSession => ({
   read: () => store.getState().auth,
   change: (prop, value) => void store.dispatch({ type: 'LOGIN_PROP_CHANGED', prop, value }),
   forgetGuest: () => storage.remove('tempDonorId'),
-  end: () => void store.dispatch(onSessionEnd()),
+  end: () => void store.dispatch(endSession()),
 });
 
 export interface StoreParts extends Omit<Services, 'api'> {
   /** Makes the web-service client for the store's own session. */
   connect(session: ServiceSession): WebServices;
   /** What follows when the service has ended the donor's session. */
-  onSessionEnd(): Thunk<unknown>;
+  endSession(): Thunk<unknown>;
 }
 
-export function createStore({ connect, onSessionEnd, ...services }: StoreParts) {
+export function createStore({ connect, endSession, ...services }: StoreParts) {
   const extra = { ...services, turns: createTurns(), queries: new Map() } as Extra;
   const store = legacy_createStore(
     rootReducer,
     applyMiddleware<AppDispatch, RootState>(withExtraArgument<RootState, AppAction, Extra>(extra)),
   );
-  extra.api = connect(sessionOf(store, services.storage, onSessionEnd));
+  extra.api = connect(sessionOf(store, services.storage, endSession));
   return Object.assign(store, { api: extra.api });
 }

@@ -101,7 +101,7 @@ export function createTestStore({ api = {}, kept = {}, stack = ['MainPage'], ...
     webCookies: recorder(reports, 'webCookies.'),
     restart: async () => void reports.push(['restart']),
     wait: async () => {},
-    onSessionEnd: () => () => {},
+    endSession: () => () => {},
     ...parts,
   });
   store.replaceReducer((state, action) => {

@@ -7,7 +7,7 @@ import { createTestStore } from '../../store/testStore';
 import { AddSadakaToBasketAction } from '../giving/inserts';
 import { signInAgain } from '../session/ended';
 import { openOrLogin } from '../session/opening';
-import { endSession } from '../session/session';
+import { forgetDonor } from '../session/session';
 import { deleteAccount } from './deletion';
 import { submitMobileLoginVerification } from './phoneSignIn';
 import { quickLogin } from './quickLogin';
@@ -133,7 +133,7 @@ test.each(ways.slice(0, 5))('a donor whose session has ended signs in again %s, 
   const [, pages, signIn] = way;
   const app = openApp(typed);
   await app.dispatch(beginSession({ token: 'old', donorId: 7, fullname: 'Amal' }, 'userName'));
-  await app.dispatch(endSession());
+  await app.dispatch(forgetDonor());
   await app.dispatch(signInAgain());
   for (const name of pages) app.open([name, {}]);
   await app.dispatch(signIn);

@@ -11,7 +11,7 @@ import { actHere } from '../../store/visit';
 import { showFailure, showRefusal } from '../common/toasts';
 import { updateCartFocusIndicator } from '../giving/basket';
 import { resetPersistData } from '../session/home';
-import { endSession, loginPropChanged, startAsAnother } from '../session/session';
+import { forgetDonor, loginPropChanged, startAsAnother } from '../session/session';
 import { updateDeviceToken } from './device';
 import { getDonorProfile } from './profile';
 import { isSigningIn } from './returnAfterLogin';
@@ -115,7 +115,7 @@ export const beginSession = actHere(async (run, session: NewSession, way: keyof 
   // A late answer takes nobody's place.
   if (!run.isHere() && (isAnother || isSignedIn(run.getState())))
     return void run.dispatch({ type: 'LOGIN_SUBMIT_FAILED' });
-  if (isAnother) await run.dispatch(endSession());
+  if (isAnother) await run.dispatch(forgetDonor());
   const { loginType, welcome } = ways[way];
   const signIn: SignIn = { session, loginType, guestId: isAnother ? null : run.getState().auth.tempDonorId };
   if (!(await dropPayer(run))) return;

@@ -2,8 +2,8 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { connectedApp } from '../../store/serviceStore';
 import { createTestStore } from '../../store/testStore';
 import { fetchCart } from '../giving/basket';
-import { sessionEnded } from '../session/ended';
-import { endSession, restoreSession, startAsAnother } from '../session/session';
+import { endSession } from '../session/ended';
+import { forgetDonor, restoreSession, startAsAnother } from '../session/session';
 import { updateDeviceToken } from './device';
 import { submitMobileLoginVerification } from './phoneSignIn';
 import { changePasswordAction, getDonorProfile } from './profile';
@@ -16,7 +16,7 @@ const page = ['MainPage', 'DonationHistory'];
 
 /** Amal has looked for something and allowed no messages. Then her password is changed elsewhere. */
 async function signedOut() {
-  const app = await startApp({ stack: page, onSessionEnd: sessionEnded });
+  const app = await startApp({ stack: page, endSession });
   await app.dispatch(submitLogin('amal', 'Amal-2024!'));
   await vi.waitFor(() => expect(app.device.has('UserImage')).toBe(true));
   for (const key of ['encryptDonor', 'recentSearches', 'SMS_OPT_IN']) app.device.set(key, 'hers');
@@ -82,7 +82,7 @@ test.each([true, false])('another donor starts anew, whether the last one’s se
     const kept = { tempDonorId: '900', UserImage: 'hers', recentSearches: 'hers', encryptDonor: 'hers' };
     const store = createTestStore({ api, kept: { ...kept, token: 'sealed:T', donorId: 'sealed:7' } });
     await store.dispatch(restoreSession());
-    if (isOver) await store.dispatch(endSession());
+    if (isOver) await store.dispatch(forgetDonor());
     await store.dispatch(signIn());
     if (!store.reports.some(([name]) => name === 'restart')) await store.dispatch(chooseAccount(account));
     expect(store.reports.at(-1)).toEqual(['restart']);
@@ -106,7 +106,7 @@ test('the charity sends nothing more for a donor to a phone where their session 
   });
   await dispatch(restoreSession());
   await dispatch(updateDeviceToken(0, 'player', 'true'));
-  void dispatch(sessionEnded());
+  void dispatch(endSession());
   await vi.waitFor(() => expect(UpdateDeviceToken.mock.calls.map(([{ DonorID }]) => DonorID)).toEqual(['7', null]));
 });
 

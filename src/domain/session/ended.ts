@@ -3,7 +3,7 @@ import type { RouteName } from '../../store/ports';
 import { act, type Run } from '../../store/run';
 import { hasSessionEnded } from '../../store/selectors';
 import { registerDevice } from './device';
-import { endSession } from './session';
+import { forgetDonor } from './session';
 
 /** Leads back to this page, where all is as it was. Whoever is on the way there is not sent there any more. */
 export const signInAgain = act(({ navigation, problemInSight }): void => {
@@ -30,9 +30,9 @@ async function tell(run: Run): Promise<void> {
 }
 
 /** The service has ended the session: the phone forgets the donor, who hears of it once, however much has failed. */
-export const sessionEnded = act(async (run): Promise<void> => {
+export const endSession = act(async (run): Promise<void> => {
   if (!hasSessionEnded(run.getState())) {
-    void run.dispatch(endSession());
+    void run.dispatch(forgetDonor());
     void run.pushService.getPlayerId().then(id => run.dispatch(registerDevice(0, id ?? '', 'true', run.api.language)));
   }
   await run.turns.alone('end of session', () => tell(run));

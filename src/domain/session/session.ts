@@ -8,6 +8,18 @@ import type { AppAction } from '../../store/store';
 import { showRefusal } from '../common/toasts';
 import { resetPersistData } from './home';
 
+/*
+ * Whose the app is, as `store/selectors` tells; exactly one of these is true:
+ *
+ * - `isGuest`: nobody's yet. The basket is filed under `tempDonorId`.
+ * - `isSignedIn`: a donor's, who may see and do all that is theirs. Mostly this is the one to ask.
+ * - `hasSessionEnded`: still that donor's, but the service knows them no more: what is open waits until they sign in.
+ *
+ * A session begins with `beginSession`, and the next start restores it. It ends when the donor asks for it (`userLogout`),
+ * when the service refuses them (`endSession`, which tells them) or when another donor signs in; each time the phone
+ * forgets them, by `storageKeys`.
+ */
+
 export const loginPropChanged = propSetter<'auth'>('LOGIN_PROP_CHANGED');
 /** Marks the code that was typed; with a reason when it was right, and something else is wrong. */
 export const otpVerificationFailed = (reason?: string): AppAction => ({ type: 'OTP_VERIFICATION_FAILED', reason });
@@ -33,11 +45,13 @@ export function unseal({ ciphers }: Pick<Run, 'ciphers'>, value: string | null):
   }
 }
 
+type Unsealed = Record<string, string | null | undefined>;
+
 /** Whether the device keeps a session, or none: one that can't be read, or only in part, is neither. */
-function isWhole(values: (string | null | undefined)[]): boolean {
-  const [token, donorId] = values;
-  const isNone = token === null && donorId === null;
-  return !values.includes(undefined) && (isNone || ![token, donorId].some(value => blanks.includes(value)));
+function isWhole(session: Unsealed): boolean {
+  const needed = [session.token, session.donorId];
+  const isNone = needed.every(value => value === null);
+  return !Object.values(session).includes(undefined) && (isNone || !needed.some(value => blanks.includes(value)));
 }
 
 /**
@@ -51,11 +65,11 @@ export const restoreSession = act(async (run): Promise<void> => {
     // A key chain may refuse to be read.
     storage.getMany(sealedKeys).catch(() => undefined),
   ]);
-  const values = sealedKeys.map(key => sealed && unseal(run, sealed[key]));
-  const isKept = isWhole(values);
+  const session: Unsealed = Object.fromEntries(sealedKeys.map(key => [key, sealed && unseal(run, sealed[key])]));
+  const isKept = isWhole(session);
   if (!isKept) await doAll(run, [forget(donorKeys.filter(key => key !== 'tempDonorId')), ...signOutElsewhere]);
-  for (const [at, key] of sealedKeys.entries()) {
-    const value = values[at] ?? null;
+  for (const key of sealedKeys) {
+    const value = session[key] ?? null;
     dispatch(loginPropChanged(key, isKept && !blanks.includes(value) ? value : null));
   }
   dispatch(loginPropChanged('tempDonorId', tempDonorId));
@@ -170,8 +184,8 @@ export const userLogout = act(async (run, more: readonly Step[] = []): Promise<v
   showRefusal(run, appStrings.donorPages.notForgotten);
 });
 
-/** Ends the session of a donor who hasn't asked for it. What is open stays as it is, for them alone. */
-export const endSession = act(async (run): Promise<void> => {
+/** For a donor who hasn't asked to be signed out. What is open stays as it is, for them alone. */
+export const forgetDonor = act(async (run): Promise<void> => {
   run.dispatch(loginPropChanged('hasEnded', true));
   run.dispatch(loginPropChanged('token', null));
   run.storage.freeze(donorKeys);

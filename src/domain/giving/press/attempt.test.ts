@@ -3,7 +3,7 @@ import type { Fault } from '../../../../service/faults';
 import type { MarketingProduct } from '../../../platform/marketing';
 import { connectedApp } from '../../../store/serviceStore';
 import { submitLogin } from '../../account/signIn';
-import { sessionEnded } from '../../session/ended';
+import { endSession } from '../../session/ended';
 import { cartPropChanged } from '../basket';
 import { addOnLine, basketLine } from '../giving';
 import { AddProductToBasketAction, AddSadakaToBasketAction } from '../inserts';
@@ -28,7 +28,7 @@ const addOnProduct = ({ ItemId, Amount }: typeof meals) => ({ id: `add-on ${Item
 
 /** A guest's page on which 75 QAR are given, with two add-ons; its presses belong together. */
 async function openPage() {
-  const app = await startApp({ stack: ['MainPage', 'DonationDetails', 'AddToBasket'], onSessionEnd: sessionEnded });
+  const app = await startApp({ stack: ['MainPage', 'DonationDetails', 'AddToBasket'], endSession });
   const attempt = createAttempt();
   const basket = () => (service.control.state().baskets as { amount: number }[]).map(({ amount }) => amount);
   return {
