@@ -14,6 +14,7 @@ import { search } from './endpoints/search';
 import { startUp } from './endpoints/startUp';
 import { uncalled } from './endpoints/uncalled';
 import { explainedRefusal, refused, withWords } from './refused';
+import { createServiceTime } from './serviceTime';
 import type { SessionValues } from './session';
 import { createSigner, type SignerParts, type SigningSettings } from './signer';
 import { minuteCount } from './signing';
@@ -110,19 +111,6 @@ const DEFAULT_HEADERS: Headers = {
 const isSuccess = (status: number) => status >= 200 && status < 300;
 const isRefusal = (status: number) => status >= 400 && status < 500;
 
-/** What takes longer says little of the time: the phone has slept, or its clock was set meanwhile. */
-const LONGEST_ANSWER = 60_000;
-
-/**
- * How far the service's clock is ahead of the phone's: 0 as long as both can be right. The service names whole seconds,
- * of a moment between the question and its answer.
- */
-function lead(date: string, asked: number, heard: number): number {
-  const told = Date.parse(date);
-  const [least, most] = [told - heard, told + 1000 - asked];
-  return least > 0 || most < 0 ? most : 0;
-}
-
 function readRefusal(endpoint: AnyEndpoint, text: string): unknown {
   try {
     return endpoint.parse(text);
@@ -156,10 +144,8 @@ function contactBy({ isUnsigned }: AnyEndpoint, answer: ServiceResponse | undefi
 
 export function createWebServices(parts: ServiceParts): WebServices {
   const { http, device, session, settings, ciphers, isTrusted = async () => true } = parts;
-  let ahead: number | undefined;
-  let isTimeSure = false;
-  const time = () => parts.clock() + (ahead ?? 0);
-  const signer = createSigner({ ...parts, clock: time });
+  const time = createServiceTime(parts.clock);
+  const signer = createSigner({ ...parts, clock: time.now });
   const language = device.isRTL ? '1' : '2';
   const isIOS = device.os === 'ios' ? 'true' : 'false';
   let contact: Contact = 'untrusted';
@@ -199,10 +185,7 @@ export function createWebServices(parts: ServiceParts): WebServices {
       isRepeatable: endpoint.isRepeatable,
     });
     const text = await reply.text();
-    const date = reply.headers?.get('date');
-    const heard = parts.clock();
-    ahead = date ? lead(date, asked, heard) : (ahead ?? 0);
-    isTimeSure = heard - asked < LONGEST_ANSWER;
+    time.hear(reply.headers?.get('date'), asked);
     const { status } = reply;
     if (isSuccess(status)) return { status, data: withWords(endpoint.parse(text)) };
     const response = { status, data: readRefusal(endpoint, text) };
@@ -214,7 +197,7 @@ export function createWebServices(parts: ServiceParts): WebServices {
   /** What a signature is made of: the time, and what the handshake has handed out. */
   function ingredients(): string {
     const { Segment, Pass, Key } = session.read();
-    return [minuteCount(time()), Segment, Pass, Key].join();
+    return [minuteCount(time.now()), Segment, Pass, Key].join();
   }
 
   /**
@@ -305,7 +288,7 @@ export function createWebServices(parts: ServiceParts): WebServices {
     isIOS,
     currentVersion: device.version,
     baseURL: settings.serviceUrl,
-    now: () => (isTimeSure ? time() : undefined),
+    now: time.sure,
     contact: () => contact,
   };
 }
