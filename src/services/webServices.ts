@@ -16,6 +16,7 @@ import { uncalled } from './endpoints/uncalled';
 import { explainedRefusal, refused, withWords } from './refused';
 import { createServiceTime } from './serviceTime';
 import type { SessionValues } from './session';
+import { createSessionCheck, UNAUTHORIZED } from './sessionEnd';
 import { createSigner, type SignerParts, type SigningSettings } from './signer';
 import { minuteCount } from './signing';
 
@@ -97,8 +98,6 @@ export async function shakeHands(api: WebServices, parts: SignerParts): Promise<
   }
 }
 
-/** The signature is wrong, or the donor unknown. */
-const UNAUTHORIZED = 401;
 /** Whoever refuses something else for this reason refuses the donor's card as quickly. */
 const LONGEST_QUESTION = 5000;
 
@@ -214,35 +213,9 @@ export function createWebServices(parts: ServiceParts): WebServices {
     return send(endpoint, args, { ...(await signer.buildRequestConfig()).headers }, signal);
   }
 
-  let question: Promise<void> | undefined;
-
   /** Nobody else is to hear what a donor has asked for; a guest who signs in meanwhile is still the same. */
   const hasLeft = ({ donorId }: SessionValues) =>
     Boolean(donorId) && String(donorId) !== String(session.read().donorId);
-
-  /**
-   * A wrong signature is refused in the same way, but not twice: the first refusal has brought a new handshake. Where that
-   * is refused too, everybody is: the question isn't even asked.
-   */
-  async function makeSure(token: string): Promise<void> {
-    const status = await knowsDonor().then(
-      () => undefined,
-      error => responseOf(error)?.status,
-    );
-    if (status === UNAUTHORIZED && session.read().token === token) session.end();
-  }
-
-  /** Whether a refusal means that the donor's session is over. One question serves all who are refused at once. */
-  async function isSignedOut(response: ServiceResponse | undefined, { token }: SessionValues): Promise<boolean> {
-    if (response?.status !== UNAUTHORIZED) return false;
-    if (token && token === session.read().token) {
-      question ??= makeSure(token).finally(() => {
-        question = undefined;
-      });
-      await question;
-    }
-    return Boolean(session.read().hasEnded);
-  }
 
   function createMethod(endpoint: AnyEndpoint, isQuestion = false) {
     let latest: AbortController | undefined;
@@ -259,7 +232,7 @@ export function createWebServices(parts: ServiceParts): WebServices {
       }
       const answer = (isQuestion ? send : sendInTime)(endpoint, args, { ...signed }, latest?.signal);
       const heard = await answer.catch(responseOf);
-      const isOver = tellsOfDonor && (await isSignedOut(heard, asking));
+      const isOver = tellsOfDonor && (await isSignedOut(heard?.status, asking));
       contact = isOver ? 'signedOut' : contactBy(endpoint, heard);
       // A page says by itself why it is empty.
       if (isOver && !endpoint.isRepeatable) session.end();
@@ -276,7 +249,8 @@ export function createWebServices(parts: ServiceParts): WebServices {
     };
   }
 
-  const knowsDonor = createMethod({ ...payment.GetDonorFourDigitCredit, patience: LONGEST_QUESTION }, true);
+  const askForDonor = createMethod({ ...payment.GetDonorFourDigitCredit, patience: LONGEST_QUESTION }, true);
+  const isSignedOut = createSessionCheck(session, askForDonor);
 
   const methods = Object.entries(endpoints).map(([name, endpoint]) => [
     name,
