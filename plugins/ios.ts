@@ -15,3 +15,22 @@ export const withFirebaseStart: ConfigPlugin = config =>
     change(appDelegate.modResults, /( *FirebaseApp.configure\(\)\n)?(?= *let delegate = ReactNativeDelegate)/, start);
     return appDelegate;
   });
+
+/**
+ * By itself an iPhone gives a silent request up after a minute, also one whose bank is still at work: the app tells each
+ * how long to wait. The rest is as in Expo's own.
+ */
+const patience = `    ExpoFetchCustomExtension.setCustomURLSessionConfigurationProvider {
+      let configuration = URLSessionConfiguration.default
+      configuration.httpCookieAcceptPolicy = .always
+      configuration.timeoutIntervalForRequest = 900
+      return configuration
+    }
+
+`;
+
+export const withPatience: ConfigPlugin = config =>
+  withAppDelegate(config, appDelegate => {
+    change(appDelegate.modResults, /(?<=didFinishLaunchingWithOptions launchOptions: [^{]*\{\n)/, patience);
+    return appDelegate;
+  });

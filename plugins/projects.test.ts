@@ -44,6 +44,11 @@ test.each([
     `${main}/java/org/halvera/app/MainApplication.kt`,
     /import okhttp3\.ConnectionPool\n[\s\S]*\.connectionPool\(ConnectionPool\(5, 4, TimeUnit\.SECONDS\)\)/,
   ],
+  [
+    'an iPhone hears a bank that takes its time',
+    'ios/Halvera/AppDelegate.swift',
+    /-> Bool \{\n +ExpoFetchCustomExtension.setCustomURLSessionConfigurationProvider \{[^}]*timeoutIntervalForRequest = 900\n/,
+  ],
   ['the site that opens the app opens from it', `${main}/java/org/halvera/app/MainActivity.kt`, /intent\.selector = /],
   ['an old link opens nothing', `${main}/java/org/halvera/app/MainActivity.kt`, /intent\.data = null/],
   ['dialler and mail can be found', manifest, /scheme="tel"[\s\S]*scheme="mailto"/],

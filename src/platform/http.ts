@@ -33,7 +33,7 @@ interface HttpReply {
 
 export type Http = (address: string, request: HttpRequest) => Promise<HttpReply>;
 
-/** iPhones give up a silent service by themselves after this long; Android phones and browsers would wait for ever. */
+/** No phone and no browser gives up a silent service by itself this soon, if ever. */
 const PATIENCE = 60_000;
 
 /** The whole answer, or a failure when it isn't there in time. What became of the request then is unknown. */
