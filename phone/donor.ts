@@ -7,6 +7,7 @@ import { INSETS, SIZE, textOf } from './layout';
 import { timeLeft } from './patience';
 import type { Device, Phone } from './phone';
 import type { View } from './screen';
+import { type Ending, webPage } from './webPage';
 
 /** No person reads the answer to a touch sooner. */
 const MOMENT = 100;
@@ -107,6 +108,36 @@ export function donorAt(device: Device, phone: () => Phone) {
   const happen = async (component: string, event: string, data: object) =>
     phone().screen.send(await findNative(component), event, data);
 
+  /** Opens the address of the web page in front, with this ending. */
+  async function browse(ending?: Ending) {
+    const view = await findNative('RNCWebView');
+    const { y, height } = phone().screen.frameOf(view);
+    if (y + height > SIZE.height - INSETS.bottom) throw new Error("The web page ends under the system's bar");
+    const page = webPage(device, phone(), view);
+    const address: string = view.props.newSource.uri;
+    await page.ask(address);
+    await page.end(address, ending);
+    return { ...page, address };
+  }
+
+  /** Fills in the charity's card page and sends it off; `answer` is the bank's. */
+  async function sendCard(ending?: Ending) {
+    const page = await browse(ending);
+    const address = servedAt(device, page.address);
+    const form = await (await fetch(address)).text();
+    const [, action = ''] = /action="([^"]+)"/.exec(form) ?? [];
+    const [, checkout = ''] = /name="checkout" value="([^"]+)"/.exec(form) ?? [];
+    const number = '4242 4242 4242 4242';
+    const card = new URLSearchParams({ checkout, number, expiry: '12/30', secret: '123', name: 'Amal' });
+    const bank = String(new URL(action, address));
+    await page.ask(bank, 'formsubmit');
+    const answer = fetch(bank, { method: 'POST', body: card }).then(
+      ({ url }) => page.end(url),
+      () => page.end(bank, 'failure'),
+    );
+    return { answer };
+  }
+
   return {
     /** Every call that the app has made to the phone, as "Module.method". */
     calls: device.calls,
@@ -142,18 +173,9 @@ export function donorAt(device: Device, phone: () => Phone) {
       await fill(appStrings.addToBasket.otherAmount, amount);
       await press(appStrings.addToBasket.donate);
     },
-    /** On the charity's card page, which the phone's own browser shows. */
-    async payByCard(number = '4242 4242 4242 4242') {
-      const { props } = await findNative('RNCWebView');
-      const address = servedAt(device, props.newSource.uri);
-      const page = await (await fetch(address)).text();
-      const [, action = ''] = /action="([^"]+)"/.exec(page) ?? [];
-      const [, checkout = ''] = /name="checkout" value="([^"]+)"/.exec(page) ?? [];
-      const card = new URLSearchParams({ checkout, number, expiry: '12/30', secret: '123', name: 'Amal' });
-      const { url } = await fetch(new URL(action, address), { method: 'POST', body: card });
-      await happen('RNCWebView', 'topLoadingStart', { url, loading: true });
-      await happen('RNCWebView', 'topLoadingFinish', { url, loading: false });
-    },
+    browse,
+    sendCard,
+    payByCard: async () => (await sendCard()).answer,
     seesReceipt: () => sees(appStrings.CartStrings.donationReceipt),
 
     /** Loses the connection, or has it again. */

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import type { Fault } from '../service/faults';
+import { BANK, type Fault } from '../service/faults';
 import { appStrings } from '../src/localization/strings';
 import { phones } from './app';
 import { timeLeft } from './patience';
@@ -21,6 +21,33 @@ test.each([
   await donor.seesReceipt();
   expect(await donor.roomUnder(appStrings.CartStrings.homePage)).toBeGreaterThanOrEqual(0);
   expect(app.payments()).toMatchObject([{ amount: 50, donorId: 0 }]);
+});
+
+test.each(['android', 'ios'] as const)('on %s who goes back from the card page can pay, but not twice', async os => {
+  const donor = app.open(os);
+  const { CartStrings, kit, checkout } = appStrings;
+  await donor.start();
+  await donor.giveToWell('50');
+  await donor.press(appStrings.authStrings.skip);
+  for (const look of [
+    () => donor.browse(),
+    async () => (await donor.browse()).leave('tel:+97444444444'),
+    async () => {
+      await donor.browse('failure');
+      await donor.sees(kit.failedToLoad);
+      await donor.missing(/error/i);
+    },
+  ]) {
+    await donor.press(CartStrings.proceed);
+    await look();
+    await donor.press(kit.close);
+  }
+  await donor.press(CartStrings.proceed);
+  app.control.fail({ path: BANK, delayMs: 1000 });
+  await donor.sendCard('half');
+  await donor.press(kit.close);
+  await donor.sees(checkout.unsure);
+  await expect.poll(app.payments, { timeout: timeLeft() }).toHaveLength(1);
 });
 
 test('on android a link of a web page that wants a window of its own opens in the same one', async () => {

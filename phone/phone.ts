@@ -58,7 +58,7 @@ export function startPhone(device: Device, bundle: string, side: NativeSide) {
     blame,
     isUsed: name => isUsed(name, new world.Error()),
   });
-  const callables = new Map<string, () => { emit: Run }>();
+  const callables = new Map<string, () => Record<string, Run>>();
 
   Object.assign(world, {
     RN$Bridgeless: true,
@@ -67,7 +67,7 @@ export function startPhone(device: Device, bundle: string, side: NativeSide) {
     __nativeComponentRegistry__hasComponent: (name: string) => hasView(device, name),
     RN$LegacyInterop_UIManager_getConstants: () => give({}),
     RN$LegacyInterop_UIManager_getConstantsForViewManager: () => give({}),
-    RN$registerCallableModule: (name: string, load: () => { emit: Run }) => callables.set(name, load),
+    RN$registerCallableModule: (name: string, load: () => Record<string, Run>) => callables.set(name, load),
     // Hears every error, whether thrown or only logged.
     RN$handleException(error: unknown) {
       fail(error);
@@ -105,6 +105,8 @@ export function startPhone(device: Device, bundle: string, side: NativeSide) {
         callables.get('RCTDeviceEventEmitter')?.().emit(event, give(data));
         emit(event, give(data));
       }),
+    /** The native side calls a module of the app's own. */
+    call: (module: string, method: string, data: unknown) => later(() => callables.get(module)?.()[method](give(data))),
     close: engine.stop,
   };
 }

@@ -1,8 +1,10 @@
-import { useEffect, useRef, useState } from 'react';
-import { Modal } from 'react-native';
+import { useEffect, useState } from 'react';
+import { Modal, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LoadingSpinner } from '../../components/motion/LoadingSpinner';
 import { Pause } from '../../components/motion/Pause';
 import { Header } from '../../components/page/Header';
+import { PictureMessage } from '../../components/page/PictureMessage';
 import type { CardPage } from '../../domain/checkout/till';
 import { cartPropChanged } from '../../domain/giving/basket';
 import { useAppDispatch } from '../../hooks/store';
@@ -17,7 +19,9 @@ const LEAVES = 600;
 
 function Page({ address, follow, submit, close }: CardPage) {
   const [isLoading, setLoading] = useState(true);
-  const isFormThere = useRef(false);
+  const [hasFailed, setFailed] = useState(false);
+  const { bottom } = useSafeAreaInsets();
+  const { kit } = appStrings;
   const dispatch = useAppDispatch();
   useUnrecorded();
   useEffect(() => {
@@ -26,26 +30,38 @@ function Page({ address, follow, submit, close }: CardPage) {
   }, [dispatch]);
 
   function endLoad() {
-    isFormThere.current = true;
     setLoading(false);
     analytics.logEvent('add_payment_info', { payment_type: 'Credit Card' });
   }
   return (
-    <Box flex={1} backgroundColor="White">
+    <Box flex={1} backgroundColor="White" style={{ paddingBottom: bottom }}>
       <Header onClose={close} />
       {isLoading && (
         <Box alignItems="center" padding="xl">
           <LoadingSpinner />
         </Box>
       )}
-      <WebFrame
-        address={address}
-        title={appStrings.checkout.cardPage}
-        onAddress={follow}
-        onLoadStart={() => isFormThere.current && submit()}
-        onLoadEnd={endLoad}
-        onFail={() => setLoading(false)}
-      />
+      <Box flex={1}>
+        <WebFrame
+          address={address}
+          title={appStrings.checkout.cardPage}
+          onAddress={follow}
+          onLeave={submit}
+          onLoadStart={() => setFailed(false)}
+          onLoadEnd={endLoad}
+          onFail={() => setFailed(true)}
+        />
+        {hasFailed && (
+          <Box backgroundColor="White" style={StyleSheet.absoluteFill}>
+            <PictureMessage
+              drawing="offline"
+              title={kit.failedToLoad}
+              button={{ title: kit.back, onPress: close }}
+              isNews
+            />
+          </Box>
+        )}
+      </Box>
       <Pause key={String(isLoading)} />
     </Box>
   );

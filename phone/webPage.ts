@@ -1,0 +1,80 @@
+import { setTimeout as wait } from 'node:timers/promises';
+import { runInNewContext } from 'node:vm';
+import type { OS } from './native/side';
+import type { Device, Phone } from './phone';
+import type { View } from './screen';
+
+/* A page in a web view, and what the view's package tells the app of it. */
+
+/** What can become of a load; of `half` a page the pictures are still to come. */
+export type Ending = 'page' | 'half' | 'failure' | 'file';
+
+type Events = [name: string, details?: object][];
+
+const asked: Events[number] = ['LoadingProgress', { progress: 0.1 }];
+const done: Events[number] = ['LoadingProgress', { progress: 1 }];
+const whole: Events[number] = ['LoadingFinish', { loading: false }];
+const failed: Events[number] = ['LoadingError', { loading: false, code: -2, description: 'The host was not found' }];
+
+/**
+ * Android tells of a load when its answer begins; after a failure also of the page that says so, and of a file, which it
+ * saves, only that it is through. An iPhone tells at once, and asks whether a frame may load.
+ */
+const told: Record<OS, Record<'asked' | Ending, Events>> = {
+  android: {
+    asked: [asked],
+    half: [['LoadingStart', { loading: true }]],
+    page: [['LoadingStart', { loading: true }], whole, done],
+    failure: [whole, failed, ['LoadingStart', { loading: false }], done],
+    file: [done],
+  },
+  ios: {
+    asked: [['LoadingStart', { loading: false }], asked],
+    half: [],
+    page: [['ShouldStartLoadWithRequest', { url: 'about:srcdoc', lockIdentifier: 1 }], done, whole],
+    failure: [failed],
+    file: [done, whole],
+  },
+};
+
+const SCRIPT = /^RNCWebView\.injectJavaScript\((.*)\)$/s;
+
+export function webPage(device: Device, { screen, call }: Phone, view: View) {
+  /** How many calls the app had made before the page came. */
+  let earlier = device.calls.length;
+
+  async function tell(what: 'asked' | Ending, url: string, more?: object) {
+    for (const [name, details] of told[device.os][what]) screen.send(view, `top${name}`, { url, ...more, ...details });
+    // No person is faster than the app.
+    await wait(100);
+  }
+
+  /** The page runs the app's scripts, and is told that it is left: by a link, or by a form. */
+  function leave(link?: string) {
+    const { messagingEnabled, messagingModuleName } = view.props;
+    const postMessage = (data: string) =>
+      call('RNCWebViewMessagingModule', 'onMessage', { messagingModuleName, nativeEvent: { data } });
+    const window = {
+      addEventListener: (event: string, hear: () => void) => event === 'beforeunload' && hear(),
+      document: { activeElement: { protocol: link && new URL(link).protocol } },
+      ReactNativeWebView: messagingEnabled && { postMessage },
+    };
+    for (const made of device.calls.slice(earlier)) {
+      const [, script] = SCRIPT.exec(made) ?? [];
+      if (script) runInNewContext(script, window);
+    }
+  }
+
+  return {
+    leave,
+    /** Asks for another page: until that comes, this one stays. */
+    async ask(url: string, navigationType = 'other') {
+      leave();
+      await tell('asked', url, { navigationType });
+    },
+    async end(url: string, ending: Ending = 'page') {
+      earlier = device.calls.length;
+      await tell(ending, url);
+    },
+  };
+}
