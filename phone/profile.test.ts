@@ -83,3 +83,19 @@ test('an iPhone says what comes into sight without a press', async () => {
   await donor.press(row(ProfileStrings.MYSPONSORSHIPS));
   await donor.hears(kit.failedToLoad);
 });
+
+test('on android a report that is a file is saved, and the donor is back at the list', async () => {
+  const donor = app.open('android');
+  const { ProfileStrings, donorPages, kit } = appStrings;
+  await donor.start();
+  await donor.press(appStrings.bottomTabBar.Profile);
+  await donor.press(ProfileStrings.Signin);
+  await donor.signIn();
+  await donor.press(row(ProfileStrings.MyReports));
+  await donor.press(/ 20\d\d$/);
+  await donor.browse('failure');
+  await donor.sees(kit.unreached);
+  await donor.press(kit.reload);
+  await donor.browse('file');
+  await donor.sees(donorPages.projectReports);
+});

@@ -45,6 +45,7 @@ export default function WebPage({ url, title }: WebPageProps) {
 
 function Browser({ asked, title }: { asked: string; title: string }) {
   const { address, actions, frame, isLoading, hasFailed, isSharing, endSharing } = usePage(asked);
+  const { bottom } = useSafeAreaInsets();
   const item = { EnName: 'Halvera', ArName: 'هالفيرا', ShareLinkEn: address, ShareLinkAr: address };
   return (
     <>
@@ -62,7 +63,7 @@ function Browser({ asked, title }: { asked: string; title: string }) {
           </Box>
         )}
       </Box>
-      {device.os === 'ios' && <BottomBar actions={actions} />}
+      {device.os === 'ios' ? <BottomBar actions={actions} /> : <Box style={{ height: bottom }} />}
       <ShareSheet isOpen={isSharing} onClose={endSharing} item={item} />
     </>
   );

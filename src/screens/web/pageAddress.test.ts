@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { settings } from '../../settings';
-import { headingOf, openAddress, preparePage, webAddress } from './pageAddress';
+import { headersFor, headingOf, openAddress, preparePage, webAddress } from './pageAddress';
 
 const site = settings.siteUrl;
 const donor = { donorId: 4711, token: 'secret-token' };
@@ -56,6 +56,11 @@ test.each([
   ['any other page', 'https://example.org/?a=1&b=%D8%A8%20%26#b', 'https://example.org/?a=1&b=%D8%A8%20%26#b'],
 ])('the credential is never handed on: %s', (_case, reported, handedOn) => {
   expect(openAddress(reported, 'https://asked.example/', 'Cred+1/x=')).toBe(handedOn);
+});
+
+test('only the charity learns which browser this is, and who asks', () => {
+  expect(headersFor(`${site}en/qa/about`, 'token')).toEqual({ Authorization: 'token', 'User-Agent': 'hv-mobile-app' });
+  expect(headersFor(`https://example.org/?next=${site}`, '')).toBeUndefined();
 });
 
 test.each([

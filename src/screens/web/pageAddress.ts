@@ -26,6 +26,13 @@ function isOwnPage(address: string): boolean {
   return ownHosts.some(own => host === own || host.endsWith(`.${own}`));
 }
 
+/**
+ * By what the charity's own pages know the app. Android calls itself so on every later page as well, and sites that don't
+ * know such a browser may play no films.
+ */
+export const headersFor = (asked: string, authorization: string): Record<string, string> | undefined =>
+  isOwnPage(asked) ? { Authorization: authorization, 'User-Agent': 'hv-mobile-app' } : undefined;
+
 /** The page that signs the donor in on the web site, and then leads on to the page that was asked for. */
 const signOnAddress = (address: string, credential: string): string =>
   `${settings.siteUrl}ar/qa/${SIGN_ON}?url=${address.replaceAll('&', ';').replaceAll('#', '%23')}&auth=${credential}`;

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
+import { useNavigation } from '../../hooks/useNavigation';
 import { appStrings } from '../../localization/strings';
 import { copyText } from '../../platform/clipboard';
 import { openOutside } from '../../platform/links';
@@ -8,7 +9,7 @@ import type { WebFrameHandle } from '../../platform/WebFrame';
 import { webServices } from '../../services/client';
 import { donorIdOf } from '../../store/selectors';
 import type { RootState } from '../../store/store';
-import { headingOf, openAddress, type PreparedPage, preparePage } from './pageAddress';
+import { headersFor, headingOf, openAddress, type PreparedPage, preparePage } from './pageAddress';
 
 export interface PageActions {
   goBack(): void;
@@ -22,6 +23,7 @@ export interface PageActions {
 /** One page of the browser, from the address that was asked for to wherever its links lead. */
 export function usePage(asked: string) {
   const store = useStore<RootState>();
+  const { goBack } = useNavigation();
   const frame = useRef<WebFrameHandle>(null);
   const isRefreshing = useRef(false);
   const [page, setPage] = useState<PreparedPage>();
@@ -72,7 +74,7 @@ export function usePage(asked: string) {
     endSharing: () => setSharing(false),
     frame: page && {
       address: page.address,
-      headers: { Authorization: page.authorization, 'User-Agent': 'hv-mobile-app' },
+      headers: headersFor(asked, page.authorization),
       ref: frame,
       onAddress: setReported,
       onLoadStart() {
@@ -82,6 +84,7 @@ export function usePage(asked: string) {
       },
       onLoadEnd: () => setLoading(false),
       onFail: () => setFailed(true),
+      onNoPage: goBack,
     },
   };
 }
