@@ -70,9 +70,14 @@ const savedFile = {
   exists: true,
 };
 
+/** Until it has looked, which takes it a moment, an Android phone doesn't know. */
+const unknown = { type: 'unknown', isConnected: false, isInternetReachable: false, details: {} };
+const LOOK = 20;
+
 export const answersOf = (tools: Tools): Answers => {
-  const { device } = tools;
+  const { device, later, tell } = tools;
   const calendar: object[] = [];
+  let hasLooked = device.os === 'ios';
   return {
     ...reactNative(tools),
 
@@ -105,7 +110,16 @@ export const answersOf = (tools: Tools): Answers => {
     RNCSafeAreaContext: {
       getConstants: () => ({ initialWindowMetrics: { insets: INSETS, frame: { x: 0, y: 0, ...SIZE } } }),
     },
-    RNCNetInfo: { getCurrentState: () => connectionOf(device) },
+    RNCNetInfo: {
+      getCurrentState() {
+        if (hasLooked) return connectionOf(device);
+        later(() => {
+          hasLooked = true;
+          tell('netInfo.networkStatusDidChange', connectionOf(device));
+        }, LOOK);
+        return unknown;
+      },
+    },
     IntentAndroid: { getInitialURL: () => device.link ?? null },
     LinkingManager: {
       getInitialURL: () => device.link ?? null,

@@ -52,13 +52,18 @@ export function startPhone(device: Device, bundle: string, side: NativeSide) {
     os: device.os,
     side,
     engine,
-    answers: answersOf({ device, screen, later, blame }),
+    answers: answersOf({ device, screen, later, tell, blame }),
     permission: (owner, method) => permission(device, owner, method),
     onCall,
     blame,
     isUsed: name => isUsed(name, new world.Error()),
   });
   const callables = new Map<string, () => Record<string, Run>>();
+  /** The native side tells the app about something; who listens hears it. */
+  function tell(event: string, data?: unknown) {
+    callables.get('RCTDeviceEventEmitter')?.().emit(event, give(data));
+    emit(event, give(data));
+  }
 
   Object.assign(world, {
     RN$Bridgeless: true,
@@ -99,12 +104,7 @@ export function startPhone(device: Device, bundle: string, side: NativeSide) {
   return {
     screen,
     openWindow: () => later(openWindow),
-    /** The native side tells the app about something; who listens hears it. */
-    emit: (event: string, data?: unknown) =>
-      later(() => {
-        callables.get('RCTDeviceEventEmitter')?.().emit(event, give(data));
-        emit(event, give(data));
-      }),
+    emit: (event: string, data?: unknown) => later(() => tell(event, data)),
     /** The native side calls a module of the app's own. */
     call: (module: string, method: string, data: unknown) => later(() => callables.get(module)?.()[method](give(data))),
     close: engine.stop,

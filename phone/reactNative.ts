@@ -7,6 +7,8 @@ export interface Tools {
   device: Device;
   screen: Screen;
   later(run: () => void, delay?: number): number;
+  /** Has the native side tell the app about something. */
+  tell(event: string, data?: unknown): void;
   /** Notes a fault of the code that is running. */
   blame(fault: string): void;
 }

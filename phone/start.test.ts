@@ -18,6 +18,13 @@ test.each(['android', 'ios'] as const)('on %s a new donor chooses Arabic: all ru
   await donor.sees(appStrings.UrgentProject.Hasten);
 });
 
+test('on Android a slow start begins but once, while the phone looks for its connection', async () => {
+  const donor = app.open('android');
+  app.control.fail({ path: 'api/mobiledevice/Getappinfo', delayMs: 300 });
+  await donor.sees('English');
+  expect(donor.count('ExpoUpdates.reload')).toBe(0);
+});
+
 test.each(['android', 'ios'] as const)(
   'on %s the app tells of a lost connection, and goes on where it was',
   async os => {

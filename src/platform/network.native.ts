@@ -7,4 +7,7 @@ const connection = (isConnected: boolean | null): Connection => {
 };
 
 export const subscribeConnection: typeof Subscribe = listener =>
-  NetInfo.addEventListener(state => listener(connection(state.isConnected)));
+  NetInfo.addEventListener(({ type, isConnected }) => {
+    // Android answers so until it has looked: that is no word about the connection.
+    if (type !== 'unknown') listener(connection(isConnected));
+  });
