@@ -28,6 +28,12 @@ const locales = {
   ar: { languageTag: 'ar-QA', languageCode: 'ar', textDirection: 'rtl', ...regions },
 };
 
+/** The package for languages forgets, when it first starts, what the app has asked for before. */
+export function settleLayout(device: Device) {
+  if (!device.hasSettledLayout) device.layout = { forcesRTL: false, allowsRTL: true };
+  device.hasSettledLayout = true;
+}
+
 /** A build asks for the service on this address; each test has one of its own. */
 const BUILT_IN = 'http://localhost:4600/';
 

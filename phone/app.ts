@@ -52,7 +52,7 @@ export function phones(build: Build = 'plain') {
       device = {
         os,
         language,
-        isRTL: false,
+        layout: { forcesRTL: false, allowsRTL: true },
         isOnline: true,
         accuracy: 20,
         isUnseen,

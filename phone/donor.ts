@@ -221,6 +221,13 @@ export function donorAt(device: Device, phone: () => Phone) {
       };
       device.restart();
     },
+    /** Opens the app as if this version had just taken the place of one without key chain and package for languages. */
+    update() {
+      for (const [key, value] of device.keyChain) device.stored.set(key, value);
+      device.stored.delete('installed');
+      device.hasSettledLayout = false;
+      device.restart();
+    },
     /** Looks at something else, such as the system's own question, and comes back. */
     lookAway() {
       for (const app_state of ['inactive', 'active']) phone().emit('appStateDidChange', { app_state });

@@ -1,17 +1,21 @@
 import { readFileSync } from 'node:fs';
 import type { Language } from '../src/localization/texts';
-import { answersOf, hasView, permission } from './answers';
+import { answersOf, hasView, permission, settleLayout } from './answers';
 import { createEngine, type Run } from './engine';
 import { createFaults } from './faults';
 import { createModules } from './modules';
 import type { NativeSide, OS } from './native/side';
+import { isRTL } from './reactNative';
 import { createScreen } from './screen';
 
 /** What a phone keeps when the app restarts. */
 export interface Device {
   os: OS;
   language: Language;
-  isRTL: boolean;
+  /** What decides the direction of the layout from the next start on. */
+  layout: { forcesRTL: boolean; allowsRTL: boolean };
+  /** An installed version had this one's package for languages. */
+  hasSettledLayout?: boolean;
   isOnline: boolean;
   /** The link that opened the app. */
   link?: string;
@@ -47,7 +51,8 @@ export function startPhone(device: Device, bundle: string, side: NativeSide) {
   const blame = (fault: string) => fail(new world.Error(fault));
 
   const onCall = (call: string) => device.calls.push(call);
-  const screen = createScreen({ isRTL: device.isRTL, later, blame, onCommand: onCall });
+  settleLayout(device);
+  const screen = createScreen({ isRTL: isRTL(device), later, blame, onCommand: onCall });
   const { modules, expoModules, viewConfig, emit } = createModules({
     os: device.os,
     side,

@@ -18,6 +18,9 @@ interface Dialog {
   buttonNeutral?: string;
 }
 
+/** Arabic phones run from right to left, where the app allows it. */
+export const isRTL = ({ layout, language }: Device) => layout.forcesRTL || (layout.allowsRTL && language === 'ar');
+
 /** What React Native itself needs to run. */
 export function reactNative({ device, screen, later, blame }: Tools): Answers {
   const { width, height } = SIZE;
@@ -79,9 +82,12 @@ export function reactNative({ device, screen, later, blame }: Tools): Answers {
       announceForAccessibilityWithOptions: (text: string) => void device.said.push(text),
     },
     I18nManager: {
-      getConstants: () => ({ isRTL: device.isRTL, doLeftAndRightSwapInRTL: true }),
-      forceRTL(isRTL: boolean) {
-        device.isRTL = isRTL;
+      getConstants: () => ({ isRTL: isRTL(device), doLeftAndRightSwapInRTL: true }),
+      forceRTL(forcesRTL: boolean) {
+        device.layout.forcesRTL = forcesRTL;
+      },
+      allowRTL(allowsRTL: boolean) {
+        device.layout.allowsRTL = allowsRTL;
       },
     },
     AppState: {

@@ -18,6 +18,24 @@ test.each(['android', 'ios'] as const)('on %s a new donor chooses Arabic: all ru
   await donor.sees(appStrings.UrgentProject.Hasten);
 });
 
+test.each([
+  ['android', 'en', 'العربية'],
+  ['android', 'ar', 'English'],
+  ['ios', 'en', 'العربية'],
+  ['ios', 'ar', 'English'],
+] as const)('on %s (%s) an update finds the app in the language that was chosen: %s', async (os, phone, choice) => {
+  const donor = app.open(os, phone);
+  await donor.press(choice);
+  setLanguage(choice === 'English' ? 'en' : 'ar');
+  if (os === 'ios') await donor.press(appStrings.CustomizedATTPermissionStrings.next);
+  await donor.sees(appStrings.bottomTabBar.AllSections);
+  donor.update();
+  await donor.sees(appStrings.bottomTabBar.AllSections);
+  const { Home, Profile } = appStrings.bottomTabBar;
+  const [home, profile] = [await donor.placeOf(Home), await donor.placeOf(Profile)];
+  expect(home.x > profile.x).toBe(choice !== 'English');
+});
+
 test('on Android a slow start begins but once, while the phone looks for its connection', async () => {
   const donor = app.open('android');
   app.control.fail({ path: 'api/mobiledevice/Getappinfo', delayMs: 300 });

@@ -155,12 +155,24 @@ test('the home page is asked for while fonts are still on their way; the first s
   expect(store.routes()[0]?.name).toBe('MainPage');
 });
 
-test('English chosen while the layout still runs from right to left restarts the app, before any request', async () => {
-  markRTL(true);
-  const { names, reports } = await launch({ kept: { ...returning, language: 'en' } }, never);
-  expect(isRTL).toBe(false);
-  expect(reports).toEqual([['restart']]);
-  expect(names).toEqual(['SplashScreen']);
+test.each([
+  ['en', {}],
+  ['en', { installed: 'true' }],
+  ['ar', {}],
+])(
+  'a layout that runs against the chosen language (%s) restarts the app, before any request: %o',
+  async (language, kept) => {
+    markRTL(language === 'en');
+    const { names, reports } = await launch({ kept: { ...returning, ...kept, language } }, never);
+    expect(isRTL).toBe(language === 'ar');
+    expect(reports).toEqual([['restart']]);
+    expect(names).toEqual(['SplashScreen']);
+  },
+);
+
+test('where Arabic does not last, the app starts all the same', async () => {
+  const { names } = await launch({ kept: { ...returning, language: 'ar', installed: 'true' }, wait: async () => {} });
+  expect(names).toEqual(['MainPage']);
 });
 
 test.each<[string, TestParts, () => Promise<boolean>]>([

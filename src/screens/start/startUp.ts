@@ -1,6 +1,7 @@
 import { GetHVAppHomePageInfo, newAdsData, showKeptHome } from '../../domain/session/home';
 import { switchLanguage } from '../../domain/session/language';
 import { restoreSession } from '../../domain/session/session';
+import type { Language } from '../../localization/texts';
 import { isRTL } from '../../platform/layoutDirection';
 import type { AdsPopUp } from '../../services/records/startUp';
 import { act, type Run } from '../../store/run';
@@ -79,10 +80,21 @@ async function welcome({ storage, marketing, device, api, navigation }: Run, scr
   navigation.reset('ChooseLanguage');
 }
 
+/**
+ * The donor's language, where the layout runs against it. An update over the versions without a key chain has phones
+ * forget once that Arabic was chosen; where it doesn't last, as in Expo Go, the app would start anew for ever.
+ */
+async function languageToRestore({ storage }: Run): Promise<Language | undefined> {
+  const { language, installed } = await storage.getMany(['language', 'installed']);
+  if (isRTL) return language === 'en' ? language : undefined;
+  return language === 'ar' && !installed ? language : undefined;
+}
+
 async function start(run: Run, performHandshake: () => Promise<boolean>, screens: Promise<unknown>): Promise<boolean> {
-  const { storage, dispatch, restart } = run;
-  if (isRTL && (await storage.get('language')) === 'en') {
-    await dispatch(switchLanguage('en'));
+  const { dispatch, restart } = run;
+  const language = await languageToRestore(run);
+  if (language) {
+    await dispatch(switchLanguage(language));
     await restart();
     return true;
   }
