@@ -94,7 +94,7 @@ test.each((['android', 'ios'] as const).flatMap(os => answers.map(answer => [os,
     await donor.press(appStrings.CartStrings.DonateNow);
     await donor.sees(told());
     // A receipt is a page of its own, which a screen reader reads anyway.
-    if (os === 'ios' && told() !== appStrings.CartStrings.donationReceipt) await donor.hears(told());
+    if (told() !== appStrings.CartStrings.donationReceipt) await donor.hears(told());
     expect(app.payments()).toHaveLength(charged);
   },
 );

@@ -55,8 +55,8 @@ test.each([
   await donor.sees(texts.successProfile);
 });
 
-test('an iPhone says what comes into sight without a press', async () => {
-  const donor = app.open('ios');
+test.each(['android', 'ios'] as const)('%s says what comes into sight without a press', async os => {
+  const donor = app.open(os);
   const { ProfileStrings, ChangeEmailStrings, donorPages, kit } = appStrings;
   await donor.start();
   await donor.press(appStrings.bottomTabBar.Profile);

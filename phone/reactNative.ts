@@ -27,6 +27,7 @@ export function reactNative({ device, screen, later, blame }: Tools): Answers {
   const window = { width, height, scale: 3, fontScale: 1 };
   const pixels = { ...window, width: width * 3, height: height * 3, densityDpi: 480 };
   const animations = new Map<number, () => void>();
+  const say = (text: string) => void device.said.push(text);
 
   const animated = {
     // Without it animations come one by one.
@@ -78,9 +79,9 @@ export function reactNative({ device, screen, later, blame }: Tools): Answers {
         hear(true);
       },
     },
-    AccessibilityManager: {
-      announceForAccessibilityWithOptions: (text: string) => void device.said.push(text),
-    },
+    AccessibilityManager: { announceForAccessibilityWithOptions: say },
+    AccessibilityInfo: { announceForAccessibility: say },
+    ToastAndroid: { showWithGravity: say },
     I18nManager: {
       getConstants: () => ({ isRTL: isRTL(device), doLeftAndRightSwapInRTL: true }),
       forceRTL(forcesRTL: boolean) {

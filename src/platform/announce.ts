@@ -1,2 +1,2 @@
-/** Has a screen reader say something at once. Browsers and Android do so by themselves, by what is drawn as a message. */
+/** Has a screen reader say something at once. Browsers do so by themselves, by what is drawn as a message. */
 export const announce = (_text: string): void => {};

@@ -20,7 +20,7 @@ export function BaseToast({ toast, colors, iconElement }: BaseToastProps) {
   const content = (
     <>
       {toast.renderIcon?.(toast) ?? iconElement ?? <Box width={16} height={16} />}
-      <Box flex={1} marginHorizontal="xs" aria-live="polite" accessibilityRole="alert">
+      <Box flex={1} marginHorizontal="xs" accessibilityRole="alert">
         {toast.renderTitle?.(toast) ??
           (title && (
             <Text variant="bodyMeduim" numberOfLines={2} style={{ color: colors.title, marginBottom: 3 }}>
