@@ -84,6 +84,7 @@ export const answersOf = (tools: Tools): Answers => {
   const { device, later, tell } = tools;
   const calendar: object[] = [];
   let hasLooked = device.os === 'ios';
+  let isGoogleKnown = false;
   return {
     ...reactNative(tools),
 
@@ -224,7 +225,15 @@ export const answersOf = (tools: Tools): Answers => {
     },
     RNGoogleSignin: {
       playServicesAvailable: () => true,
-      signIn: () => ({ user: { id: 'google-1', givenName: 'Noor', email: 'noor@example.org' } }),
+      signIn() {
+        if (!isGoogleKnown) device.calls.push('System.askForAccount');
+        // Android goes on with the account of the last time.
+        isGoogleKnown = device.os === 'android';
+        return { user: { id: 'google-1', givenName: 'Noor', email: 'noor@example.org' } };
+      },
+      signOut() {
+        isGoogleKnown = false;
+      },
     },
     FBLoginManager: { logInWithPermissions: () => ({ isCancelled: false }) },
     // Without tracking, Facebook gives an iPhone no token.

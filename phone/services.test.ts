@@ -81,6 +81,18 @@ test.each([
   await donor.missing(appStrings.authStrings.loginByUsername);
 });
 
+test('on Android a donor can take another account of Google than the last time', async () => {
+  const donor = app.open('android');
+  await donor.start();
+  await donor.giveToWell('50');
+  for (const times of [1, 2]) {
+    await donor.press('Google');
+    await donor.missing(appStrings.authStrings.loginByUsername);
+    expect(donor.count('System.askForAccount')).toBe(times);
+    await donor.press(appStrings.kit.back);
+  }
+});
+
 test.each(['android', 'ios'] as const)(
   'on %s a sign-out reaches web pages and accounts of other providers',
   async os => {

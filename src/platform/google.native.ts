@@ -14,6 +14,8 @@ export const google: Google = {
   logIn: async () =>
     withGoogle(async client => {
       await client.hasPlayServices();
+      // Else Android asks no more whose account it is, once one was chosen.
+      await client.signOut().catch(() => {});
       const { data } = await client.signIn();
       return data?.user;
     }),
