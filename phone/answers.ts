@@ -34,6 +34,10 @@ export function settleLayout(device: Device) {
   device.hasSettledLayout = true;
 }
 
+/** Android writes the dates of events in the phone's own digits. */
+const ownDigits = ({ os, language }: Device, date: string) =>
+  os === 'android' && language === 'ar' ? date.replace(/\d/g, digit => '٠١٢٣٤٥٦٧٨٩'[Number(digit)]) : date;
+
 /** A build asks for the service on this address; each test has one of its own. */
 const BUILT_IN = 'http://localhost:4600/';
 
@@ -82,7 +86,7 @@ const LOOK = 20;
 
 export const answersOf = (tools: Tools): Answers => {
   const { device, later, tell } = tools;
-  const calendar: object[] = [];
+  const calendar: { startDate: string; endDate: string }[] = [];
   let hasLooked = device.os === 'ios';
   let isGoogleKnown = false;
   return {
@@ -147,8 +151,13 @@ export const answersOf = (tools: Tools): Answers => {
     ExpoCalendar: {
       getCalendarsAsync: () => [{ id: 'own', accessLevel: 'owner', isPrimary: true }],
       getDefaultCalendarAsync: () => ({ id: 'own' }),
-      getEventsAsync: () => calendar,
-      saveEventAsync: (event: object) => String(calendar.push(event)),
+      getEventsAsync: () =>
+        calendar.map(event => ({
+          ...event,
+          startDate: ownDigits(device, event.startDate),
+          endDate: ownDigits(device, event.endDate),
+        })),
+      saveEventAsync: (event: (typeof calendar)[number]) => String(calendar.push(event)),
     },
     ExpoLocation: {
       getLastKnownPositionAsync: () => null,

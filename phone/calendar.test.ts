@@ -4,10 +4,13 @@ import { phones } from './app';
 
 const app = phones();
 
-test.each(['android', 'ios'] as const)(
-  'on %s the year of donations comes into the calendar, and no reminder a second time',
-  async os => {
-    const donor = app.open(os);
+test.each([
+  ['android', 'ar'],
+  ['ios', 'en'],
+] as const)(
+  'on %s (%s) the year of donations comes into the calendar, and no reminder a second time',
+  async (os, language) => {
+    const donor = app.open(os, language);
     await donor.start();
     const { AddCalendar, DonationPlanIntegrated } = appStrings.Recommendation;
     for (let time = 0; time < 2; time++) {

@@ -9,6 +9,7 @@ import {
   requestCalendarPermissionsAsync,
 } from 'expo-calendar/legacy';
 import { Platform } from 'react-native';
+import { latinDigits } from '../theme/format';
 import type { Calendar } from './calendar';
 
 const all = () => getCalendarsAsync(EntityTypes.EVENT);
@@ -22,6 +23,9 @@ async function findOwn() {
   return own.find(({ isPrimary }) => isPrimary) ?? own[0];
 }
 
+/** Arabic Android phones write it in Arabic digits. */
+const readDate = (date: string | Date) => new Date(latinDigits(String(date)));
+
 export const phoneCalendar: Calendar = {
   mayUse: async () => (await requestCalendarPermissionsAsync()).granted,
   async eventsBetween(start, end) {
@@ -29,8 +33,8 @@ export const phoneCalendar: Calendar = {
     const events = ids.length > 0 ? await getEventsAsync(ids, start, end) : [];
     return events.map(({ title, startDate, endDate }) => ({
       title,
-      start: new Date(startDate),
-      end: new Date(endDate),
+      start: readDate(startDate),
+      end: readDate(endDate),
     }));
   },
   findMain: async () => (await (Platform.OS === 'ios' ? findDefault() : findOwn()))?.id,
