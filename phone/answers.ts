@@ -65,6 +65,12 @@ interface Request {
 }
 type Reply = { answer?: Response };
 
+interface FilmPlayer {
+  isMeantToPlay?: boolean;
+  isLoading?: boolean;
+  emit(event: string, change: object): void;
+}
+
 interface SavedFile {
   address: string;
   uri: string;
@@ -210,6 +216,25 @@ export const answersOf = (tools: Tools): Answers => {
         if (device.refused.has('ExponentImagePicker')) throw new Error('This picture is in the cloud');
         const picture = { uri: 'file:///photos/7.jpg', fileName: '7.jpg', mimeType: 'image/jpeg' };
         return { canceled: false, assets: [{ ...picture, width: 800, height: 600 }] };
+      },
+    },
+    VideoPlayer: {
+      status(this: FilmPlayer) {
+        return this.isLoading ? 'loading' : 'readyToPlay';
+      },
+      /** There is only the beginning yet: the rest is loaded on the way, which counts as not playing, too. */
+      play(this: FilmPlayer) {
+        this.isMeantToPlay = true;
+        for (const [at, isPlaying] of [true, false, true].entries())
+          later(() => {
+            if (!this.isMeantToPlay) return;
+            this.isLoading = !isPlaying;
+            this.emit('playingChange', { isPlaying });
+            if (at === 2) device.calls.push('System.playOn');
+          }, 20 * at);
+      },
+      pause(this: FilmPlayer) {
+        this.isMeantToPlay = false;
       },
     },
     NativeResponse: {

@@ -1,8 +1,9 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { row } from '../e2e/row';
 import { legacyStrings } from '../src/localization/legacyStrings';
 import { appStrings } from '../src/localization/strings';
 import { phones } from './app';
+import { timeLeft } from './patience';
 
 const app = phones();
 
@@ -27,6 +28,7 @@ test.each([
   await donor.sees(legacyStrings.feMirelcampainMapTitle);
   await donor.press(legacyStrings.projectPictures);
   await donor.press(texts.playFilm);
+  await vi.waitUntil(() => donor.calls.includes('System.playOn'), timeLeft());
   donor.swipe('middle');
   await donor.press(texts.download);
   await donor.sees(texts.filmSaved);

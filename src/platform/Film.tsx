@@ -26,6 +26,9 @@ export function Film({ address, isPlaying, onChange, style }: FilmProps) {
     if (player.duration > 0 && player.currentTime >= player.duration) player.currentTime = 0;
     player.play();
   }, [player, isPlaying]);
-  useEventListener(player, 'playingChange', change => onChange(change.isPlaying));
+  useEventListener(player, 'playingChange', change => {
+    // While it loads on its way, a film isn't playing either: it goes on by itself.
+    if (change.isPlaying || player.status !== 'loading') onChange(change.isPlaying);
+  });
   return <VideoView player={player} style={style} contentFit="contain" nativeControls />;
 }
