@@ -30,6 +30,20 @@ test.each<Language>(['en', 'ar'])('home shows its sections in %s, and a tile ope
   await page.getByText(tile, { exact: true }).last().waitFor();
 });
 
+test('pictures that were lost on their way come by themselves, and banners keep their place until then', async () => {
+  const { page, control, scrollTo } = await app.openAgain('en');
+  await control('heading', 'Give now').waitFor();
+  await page.route('**/pictures/**', route => route.abort());
+  await page.reload();
+  const banner = page.locator('img[src*="/pictures/wide-"]').first();
+  await scrollTo(banner);
+  await page.waitForFunction(() =>
+    [...document.images].some(({ complete, naturalWidth }) => complete && !naturalWidth),
+  );
+  await page.unroute('**/pictures/**');
+  await expect.poll(() => banner.evaluate(image => (image as HTMLImageElement).naturalWidth)).toBeGreaterThan(0);
+});
+
 test('a campaign that follows another on the same page shows its own content and ways to give', async () => {
   const { page, control, follow } = await app.openAgain('en');
   await control('heading', 'Give now').waitFor();

@@ -1,4 +1,47 @@
 import { Image, type ImageProps } from 'expo-image';
+import { useEffect, useState } from 'react';
+import { subscribeConnection } from '../platform/network';
 
-/** A picture that goes with words: screen readers take those, and pass it over. */
-export const Picture = (image: ImageProps) => <Image accessible={false} accessibilityLabel="" {...image} />;
+/** After a loss. Each further time it is three times as long, since a picture may not exist. */
+const PAUSE = 2000;
+
+/**
+ * A picture that goes with words: screen readers take those, and pass it over. One that was lost on its way is asked for
+ * again, once there is a connection.
+ */
+export function Picture({ onLoad, ...image }: Omit<ImageProps, 'onError'>) {
+  const [tries, setTries] = useState(0);
+  const [isLost, setLost] = useState(false);
+
+  useEffect(() => {
+    if (!isLost) return;
+    let pause: ReturnType<typeof setTimeout>;
+    function tryAgain() {
+      setLost(false);
+      setTries(tries + 1);
+    }
+    const stopListening = subscribeConnection(connection => {
+      clearTimeout(pause);
+      if (connection === 'connected') pause = setTimeout(tryAgain, PAUSE * 3 ** tries);
+    });
+    return () => {
+      stopListening();
+      clearTimeout(pause);
+    };
+  }, [isLost, tries]);
+
+  return (
+    <Image
+      key={tries}
+      accessible={false}
+      accessibilityLabel=""
+      {...image}
+      onError={() => setLost(true)}
+      onLoad={event => {
+        // Android phones ask again by themselves.
+        setLost(false);
+        onLoad?.(event);
+      }}
+    />
+  );
+}

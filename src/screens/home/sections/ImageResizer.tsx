@@ -15,23 +15,17 @@ interface ImageResizerProps {
   imageStyle?: StyleProp<ImageStyle>;
 }
 
-/** A picture as wide as the window allows, and as high as it then needs to be. Without a picture it takes no room. */
+/** A picture as wide as the window allows, and as high as it then needs to be. Without an address it takes no room. */
 export function ImageResizer({ source, imageHorizontalPadding, imageStyle }: ImageResizerProps) {
   const [ratio, setRatio] = useState<number>();
-  const [isMissing, setMissing] = useState(!source);
   const width = useWindowDimensions().width - 2 * imageHorizontalPadding;
   const height = width / (ratio ?? USUAL_RATIO);
   const measure = ({ source: size }: ImageLoadEventData) => size.height > 0 && setRatio(size.width / size.height);
-  if (isMissing) return null;
+  if (!source) return null;
   return (
     <>
       {!ratio && <Skeleton position="absolute" width={width} height={height} radius={16} />}
-      <Picture
-        source={source}
-        onLoad={measure}
-        onError={() => setMissing(true)}
-        style={[{ width, height }, imageStyle]}
-      />
+      <Picture source={source} onLoad={measure} style={[{ width, height }, imageStyle]} />
     </>
   );
 }
