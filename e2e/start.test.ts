@@ -69,6 +69,21 @@ test('without a connection the app says so, and goes on where it was', async () 
   expect(await control('button', appStrings.bottomTabBar.Profile).getAttribute('aria-current')).toBe('page');
 });
 
+test("a guest can pay once home's answer has come, however late, with the sign-in open already", async () => {
+  const { page, press, control } = await app.openBasket([donations.sadaqa]);
+  await page.clock.install();
+  await page.route('**/GetHVAppHomePageInfo**', route => route.abort());
+  await page.reload();
+  await press(appStrings.CartStrings.checkout);
+  await control('heading', appStrings.authStrings.login).waitFor();
+  await page.clock.fastForward(15_000);
+  expect(await control('button', appStrings.authStrings.skip).isVisible()).toBe(false);
+  await page.unroute('**/GetHVAppHomePageInfo**');
+  await page.clock.fastForward(20_000);
+  await press(appStrings.authStrings.skip);
+  await control('heading', appStrings.CartStrings.DonationDetails).waitFor();
+});
+
 test('links open pages and tabs from anywhere', async () => {
   const { control, follow } = await app.openAgain('en');
   const { AllSections, Cart } = appStrings.bottomTabBar;

@@ -48,6 +48,9 @@ function createStack(...names: RouteName[]) {
   return { navigation, routes: () => stack };
 }
 
+/** Of home's answer, what donations go by. */
+export const homeInfo = { AppInitialInfo: { Data: { GeneralData: { GeneralCountryId: 613 } } } };
+
 export interface TestParts extends Partial<StoreParts> {
   /** The methods of the web service that the test needs; any other answers nothing. */
   api?: { [Name in keyof WebServices]?: unknown };
@@ -71,6 +74,7 @@ export function createTestStore({ api = {}, kept = {}, stack = ['MainPage'], ...
     currentVersion: '1.0.0',
     now: () => Date.now(),
     contact: () => 'silent',
+    GetHVAppHomePageInfo: async () => homeInfo,
   };
   const answers: Record<string, unknown> = { ...known, ...api };
   const client = new Proxy(answers, { get: (known, name: string) => known[name] ?? (async () => undefined) });

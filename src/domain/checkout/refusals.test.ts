@@ -119,7 +119,7 @@ const NO = 'Closed today';
 /** What the donor reads after a refusal that says nothing, then after one by its status and one in an ordinary answer. */
 test.each<[string, ask: () => Thunk<unknown>, empty?: string, byStatus?: string, inAnswer?: string]>([
   ['a donation', () => AddProductToBasketAction(well, {}), addToBasket.anErrorOcuured],
-  ['sadaqa', () => AddSadakaToBasketAction({ CategoryId: 5 }, 40, {}), addToBasket.anErrorOcuured],
+  ['sadaqa', () => AddSadakaToBasketAction({ CategoryId: 5 }, 40, { countryId: 101 }), addToBasket.anErrorOcuured],
   ['a sacrifice', () => AddAdahyToBasket(900, 1, 3, 101, {}), addToBasket.anErrorOcuured],
   ['instalments', () => AddProjectInstalmentToBasket(plan, {}), addToBasket.anErrorOcuured],
   ['a campaign’s first gift', () => addMirelCreateCampaignToBasket(firstGift, {}), addToBasket.anErrorOcuured],

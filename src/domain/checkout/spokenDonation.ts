@@ -36,10 +36,10 @@ const caseLine = (category: number, amount: number) =>
 export const addSpokenDonation = act(
   async (run, category: number, amount: number, attempt: Attempt): Promise<string> => {
     await ensureBasketOwner(run);
-    const post = () =>
+    const post = async () =>
       category === GENERAL
         ? run.api.InsertSeasonalDonation({
-            ...seasonalRecord(run, { categoryId: category, amount, paidThroughId: generalProject }),
+            ...(await seasonalRecord(run, { categoryId: category, amount, paidThroughId: generalProject })),
             MotivatorID: MOTIVATOR,
           })
         : postLine(run, caseLine(category, amount));

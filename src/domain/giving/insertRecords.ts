@@ -7,8 +7,9 @@ import type {
 import type { PaidThroughId } from '../../services/records/catalogue';
 import type { Id } from '../../services/records/replies';
 import type { Run } from '../../store/run';
-import { basketOwner, generalData } from '../../store/selectors';
+import { basketOwner } from '../../store/selectors';
 import { roundMoney } from '../../theme/format';
+import { generalCountry } from '../session/home';
 
 type Session = Pick<Run, 'api' | 'getState'>;
 
@@ -38,17 +39,18 @@ export const recordBasis = (session: Session, remarks: string) => ({
 });
 
 /** A sadaqa or zakat of one of the home page's categories. */
-export function seasonalRecord(
-  session: Session,
+export async function seasonalRecord(
+  run: Run,
   {
     categoryId,
     amount,
     paidThroughId,
     countryId,
   }: { categoryId: Id; amount: number; paidThroughId: PaidThroughId | 0; countryId?: Id },
-): SeasonalDonationRecord {
-  const { api, getState } = session;
-  const { DonorId, TempDonorId } = held(session);
+): Promise<SeasonalDonationRecord> {
+  const { api } = run;
+  const CountryID = countryId || (await generalCountry(run));
+  const { DonorId, TempDonorId } = held(run);
   return {
     DonorID: DonorId,
     TempDonorID: TempDonorId,
@@ -56,7 +58,7 @@ export function seasonalRecord(
     LanguageID: api.language,
     Amount: amount,
     Count: 1,
-    CountryID: countryId || generalData(getState()).GeneralCountryId,
+    CountryID,
     PaidThroughId: paidThroughId,
     AppID: 1,
     IsIOS: api.isIOS,

@@ -1,7 +1,7 @@
 import { describe, expect, test } from 'vitest';
 import { deviceStorage } from '../../platform/keyValueStore';
 import type { BasketInsertRequest } from '../../services/records/basket';
-import { createTestStore, type TestParts } from '../../store/testStore';
+import { createTestStore, homeInfo, type TestParts } from '../../store/testStore';
 import { addOnLine, basketLine } from './giving';
 import {
   AddAdahyToBasket,
@@ -257,4 +257,26 @@ test('a sadaqa that needs an account asks a guest to sign in before anything is 
   store.signIn();
   await store.dispatch(AddSadakaToBasketAction(item, 20, { payNow: true }));
   expect(store.top()?.params).toEqual({ amount: 20, ids: '9', checkBoxCredit: true });
+});
+
+test('a sadaqa that names no country waits until the general one is known, and goes nowhere without it', async () => {
+  const records: unknown[] = [];
+  const answers = [undefined, homeInfo];
+  const store = openStore({
+    api: {
+      GetHVAppHomePageInfo: async () => answers.shift(),
+      GetUnregisteredDonorBasket: async () => [],
+      async InsertSeasonalDonation(record: unknown) {
+        records.push(record);
+        return { Success: true, BasketIds: '9' };
+      },
+    },
+  });
+  const press = AddSadakaToBasketAction({ CategoryId: 503, PaidThroughId: 3, PopupType: -1 }, 20, { payNow: true });
+  await store.dispatch(press);
+  expect(records).toEqual([]);
+  expect(store.toasts).toMatchObject([{ type: 'error' }]);
+  await store.dispatch(press);
+  expect(records).toMatchObject([{ CountryID: 613, Amount: 20 }]);
+  expect(store.top()).toMatchObject({ name: 'LoginMainPage', params: { ids: '9' } });
 });

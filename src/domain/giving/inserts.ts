@@ -111,9 +111,9 @@ interface SadakaOptions extends Press {
 const insertSadaka = insertLine(
   'ADD_SADAKA_TOBASKET_FETCH',
   run =>
-    (item: SadakaItem, amount: number, { countryId }: SadakaOptions) =>
+    async (item: SadakaItem, amount: number, { countryId }: SadakaOptions) =>
       run.api.InsertSeasonalDonation(
-        seasonalRecord(run, {
+        await seasonalRecord(run, {
           categoryId: item.CategoryId ?? 0,
           amount,
           paidThroughId: item.PaidThroughId ?? 0,

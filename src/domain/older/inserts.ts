@@ -266,8 +266,8 @@ export const addAdahyToBasket = olderInsert(
 
 export const addSeasonalDonationToBasket = olderInsert(
   SACRIFICE,
-  run => (categoryId: Id, amount: number, paidThroughId: PaidThroughId, _mustSignIn: boolean, _payNow: boolean) =>
-    run.api.InsertSeasonalDonation(seasonalRecord(run, { categoryId, amount, paidThroughId })),
+  run => async (categoryId: Id, amount: number, paidThroughId: PaidThroughId, _mustSignIn: boolean, _payNow: boolean) =>
+    run.api.InsertSeasonalDonation(await seasonalRecord(run, { categoryId, amount, paidThroughId })),
   {
     accepts: hasAnyFlag,
     way: ([_category, total, _paidThrough, mustSignIn, payNow]) => ({

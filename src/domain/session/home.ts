@@ -6,6 +6,7 @@ import type { AdsPopUp, HomePageInfo, SuggestedLink } from '../../services/recor
 import { family, type Stem } from '../../store/family';
 import { request } from '../../store/request';
 import { act, type Run } from '../../store/run';
+import { generalData } from '../../store/selectors';
 import type { AppAction, RootState } from '../../store/store';
 
 /** Empties the basket's badge and the bell: their numbers belong to the donor before. */
@@ -54,6 +55,16 @@ export const GetHVAppHomePageInfo = act(async run => {
   if (page) void keepHome(run, page);
   return true;
 });
+
+/**
+ * Where a donation goes that names no country. The answer that tells so may be late or lost: without it, nobody can say
+ * whom the money would reach.
+ */
+export async function generalCountry({ dispatch, getState }: Run): Promise<number | undefined> {
+  if (!getState().globalData.isKnown) await dispatch(GetHVAppHomePageInfo()).catch(() => {});
+  if (!getState().globalData.isKnown) throw new Error('The general country is unknown');
+  return generalData(getState()).GeneralCountryId;
+}
 
 /** What the device keeps of the home page: what everybody sees there, and nothing that may be meant for one donor. */
 const keptParts = ['SuggestedLinks', 'CampaignsAndNewsWithDefulats', 'DonationClassifications'] as const;

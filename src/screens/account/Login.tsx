@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import { useContext, useState } from 'react';
+import { useContext, useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { Drawing } from '../../components/Drawing';
 import { BusyCover } from '../../components/page/BusyCover';
@@ -31,16 +31,23 @@ function reportMethod(method: string) {
   attribution.trackEvent('loginMethod', { parameters: { signupMethod: method } });
 }
 
-/** Whether a guest may go on without signing in; asked anew whenever the hub comes to the front. */
+/**
+ * Whether a guest may go on without signing in; asked anew whenever the hub comes to the front, and when the service
+ * tells what guests may pay.
+ */
 function useSkip(params: LoginMainPageParams): boolean {
   const navigation = useContext(NavigationContext);
   const lines = useAppSelector(({ cart }) => cart.dataSelected);
   const maximum = useAppSelector(state => generalData(state).MaxGuestDonationAmount);
   const [isOffered, setOffered] = useState(false);
-  useScreenFocus(() => {
+  const decide = useEffectEvent(() => {
     const below = navigation?.getState()?.routes.at(-2)?.name;
     setOffered(wasOffered => offersSkip({ params, maximum, lines, below, wasOffered }));
   });
+  useScreenFocus(decide);
+  useEffect(() => {
+    if (maximum !== undefined && navigation?.isFocused()) decide();
+  }, [maximum, navigation]);
   return isOffered;
 }
 

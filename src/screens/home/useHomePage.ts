@@ -11,6 +11,8 @@ import type { DonationClassification } from '../../services/records/catalogue';
  * hurry while the last one shows.
  */
 const SECOND_TRY = { waiting: 3000, reading: 10_000 };
+/** It also tells what guests may pay: without it they can't. */
+const FURTHER_TRIES = 20_000;
 const PATIENCE = 7000;
 
 /** The sections of the home page: the new ones or, until they come, those of the last time. */
@@ -30,12 +32,15 @@ export function useHomePage(): Loaded<readonly DonationClassification[]> {
   const isThere = isNew || data.length > 0;
   useEffect(() => {
     if (isNew) return;
-    const ask = () => void (isThere ? dispatch(GetHVAppHomePageInfo()).catch(() => {}) : again());
+    const askQuietly = () => void dispatch(GetHVAppHomePageInfo()).catch(() => {});
+    const ask = isThere ? askQuietly : () => void again();
     const secondTry = setTimeout(ask, isThere ? SECOND_TRY.reading : SECOND_TRY.waiting);
+    const furtherTries = setInterval(askQuietly, FURTHER_TRIES);
     // A start without a connection has asked in vain.
     const stopListening = subscribeConnection(onReconnection(ask));
     return () => {
       clearTimeout(secondTry);
+      clearInterval(furtherTries);
       stopListening();
     };
   }, [isNew, isThere, again, dispatch]);
