@@ -60,7 +60,9 @@ const reasons = {
     NSPhotoLibraryAddUsageDescription: 'Keep pictures and films of your projects.',
     NSPhotoLibraryUsageDescription: 'Choose a picture for your profile or your campaign.',
     NSSpeechRecognitionUsageDescription: 'Halvera writes down what you say to search for it.',
-    NSUserTrackingUsageDescription: 'Let us learn which causes you care about, to make giving easier for you.',
+    ...(isTracking && {
+      NSUserTrackingUsageDescription: 'Let us learn which causes you care about, to make giving easier for you.',
+    }),
   },
   ar: {
     NSCalendarsFullAccessUsageDescription: 'أضف مناسبات التبرع خلال العام إلى تقويمك، كل منها مرة واحدة.',
@@ -74,7 +76,9 @@ const reasons = {
     NSPhotoLibraryAddUsageDescription: 'احفظ صور مشاريعك وأفلامها.',
     NSPhotoLibraryUsageDescription: 'اختر صورة لملفك الشخصي أو لحملتك.',
     NSSpeechRecognitionUsageDescription: 'يكتب تطبيق هالفيرا ما تقوله ليبحث عنه.',
-    NSUserTrackingUsageDescription: 'ساعدنا على معرفة المشاريع التي تهمّك لنسهّل عليك التبرع.',
+    ...(isTracking && {
+      NSUserTrackingUsageDescription: 'ساعدنا على معرفة المشاريع التي تهمّك لنسهّل عليك التبرع.',
+    }),
   },
 };
 
@@ -203,11 +207,12 @@ const config: ExpoConfig = {
     'expo-secure-store',
     'expo-local-authentication',
     'expo-speech-recognition',
-    'expo-tracking-transparency',
     ['expo-calendar', { remindersPermission: false }],
     positionPlugin,
     mapsPlugin,
     buildPlugin,
+    // An iPhone ends an app that asks for this without a text: both are there with attribution, or neither.
+    ...(isTracking ? ['expo-tracking-transparency'] : []),
     ...(hasFirebase ? firebasePlugins : []),
     ...(has('react-native-fbsdk-next') ? [facebookPlugin] : []),
     ...(has('@react-native-google-signin/google-signin') ? [googlePlugin] : []),

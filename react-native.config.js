@@ -13,6 +13,7 @@ const keys = {
     'EXPO_PUBLIC_RECAPTCHA_IOS_KEY',
   ],
   '@rnw-community/react-native-payments': ['EXPO_PUBLIC_APPLE_PAY_MERCHANT', 'EXPO_PUBLIC_GATEWAY_MERCHANT'],
+  'expo-tracking-transparency': 'EXPO_PUBLIC_ADJUST_TOKEN',
   'react-native-adjust': 'EXPO_PUBLIC_ADJUST_TOKEN',
   'react-native-fbsdk-next': 'EXPO_PUBLIC_FACEBOOK_APP_ID',
   'react-native-insider': 'EXPO_PUBLIC_INSIDER_PARTNER',

@@ -54,6 +54,7 @@ export function phones(build: Build = 'plain') {
         language,
         layout: { forcesRTL: false, allowsRTL: true },
         isOnline: true,
+        hasServices: build === 'services',
         accuracy: 20,
         isUnseen,
         service: service.address,

@@ -101,7 +101,7 @@ export function donorAt(device: Device, phone: () => Phone) {
 
   async function chooseLanguage() {
     await press(say(['العربية', 'English'], device.language));
-    if (device.os === 'ios') await press(appStrings.CustomizedATTPermissionStrings.next);
+    if (device.os === 'ios' && device.hasServices) await press(appStrings.CustomizedATTPermissionStrings.next);
   }
 
   /** Something happens in a native view: a page is loaded, a film ends, a camera reads a code. */

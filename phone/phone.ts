@@ -17,6 +17,8 @@ export interface Device {
   /** An installed version had this one's package for languages. */
   hasSettledLayout?: boolean;
   isOnline: boolean;
+  /** Its app has the keys of all outside services. */
+  hasServices: boolean;
   /** The link that opened the app. */
   link?: string;
   /** It starts the app without a window, as Android does for a message. */

@@ -27,7 +27,6 @@ test.each([
   const donor = app.open(os, phone);
   await donor.press(choice);
   setLanguage(choice === 'English' ? 'en' : 'ar');
-  if (os === 'ios') await donor.press(appStrings.CustomizedATTPermissionStrings.next);
   await donor.sees(appStrings.bottomTabBar.AllSections);
   donor.update();
   await donor.sees(appStrings.bottomTabBar.AllSections);

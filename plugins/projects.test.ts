@@ -59,6 +59,8 @@ test.each([
   ],
   ['the app draws over no other', manifest, /SYSTEM_ALERT_WINDOW" tools:node="remove"/],
   ['without attribution nobody is tracked', manifest, /\.AD_ID" tools:node="remove"/, /\.AD_ID"\/>/],
+  ['an iPhone asks for tracking only where somebody tracks', plist, /^(?!.*NSUserTracking)/s, /NSUserTracking/],
+  ['the question is no part of the app otherwise', 'ios/Podfile', /exclude: .*expo-tracking-t/, /exclude: \[\]/],
   ['Apple hears of tracking', privacy, /NSPrivacyTracking<\/key>\s*<false/, /NSPrivacyTracking<\/key>\s*<true/],
   ['Apple hears who tracks', privacy, /Domains<\/key>\s*<array\/>/, /Domains<\/key>\s*<array>\s*<string>/],
   ['Apple hears what is collected', privacy, /NSPrivacyCollectedDataTypePurchaseHistory/],

@@ -50,13 +50,21 @@ export interface NativeSide {
 const require = createRequire(import.meta.url);
 const folderOf = (name: string) => dirname(require.resolve(`${name}/package.json`));
 
-/** What a build with these settings brings into the phone's project. */
-async function linked(command: string, os: OS, settings: Record<string, string>) {
-  const tool = join(folderOf('expo-modules-autolinking'), 'bin', 'expo-modules-autolinking.js');
+async function ask(settings: Record<string, string>, ...command: string[]) {
   const env = { ...process.env, ...settings };
-  const { stdout } = await promisify(execFile)(process.execPath, [tool, command, '--platform', os, '--json'], { env });
+  const { stdout } = await promisify(execFile)(process.execPath, command, { env });
   return JSON.parse(stdout);
 }
+
+/** What a build with these settings brings into the phone's project. */
+const linked = (command: string, os: OS, settings: Record<string, string>, ...options: string[]) => {
+  const tool = join(folderOf('expo-modules-autolinking'), 'bin', 'expo-modules-autolinking.js');
+  return ask(settings, tool, command, '--platform', os, '--json', ...options);
+};
+
+/** Packages that the project for iPhones leaves out. */
+const leftOut = (settings: Record<string, string>): Promise<string[]> =>
+  ask(settings, '-p', "JSON.stringify(Object.keys(require('./react-native.config').dependencies))");
 
 const elsewhere = /^(node_modules|build|prebuilds|FBReactNativeSpec|\w*tests?)$/i;
 const endings = { android: /\.(kt|java|h|cpp)$/, ios: /\.(swift|mm?|h|cpp)$/ };
@@ -73,9 +81,10 @@ function codeIn(folder: string, os: OS): string[] {
 const coreCode = { android: ['ReactAndroid/src/main', 'ReactCommon'], ios: ['React', 'Libraries', 'ReactCommon'] };
 
 export async function readNativeSide(os: OS, settings: Record<string, string>): Promise<NativeSide> {
+  const absent = os === 'ios' ? await leftOut(settings) : [];
   const [{ dependencies }, expo] = await Promise.all([
     linked('react-native-config', os, settings),
-    linked('resolve', os, settings),
+    linked('resolve', os, settings, ...(absent.length > 0 ? ['--exclude', ...absent] : [])),
   ]);
   const packages = Object.values<{ root: string }>(dependencies).map(({ root }) => {
     const { codegenConfig } = JSON.parse(readFileSync(join(root, 'package.json'), 'utf8'));

@@ -3,9 +3,12 @@ import { browserStore, remember } from './browserStore';
 
 const ANSWERED = 'tracking.answered';
 
-/** Whether the donor has yet to answer the system's question about tracking; only an iPhone asks it. */
+/** Whether the system has a question about tracking: only iPhones ask it, and only where somebody tracks. */
+export const hasTrackingQuestion: boolean = settings.previewOs === 'ios';
+
+/** Whether the donor has yet to answer it. */
 export async function isTrackingUndecided(): Promise<boolean> {
-  return settings.previewOs === 'ios' && browserStore().getItem(ANSWERED) === null;
+  return hasTrackingQuestion && browserStore().getItem(ANSWERED) === null;
 }
 
 /** Asks the question, if it is open, and waits for the answer. */

@@ -8,10 +8,10 @@ import { useNavigation } from '../../hooks/useNavigation';
 import { useScreenVisit } from '../../hooks/useScreenVisit';
 import { appStrings } from '../../localization/strings';
 import type { Language } from '../../localization/texts';
-import { device } from '../../platform/device';
 import { hideLaunchScreen } from '../../platform/launchScreen';
 import { showNativeToast } from '../../platform/nativeToast';
 import { restart } from '../../platform/restart';
+import { hasTrackingQuestion } from '../../platform/tracking';
 import type { ColorName } from '../../theme/colors';
 import { Box, Text } from '../../theme/kit';
 import { shadows } from '../../theme/shadows';
@@ -109,7 +109,7 @@ export default function ChooseLanguage() {
       // After a restart the app would ask again.
       return reset('MainPage');
     }
-    if (device.os === 'ios') navigate('CustomizedATTPermissionScreen', { restartNeeded: true });
+    if (hasTrackingQuestion) navigate('CustomizedATTPermissionScreen', { restartNeeded: true });
     else await restart();
   }
 
