@@ -111,8 +111,11 @@ test('web pages get neither microphone nor camera', () => {
   expect(readFileSync(join(code, 'RNCWebChromeClient.java'), 'utf8')).toMatch(asked);
 });
 
-test('settings that belong together are asked for together', async () => {
-  await expect(expo(['config'], { EXPO_PUBLIC_FACEBOOK_APP_ID: '1' })).rejects.toThrow('needs FACEBOOK_CLIENT_TOKEN');
+test.each([
+  [{ EXPO_PUBLIC_FACEBOOK_APP_ID: '1' }, 'FACEBOOK_CLIENT_TOKEN'],
+  [{ EXPO_PUBLIC_GATEWAY_MERCHANT: '1', EXPO_PUBLIC_GOOGLE_PAY_MERCHANT: '1' }, 'EXPO_PUBLIC_APPLE_PAY_MERCHANT'],
+])('settings that belong together are asked for together: %o', async (settings, missing) => {
+  await expect(expo(['config'], settings)).rejects.toThrow(`needs ${missing}`);
 });
 
 test('what Xcode and Gradle bundle takes nothing of the stand-in service', async () => {
