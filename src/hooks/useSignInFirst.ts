@@ -9,7 +9,7 @@ import { useScreenFocus } from './useScreenFocus';
  * Asks a guest to sign in on the way. A donor who comes back to this page goes on where the guest was stopped; whoever
  * comes back without a sign-in, or signs in elsewhere, has moved on.
  */
-export function useSignInFirst(goOn: () => void, flow?: { skipNavigationFrom: string }): () => void {
+export function useSignInFirst(goOn: () => void, flow?: { skipNavigationFrom: string; isSkip: false }): () => void {
   const hasDonor = useAppSelector(isSignedIn);
   const { navigate } = useNavigation();
   const page = useContext(NavigationContext);

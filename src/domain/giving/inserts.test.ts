@@ -223,7 +223,7 @@ describe('one donation', () => {
     const plan = { projectItem: {}, Deposit: 50, SelectedInstalmentMonth: 6, inNameOf: 'Noor', projectName: 'A well' };
     for (const id of ['41', '42']) {
       await store.dispatch(AddProjectInstalmentToBasket(plan, { attempt, payNow: true }));
-      expect(store.top()?.params).toMatchObject({ ids: id });
+      expect(store.top()?.params).toMatchObject({ ids: id, isSkip: false });
     }
   });
 
@@ -250,7 +250,7 @@ test('a sadaqa that needs an account asks a guest to sign in before anything is 
   await store.dispatch(AddSadakaToBasketAction(item, 20, { payNow: true }));
   expect(store.top()).toEqual({
     name: 'LoginMainPage',
-    params: { navigateToCurrentScreenAfterAuthSuccess: true },
+    params: { isSkip: false, navigateToCurrentScreenAfterAuthSuccess: true },
   });
   expect(records).toEqual([]);
 

@@ -162,7 +162,7 @@ const insertSadaka = insertLine(
 export const AddSadakaToBasketAction = act(
   async (run, item: SadakaItem, amount: number, options: SadakaOptions): Promise<void> => {
     if (item.IsMustLogin && !isSignedIn(run.getState()))
-      run.navigation.navigate('LoginMainPage', { navigateToCurrentScreenAfterAuthSuccess: true });
+      run.navigation.navigate('LoginMainPage', { isSkip: false, navigateToCurrentScreenAfterAuthSuccess: true });
     else await run.dispatch(insertSadaka(item, amount, options));
   },
 );
@@ -220,6 +220,8 @@ export const AddProjectInstalmentToBasket = insertLine(
       amount: costOf(Data ?? {}, Deposit),
       ids: idsOf(Data ?? {}),
       checkout: { checkBoxCredit: true },
+      // The other payments follow.
+      signIn: { isSkip: false },
       added() {
         run.navigation.pop(3);
         confirmAddition(run);

@@ -21,10 +21,10 @@ export interface LinkOptions {
   siriLang?: string;
 }
 
-/** Opens a route for a donor; a guest gets there by the login hub, with the same parameters. */
+/** Opens a route for donors alone; a guest gets there by the login hub, with the same parameters, and in no other way. */
 export const openOrLogin =
   <Name extends RouteName>(route: Name, ...params: ParamsOf<Name>): Thunk =>
   (_dispatch, getState, { navigation }) => {
     if (isSignedIn(getState())) navigation.navigate(route, ...params);
-    else navigation.navigate('LoginMainPage', { ...params[0], navigateToScreenAfterAuthSuccess: route });
+    else navigation.navigate('LoginMainPage', { ...params[0], isSkip: false, navigateToScreenAfterAuthSuccess: route });
   };

@@ -193,7 +193,7 @@ test.each([
 describe('tiles', () => {
   const tile = (fields: DonationIcon) => ({ ...icon, ...fields });
   const loginFor = (route: string, params: object = {}) =>
-    to('LoginMainPage', { ...params, navigateToScreenAfterAuthSuccess: route });
+    to('LoginMainPage', { ...params, isSkip: false, navigateToScreenAfterAuthSuccess: route });
 
   test.each<[string, DonationIcon, unknown]>([
     [

@@ -28,6 +28,7 @@ test('the hub offers to skip only what a guest may pay', () => {
   expect(offers({ params: { isSkip: true, amount: 99 }, lines: [general(99)] })).toBe(true);
   expect(offers({ params: { amount: 500 }, lines: [general(50)], wasOffered: true })).toBe(false);
   expect(offers({ lines: [general(50)] })).toBe(true);
+  expect(offers({ params: { isSkip: false, amount: 50 }, lines: [general(50)], wasOffered: true })).toBe(false);
   expect(offers({ lines: [general(50)], below: 'MainPage' })).toBe(false);
   expect(offers({ lines: [{ PaidThroughId: 6 as const, Amount: 50 }], maximum: undefined })).toBe(false);
   expect(offers({ wasOffered: true })).toBe(true);

@@ -7,7 +7,7 @@ export interface LoginMainPageParams extends AskingPage {
   /** What the guest is about to pay. */
   amount?: number;
   ids?: Id;
-  /** The caller lets guests pay this amount. */
+  /** Whether guests may go on; while the caller doesn't say, the basket does. */
   isSkip?: boolean;
 }
 
@@ -46,6 +46,7 @@ interface SkipQuestion {
 /** Whether a guest may go on to pay without signing in. */
 export function offersSkip({ params, maximum, lines, below, wasOffered }: SkipQuestion): boolean {
   const { isSkip, amount } = params;
+  if (isSkip === false) return false;
   if (amount !== undefined && !isWithinGuestMaximum(amount, maximum)) return false;
   // At exactly the maximum the caller's word isn't enough: the lines decide.
   if (isSkip && amount !== undefined && amount !== maximum) return true;

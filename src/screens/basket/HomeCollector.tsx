@@ -50,7 +50,7 @@ export default function OrderHomeCollector({ amount = 0, withDetails = false, ..
     initial: { place: undefined as Place | undefined },
     rules: { place: place => (place ? undefined : places.choosePlace) },
     async send({ place }) {
-      if (!isDonor) navigate('LoginMainPage', { navigateToCurrentScreenAfterAuthSuccess: true });
+      if (!isDonor) navigate('LoginMainPage', { isSkip: false, navigateToCurrentScreenAfterAuthSuccess: true });
       else if (place) await dispatch(orderCollector('M', place.longitude, place.latitude));
     },
   });

@@ -56,7 +56,7 @@ function useCampaignForm(chosen: ChosenProject) {
     return dispatch(CreateMirelCampaignAction(form, creation.current));
   }
   const form = useForm({ initial: emptyForm, rules: { projectName: required, inNameOf: required }, send: create });
-  const signIn = useSignInFirst(form.send, { skipNavigationFrom: 'createMirel' });
+  const signIn = useSignInFirst(form.send, { skipNavigationFrom: 'createMirel', isSkip: false });
   return form;
 }
 
