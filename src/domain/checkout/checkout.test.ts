@@ -509,6 +509,34 @@ test('what comes back every month is asked about once, where the method cannot d
   expect(checkout.get()).toMatchObject({ phase: 'outside', sheet: undefined });
 });
 
+const lost = async () => undefined;
+const fail = () => Promise.reject(new Error('No connection'));
+const monthly = BASKET.map(line => ({ ...line, IsRecurrent: true }));
+
+test.each<[string, Visit['api'], isRecurrent: boolean | undefined]>([
+  ['the service says so by now', { PayOnlyByCreditCard: async () => ({ IsSuccess: true }) }, true],
+  ['the service says no by now', {}, false],
+  ['only the basket tells', { PayOnlyByCreditCard: lost, GetDonorBasket: async () => monthly }, true],
+  ['nobody says', { PayOnlyByCreditCard: lost, GetDonorBasket: lost }, undefined],
+])('whether it comes back every month is found out before it is paid: %s', async (_who, api, isRecurrent) => {
+  // With it the question about the lines gets lost, too.
+  const { checkout, opened, store } = await visit({ api: { GetDonorFourDigitCredit: fail, ...api } });
+  for (const method of [methodIds.debitCard, methodIds.newCard]) {
+    checkout.pick(method);
+    void checkout.pay();
+    await pass(0);
+    expect(checkout.get().sheet).toBe(isRecurrent && method === methodIds.debitCard ? 'recurring' : undefined);
+    checkout.closeSheet();
+    await pass(0);
+    await checkout.notPaid();
+  }
+  expect(checkout.get().cardPage?.address.split('isRecurrent=')[1]).toBe(isRecurrent?.toString());
+  expect([opened.length, store.toasts.length]).toEqual([
+    Number(isRecurrent === false),
+    isRecurrent === undefined ? 2 : 0,
+  ]);
+});
+
 test.each([
   [methodIds.newCard, 9.99, false],
   [methodIds.newCard, 10, true],

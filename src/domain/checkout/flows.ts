@@ -67,7 +67,7 @@ async function charge<Reply extends Answer>(till: Till, payment: Payment, ask: (
 }
 
 /** Nothing was sent, for want of an answer. When the donor has been signed out, that is told instead. */
-async function stop({ run, findOut }: Till): Promise<Phase> {
+export async function stop({ run, findOut }: Till): Promise<Phase> {
   const phase = await findOut();
   if (phase === 'open') showRefusal(run, appStrings.CartStrings.errorOccured);
   return phase;
