@@ -31,6 +31,7 @@ export const storageKeys = {
     'repeatGift',
     'incomingLink',
     'sentOrders',
+    'spokenDonation',
     'reportedReceipts',
   ],
 } as const;

@@ -806,6 +806,8 @@ test('a saved card that could not be looked up is asked for again, and suggested
   expect(checkout.get()).toMatchObject({ isCardMissing: false, method: methodIds.savedCard });
 });
 
+const byVoice: CheckoutParams = { ids: '', isFromSiriCommand: true, donationCategroyIdFrmSiri: 503 };
+
 test.each([
   ['is told', { Success: true, BasketIds: '61' }],
   ['got lost', undefined],
@@ -816,7 +818,7 @@ test.each([
     return later(300, answer);
   });
   const { checkout } = await visit({
-    params: { ids: '', isFromSiriCommand: true, donationCategroyIdFrmSiri: 503 },
+    params: byVoice,
     api: { InsertSeasonalDonation, GetDonorBasket: async () => [...lines] },
   });
   await pass(60_000);
@@ -831,4 +833,33 @@ test.each([
     await pass(1000);
   }
   expect(InsertSeasonalDonation).toHaveBeenCalledTimes(1);
+});
+
+test('what is asked for again by voice, after the app has died in doubt, is charged once; once it is paid, it is given anew', async () => {
+  let lines: typeof BASKET = [];
+  let last = 60;
+  const paidFor: string[] = [];
+  const api = {
+    async InsertSeasonalDonation() {
+      lines.push({ BasketId: ++last, Amount: 100, IsAvailable: true });
+      return { Success: true, BasketIds: String(last) };
+    },
+    GetDonorBasket: async () => [...lines],
+    async PayByCreditCard(token: string) {
+      const claims = JSON.parse(Buffer.from(token.split('.')[1] ?? '', 'base64url').toString());
+      paidFor.push(JSON.parse(claims.additional).donationIds);
+      return last > 61 ? paid : undefined;
+    },
+  };
+  let kept = {};
+  async function ask() {
+    const { checkout, store } = await visit({ params: byVoice, api, kept });
+    await payBySavedCard(checkout);
+    await pass(2000);
+    kept = Object.fromEntries(store.device);
+    return checkout.get().phase;
+  }
+  expect([await ask(), await ask(), paidFor]).toEqual(['unsure', 'unsure', ['61']]);
+  lines = [];
+  expect([await ask(), await ask(), await ask(), paidFor]).toEqual(['gone', 'paid', 'paid', ['61', '62', '63']]);
 });

@@ -20,7 +20,7 @@ import { loadFailureMessage } from './failure';
 import { createMethodChoice } from './methodChoice';
 import { askPayer } from './payer';
 import { payOrder } from './payOrder';
-import { addSpokenDonation } from './spokenDonation';
+import { addSpokenDonation, forgetSpoken } from './spokenDonation';
 import { createSupport } from './support';
 import type { CheckoutParams, CheckoutState, Phase, Standing, Till } from './till';
 
@@ -127,13 +127,18 @@ function createCheckout(run: Run, params: CheckoutParams, outside: Outside) {
     return phase;
   }
 
+  function stand(phase: Phase) {
+    if (phase === 'paid' || phase === 'gone') void run.dispatch(forgetSpoken(state.get().ids));
+    state.set({ phase, isLooking: false });
+  }
+
   /** Looks again whether there is something to pay. */
   async function check() {
     const { phase, isLooking } = state.get();
     const isStillOut = phase === 'signedOut' && !isSignedIn(run.getState());
     if (isLooking || isStillOut || phase === 'open' || phase === 'paying') return;
     state.set({ isLooking: true });
-    state.set({ phase: await settle(), isLooking: false });
+    stand(await settle());
   }
 
   async function pay() {
@@ -145,9 +150,9 @@ function createCheckout(run: Run, params: CheckoutParams, outside: Outside) {
     await run.turns.alone('payment', async () => {
       phase = await payOnce().catch(() => 'unsure' as const);
     });
-    if (phase !== 'unsure') return state.set({ phase });
+    if (phase !== 'unsure') return stand(phase);
     const standing = await settle();
-    state.set({ phase: standing });
+    stand(standing);
     if (standing === 'open' || isHere()) return;
     const { checkout } = appStrings;
     run.showToast({ type: 'info', title: checkout[standing], message: checkout[`${standing}Text`] });

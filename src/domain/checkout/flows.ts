@@ -53,9 +53,10 @@ async function judge({ run, findOut }: Till, sent: SentOrder | undefined, answer
 async function hearLate({ run, check }: Till, sent: SentOrder, payment: Payment, answer: Answer): Promise<void> {
   if (answer.isPaid) {
     reportOutcome(run, true, payment);
-    return openReceipt(run, answer.checkoutId);
+    openReceipt(run, answer.checkoutId);
+  } else {
+    await refuse(run, sent, answer);
   }
-  await refuse(run, sent, answer);
   await check();
 }
 

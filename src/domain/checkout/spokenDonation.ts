@@ -1,10 +1,11 @@
 import { projectTypesPaidThroughID } from '../../services/paidThrough';
-import { act } from '../../store/run';
+import { act, type Run } from '../../store/run';
 import { showAddFailure, tellUnsure } from '../giving/additionToasts';
-import { incrementBasketCount } from '../giving/basket';
-import { basketLine, hasAnyFlag, idsOf, postLine } from '../giving/giving';
+import { idOf, incrementBasketCount, lookIntoBasket } from '../giving/basket';
+import { basketLine, hasAnyFlag, idsIn, idsOf, postLine } from '../giving/giving';
 import { seasonalRecord } from '../giving/insertRecords';
 import { type Attempt, putIn } from '../giving/press/attempt';
+import { sentFor } from '../giving/sentOrders';
 import { ensureBasketOwner } from '../session/guest';
 
 const { generalProject } = projectTypesPaidThroughID;
@@ -29,13 +30,39 @@ const caseLine = (category: number, amount: number) =>
     MotivatorID: MOTIVATOR,
   });
 
+/** The device remembers the last one until it is paid: category, sum and line. */
+const KEY = 'spokenDonation';
+
+async function lastOne({ storage }: Run) {
+  const [wish, ids = ''] = ((await storage.get(KEY).catch(() => null)) ?? '').split('=');
+  return { wish, ids };
+}
+
+/** Who asks for the same again while its line waits in the basket, or may be being paid, means that line. */
+async function findAskedFor(run: Run, wish: string): Promise<string | undefined> {
+  const last = await lastOne(run);
+  if (last.wish !== wish) return undefined;
+  if ((await sentFor(run, last.ids)).length > 0) return last.ids;
+  const lines = await lookIntoBasket(run);
+  return lines?.some(line => idsIn(last.ids).includes(idOf(line))) ? last.ids : undefined;
+}
+
+/** Once these lines are paid, or gone, the same words mean another donation. */
+export const forgetSpoken = act(async (run, ids: string): Promise<void> => {
+  const last = idsIn((await lastOne(run)).ids);
+  if (idsIn(ids).some(id => last.includes(id))) await run.storage.remove(KEY).catch(() => undefined);
+});
+
 /**
  * Puts the donation that the voice assistant was asked for into the basket: its ids, or none when that failed. Asked
- * again with the same attempt, it is put in once.
+ * for again, it is put in once.
  */
 export const addSpokenDonation = act(
   async (run, category: number, amount: number, attempt: Attempt): Promise<string> => {
     await ensureBasketOwner(run);
+    const wish = `${category} ${amount}`;
+    const askedFor = await findAskedFor(run, wish);
+    if (askedFor) return askedFor;
     const post = async () =>
       category === GENERAL
         ? run.api.InsertSeasonalDonation({
@@ -53,7 +80,11 @@ export const addSpokenDonation = act(
       },
     ]);
     const [line] = taken;
-    if (line) return idsOf(line.reply);
+    if (line) {
+      const ids = idsOf(line.reply);
+      await run.storage.set(KEY, `${wish}=${ids}`).catch(() => undefined);
+      return ids;
+    }
     if (loss === 'unknown') tellUnsure(run);
     else showAddFailure(run, refused[0]?.Message);
     return '';
