@@ -62,16 +62,19 @@ test('the badge follows what was deleted, with and without commas, and never fal
 
 test('ticked sponsorships stay those of the list on screen', () => {
   const store = createTestStore();
-  const rows = () => [{ ItemId: 1 }, { ItemId: 2 }];
+  const rows = () => [
+    { ItemId: 1, SponsorshipId: 31 },
+    { ItemId: 1, SponsorshipId: 32 },
+  ];
   const ticked = () => store.getState().kafalaty.kafalatySelectList;
   store.dispatch({ type: 'KAFALATY_FETCH_SUCESS', kafalaty: rows() });
   for (const payload of [...rows(), ...rows()]) store.dispatch({ type: 'ADD_SPONSORSHIP_LIST', payload });
   expect(ticked()).toHaveLength(2);
 
-  const reloaded = [{ ItemId: 2, HasLates: true }];
+  const reloaded = [{ ItemId: 1, SponsorshipId: 32, HasLates: true }];
   store.dispatch({ type: 'KAFALATY_FETCH_SUCESS', kafalaty: reloaded });
   expect(ticked()).toEqual(reloaded);
-  store.dispatch({ type: 'DELETE_SPONSORSHIP_LIST', payload: { ItemId: '2' } });
+  store.dispatch({ type: 'DELETE_SPONSORSHIP_LIST', payload: { ItemId: '1', SponsorshipId: '32' } });
   expect(ticked()).toEqual([]);
 });
 

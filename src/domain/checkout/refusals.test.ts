@@ -81,7 +81,7 @@ const known: Record<string, unknown> = {
   'Account/GetCompactDonorProfileData': { FullName: 'Amal', UserName: 'amal', Address: 'Doha' },
   'Account/GetDonorMirel': { Data: [] },
   'Account/GetDonorSponsorShipWithAmount': [{ SponsorshipId: 3 }],
-  'User/GetDonorSponsorShipsMonthlyPayment': [{ Id: 8, IsActive: true }],
+  'User/GetDonorSponsorShipsMonthlyPayment': [{ Id: 8, PaymentTypeId: 8, IsActive: true }],
   'account/IsExistingHVUser': true,
 };
 const ADDRESS = 'https://service.test/';

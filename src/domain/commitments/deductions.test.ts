@@ -20,7 +20,12 @@ const told = ({ toasts, routes }: Store) => [toasts.at(-1)?.message, routes().at
 
 const list = 'MyDeductionsPage';
 const details = 'MyDeductionsDetails';
-const records = (IsActive: boolean) => [{ ...deduction, IsActive }];
+/** Another one by SMS has the same number; and numbers may come as texts. */
+const records = (IsActive: boolean) =>
+  [
+    { ...deduction, PaymentTypeId: 6, IsActive: !IsActive },
+    { ...deduction, Id: '5', IsActive },
+  ] as DeductionRecord[];
 
 test.each<[string, unknown, DeductionRecord[] | undefined, (string | undefined)[]]>([
   ['done', true, undefined, [texts.done, list]],
@@ -65,7 +70,7 @@ test('a donor who has left is told as well, and the list they look at is loaded 
 
 test.each([
   ['it is gone', [{ SponsorshipId: 7 }], texts.done],
-  ['it is still there', [{ SponsorshipId: 101 }], texts.failed],
+  ['it is still there', [{ SponsorshipId: '101' }], texts.failed],
   ['nobody answers', undefined, texts.unsure],
 ])('after a lost answer the sponsorships tell whether one was cancelled: %s', async (_case, left, message) => {
   const store = open({ GetDonorSponsorShipWithAmount: async () => left });

@@ -28,6 +28,9 @@ export const BANK = 0;
 export const SMS = 6;
 export const CARD = 8;
 
+/** Each way of payment counts its deductions by itself. */
+export const deductionKey = ({ Id, PaymentTypeId }: DeductionRecord): string => `${Id} ${PaymentTypeId}`;
+
 const isSponsorship = ({ PaidthroughId }: DeductionRecord): boolean => PaidthroughId === sponsorshipsProject;
 
 /** What the service has made of a change. Without an answer its own records tell, if they can be read. */
@@ -62,7 +65,7 @@ export const switchDeduction = actHere(async (run, deduction: DeductionRecord, i
   const reply = await api.UpdateDeductionState(Id, PaymentTypeId, isOn, donorIdOf(getState()));
   const outcome = await outcomeOf(reply, async () => {
     const all = await api.GetDonorSponsorShipsMonthlyPayment(ALL_PAYMENT_TYPES);
-    const now = all?.find(each => each.Id === Id);
+    const now = all?.find(each => deductionKey(each) === deductionKey(deduction));
     return now && now.IsActive === isOn;
   });
   const isDone = outcome === 'done';
@@ -77,7 +80,7 @@ export const cancelSponsorship = actHere(async (run, { Id, PaidFor, SponsoredId 
   const reply = await api.CancelSponsorShip(Id, PaidFor ?? null, SponsoredId ?? null, donorIdOf(getState()));
   const outcome = await outcomeOf(reply, async () => {
     const sponsorships = await api.GetDonorSponsorShipWithAmount();
-    return sponsorships && !sponsorships.some(({ SponsorshipId }) => SponsorshipId === PaidFor);
+    return sponsorships && !sponsorships.some(({ SponsorshipId }) => String(SponsorshipId) === String(PaidFor));
   });
   // The stop before it stands, whatever became of this.
   conclude(run, outcome, true);

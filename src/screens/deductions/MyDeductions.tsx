@@ -9,7 +9,7 @@ import { FailedToLoad } from '../../components/page/FailedToLoad';
 import { Header } from '../../components/page/Header';
 import { LightPage } from '../../components/page/LightPage';
 import { Touch } from '../../components/Touch';
-import { ALL_PAYMENT_TYPES, fetchMyDeductions } from '../../domain/commitments/deductions';
+import { ALL_PAYMENT_TYPES, deductionKey, fetchMyDeductions } from '../../domain/commitments/deductions';
 import { useAppDispatch, useAppSelector } from '../../hooks/store';
 import { useNavigation } from '../../hooks/useNavigation';
 import { useScreenFocus } from '../../hooks/useScreenFocus';
@@ -103,7 +103,7 @@ const DeductionSection = ({ title, rows, isOpen, onToggle }: DeductionSectionPro
       </Text>
       <Icon name={isOpen ? 'chevronUp' : 'chevronDown'} size={20} />
     </Touch>
-    {isOpen && rows.map(deduction => <DeductionRow key={deduction.Id} deduction={deduction} />)}
+    {isOpen && rows.map(deduction => <DeductionRow key={deductionKey(deduction)} deduction={deduction} />)}
     {isOpen && rows.length === 0 && (
       <Text variant="bodyRegular" color="Muted" textAlign="center" paddingVertical="m">
         {appStrings.deductions.none}

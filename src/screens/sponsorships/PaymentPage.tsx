@@ -17,6 +17,7 @@ import { legacyStrings } from '../../localization/legacyStrings';
 import { pick } from '../../localization/pick';
 import { appStrings } from '../../localization/strings';
 import type { sponsoredItem } from '../../services/records/commitments';
+import { sponsorshipKey } from '../../store/slices/commitments';
 import { Box, Text } from '../../theme/kit';
 import { Portrait } from './Portrait';
 
@@ -71,7 +72,7 @@ export function PaymentPage<Each extends Kind>(page: PaymentPageProps<Each>) {
       <Box gap="ss">
         <Text variant="title_3_Meduim">{appStrings.sponsorships.goesTo}</Text>
         {persons.map(person => (
-          <Recipient key={person.SponsorshipId} person={person} share={shareOf(kind, person, donation.choices)} />
+          <Recipient key={sponsorshipKey(person)} person={person} share={shareOf(kind, person, donation.choices)} />
         ))}
       </Box>
     </DonationPage>

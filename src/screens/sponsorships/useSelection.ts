@@ -7,6 +7,7 @@ import {
 import { useAppDispatch, useAppSelector } from '../../hooks/store';
 import { useBackKey } from '../../hooks/useBackKey';
 import type { sponsoredItem } from '../../services/records/commitments';
+import { sponsorshipKey } from '../../store/slices/commitments';
 
 const choose = (persons: readonly sponsoredItem[]) => mySponsorshipPropChanged('kafalatySelectList', persons);
 
@@ -27,7 +28,7 @@ export function useSelection(rows: readonly sponsoredItem[]) {
   useEffect(() => () => void dispatch(choose([])), [dispatch]);
 
   const hasAll = selected.length > 0 && selected.length === rows.length;
-  const has = ({ ItemId }: sponsoredItem) => selected.some(person => person.ItemId === ItemId);
+  const has = (person: sponsoredItem) => selected.map(sponsorshipKey).includes(sponsorshipKey(person));
   return {
     isOpen,
     selected,

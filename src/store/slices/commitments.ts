@@ -6,7 +6,10 @@ import type {
 } from '../../services/records/commitments';
 import { slice } from '../slice';
 
-const isSame = (one: sponsoredItem) => (other: sponsoredItem) => String(one.ItemId) === String(other.ItemId);
+/** Several sponsorships may be for one item, such as whoever needs it most. */
+export const sponsorshipKey = ({ ItemId, SponsorshipId }: sponsoredItem): string => `${ItemId} ${SponsorshipId}`;
+
+const isSame = (one: sponsoredItem) => (other: sponsoredItem) => sponsorshipKey(one) === sponsorshipKey(other);
 
 /** The donor's sponsorships, and those ticked for a joint payment. */
 export const kafalaty = slice(
