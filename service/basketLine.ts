@@ -71,7 +71,7 @@ export function basketLine({ state }: Ask, body: Fields, donorId?: number): NewL
     title: titleOf(item, body),
     description: item ? categoryName(item) : blank.description,
     picture: pictureFor(item, body),
-    amount: price * count * (yearly ? YEAR : 1),
+    amount: price * count * (yearly ? YEAR : 1) + (isSet(body.IncludeFurnishingCost) ? number(body.FurnishingCost) : 0),
     count: Math.max(count, 1),
     period: isSponsorship ? MONTHLY : ONCE,
     yearly: isSponsorship && yearly,

@@ -89,9 +89,16 @@ export const supportLine = (amount: number, motivatorId = 35312): Line => ({
 
 const YEAR = 12;
 
-/** What a line is worth: its amount is that of one unit, or of one month of a yearly donation. */
-export const lineTotal = ({ Amount = 0, Count = 1, Months }: Pick<Line, 'Amount' | 'Months'> & { Count?: number }) =>
-  roundMoney(Number(Amount) * Count * (Number(Months) === YEAR ? YEAR : 1));
+type Worth = Pick<Line, 'Amount' | 'Months' | 'IncludeFurnishingCost' | 'FurnishingCost'> & { Count?: number };
+
+/**
+ * What a line is worth: its amount is that of one unit, or of one month of a yearly donation. Furnishing comes on top of
+ * a donation, and is none by itself.
+ */
+export function lineTotal({ Amount = 0, Count = 1, Months, IncludeFurnishingCost, FurnishingCost = 0 }: Worth): number {
+  const given = Number(Amount) * Count * (Number(Months) === YEAR ? YEAR : 1);
+  return roundMoney(given && IncludeFurnishingCost ? given + FurnishingCost : given);
+}
 
 export type InsertReply = Partial<BasketInsertReply>;
 

@@ -102,6 +102,13 @@ describe('what a donor sees is what the checkout charges', () => {
     expect(store.top()).toMatchObject({ name: 'LoginMainPage', params: { amount: 3600, ids: '5', isSkip: false } });
   });
 
+  test('a project whose furnishing the service has priced anew', async () => {
+    const store = openStore({ answers: { 40001: { Succeed: true, BasketIds: '5', Amount: '8490.00' } } });
+    const line = basketLine({ ...water, Amount: 7990, IncludeFurnishingCost: true, FurnishingCost: 400 });
+    await store.dispatch(addQuickDonationToBasket(line, { payNow: true }));
+    expect(store.top()?.params).toMatchObject({ amount: 8490 });
+  });
+
   test('a gift from the quick-donation page', async () => {
     const store = openStore();
     store.signIn();

@@ -2,7 +2,7 @@ import { legacyStrings } from '../../../localization/legacyStrings';
 import type { Run } from '../../../store/run';
 import { tell } from '../../common/toasts';
 import { giftSetter } from '../gifts';
-import { type InsertReply, idsOf, type Line, lineTotal, postLine } from '../giving';
+import { costOf, type InsertReply, idsOf, type Line, lineTotal, postLine } from '../giving';
 import { needsAccount } from '../needsAccount';
 import { wrapFor } from '../press/finishDonation';
 import { insertLine, type Press } from '../press/insertLine';
@@ -31,7 +31,7 @@ export const addQuickDonationToBasket = insertLine(
       setBusy(run, false);
       if (gift && !payNow) run.dispatch(giftSetter('basketId', reply));
       return {
-        amount: lineTotal(line),
+        amount: costOf(reply, lineTotal(line)),
         ids: idsOf(reply),
         gift: wrapFor(gift, idsOf(reply)),
         signIn: { isSkip: !needsAccount({ PaidThroughId: line.PaidThroughId }) },

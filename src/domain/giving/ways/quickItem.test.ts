@@ -42,12 +42,13 @@ test.each<[string, QuickItem, Partial<QuickChoices>, total: number, Partial<Bask
   ],
   ['a half riyal each month', { PaidThroughId: 1, ItemId: 7, FixedPrice: 150.5 }, {}, 150.5, { Amount: 150.5 }],
   ['three seasonal meals', { PaidThroughId: 6, FixedPrice: 100 }, { count: 3 }, 300, { Amount: 300, Count: 1 }],
+  ['furnishing, but nothing to furnish', { ...project, FurnishingCost: '120' }, { hasFurnishing: true }, 0, {}],
   ['units of a broken price', { PaidThroughId: 3, Amount: 12.25 }, { count: 3 }, 37, { Amount: 37 }],
   [
     'furnishing, which comes on top',
     { ...project, AmountRemaining: 700, FurnishingCost: '120' },
     { amount: 500, hasFurnishing: true },
-    500,
+    620,
     { Amount: 500, FurnishingCost: 120, IncludeFurnishingCost: true, ProjectName: 'A well' },
   ],
 ])('%s: the sum on the page is the sum that is charged', async (_what, item, choices, expected, fields) => {

@@ -5,7 +5,7 @@ import { act } from '../../../store/run';
 import { generalData, isSignedIn } from '../../../store/selectors';
 import { roundMoney } from '../../../theme/format';
 import type { DonationTable, Problem } from '../donation';
-import { basketLine, type Line } from '../giving';
+import { basketLine, type Line, lineTotal } from '../giving';
 import { planFigures } from '../instalments';
 import { addQuickDonationToBasket } from './quickDonation';
 
@@ -137,7 +137,7 @@ const priceOf = (item: QuickItem, { amount, count, period }: QuickChoices): numb
 
 const isNewOf = (item: QuickItem): string => String(Number(item.IsNew) || 0);
 
-function lineOf(item: QuickItem, choices: QuickChoices, generalCountry: number | undefined): Line {
+function lineOf(item: QuickItem, choices: QuickChoices, generalCountry?: number): Line {
   const { CampaignId, TypeId, ItemTitle } = item;
   const months = wayOf(item) === 'period' ? monthsOf[choices.period] : 1;
   return basketLine({
@@ -196,7 +196,7 @@ export const quickItemDonation = (item: QuickItem, origin: QuickOrigin = {}): Do
     inNameOf: '',
     projectName: '',
   },
-  price: choices => priceOf(item, choices),
+  price: choices => lineTotal(lineOf(item, choices)),
   problem: choices => (wayOf(item) === 'free' ? amountProblem(item, choices.amount) : undefined),
   give: act((run, choices, press) => {
     const state = run.getState();
