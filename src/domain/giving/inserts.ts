@@ -262,12 +262,14 @@ interface MirelOptions extends Press {
   item?: (MarketingSource & { projectName?: string }) | null;
   /** The card that the donor came from. */
   listingItem?: Pick<DonationItem, 'TitleEn'> | null;
+  /** An addition to the basket closes so many pages, where they aren't the usual ones. */
+  pages?: number;
 }
 
-/** Gives to a campaign in somebody's honour; an addition to the basket closes so many pages. */
+/** Gives to a campaign in somebody's honour. */
 const mirelInsert = <Donation extends Pick<MirelDonation, 'Amount'>>(
   types: Stem,
-  pages: number,
+  usualPages: number,
   call: Call<[donation: Donation, options: MirelOptions], InsertReply>,
 ) =>
   insertLine(types, call, {
@@ -276,7 +278,7 @@ const mirelInsert = <Donation extends Pick<MirelDonation, 'Amount'>>(
     key: ({ Amount }) => Amount,
     mark: ({ Amount }) => ({ amount: roundMoney(Amount) }),
     intent: (run, _donation, { payNow }) => reportPress(run, payNow),
-    ending: (run, { Data }, { Amount }) => ({
+    ending: (run, { Data }, { Amount }, { pages = usualPages }) => ({
       amount: costOf(Data ?? {}, Amount),
       ids: idsOf(Data ?? {}),
       added() {

@@ -44,7 +44,10 @@ export const firstDonation = ({
     ),
 });
 
-/** A donation to a campaign that is under way. */
+/** A campaign begins with its first donation, whenever that is paid. */
+export const hasBegun = ({ Paid }: MirelCampaignDetails): boolean => Number(Paid) > 0;
+
+/** A donation to one of the donor's campaigns, which may have to begin with it. */
 export const contribution = (campaign: MirelCampaignDetails): DonationTable<Amount> => {
   const { ProjectId, TemplateId, AccountTypeId3, CountryId, InNameOf, ProjectName, ProjectDefaultImageURL } = campaign;
   const item = {
@@ -55,10 +58,11 @@ export const contribution = (campaign: MirelCampaignDetails): DonationTable<Amou
   };
   return {
     ...anyAmount,
-    give: ({ amount }, press) =>
-      addMirelContributionToBasket(
-        { ProjectId, TemplateId, AccountTypeId: AccountTypeId3, CountryId, InNameOf, Amount: amount },
-        { item, ...press },
-      ),
+    give({ amount }, press) {
+      const donation = { ProjectId, TemplateId, AccountTypeId: AccountTypeId3, CountryId, InNameOf, Amount: amount };
+      return hasBegun(campaign)
+        ? addMirelContributionToBasket(donation, { item, ...press })
+        : addMirelCreateCampaignToBasket({ ...donation, MirelId: ProjectId }, { item, pages: 1, ...press });
+    },
   };
 };

@@ -1,4 +1,4 @@
-import { describe, expect, test } from 'vitest';
+import { beforeEach, describe, expect, test } from 'vitest';
 import { appStrings } from '../../localization/strings';
 import type { MirelCampaignDetails, MirelCampaignRecord } from '../../services/records/mirel';
 import { connectedApp } from '../../store/serviceStore';
@@ -128,6 +128,7 @@ test.each([
 
 describe('donations to a campaign', () => {
   const { service, startApp } = connectedApp();
+  beforeEach(() => service.control.reset());
   const basket = () => (service.control.state().baskets as { amount: number }[]).map(({ amount }) => amount);
   const lose = (path: string) => service.control.fail({ path, status: 504, carryOut: true });
 
@@ -153,5 +154,15 @@ describe('donations to a campaign', () => {
     await app.dispatch(contribution(campaign as MirelCampaignDetails).give({ amount: 75 }, { payNow: true }));
     expect(app.routes().at(-1)).toMatchObject({ name: 'ChoosePayementMethod', params: { amount: 75 } });
     expect(basket()).toEqual([50, 75]);
+  });
+
+  test('a campaign whose first donation was put off begins from its own page', async () => {
+    const app = await startApp({ stack: ['MainPage', 'CreateMirel'] });
+    await app.dispatch(submitLogin('amal', 'Amal-2024!'));
+    await app.dispatch(CreateMirelCampaignAction(form));
+    const [made] = (await app.dispatch(fetchDonorMirel()))?.Data ?? [];
+    const campaign = (await app.dispatch(fetchMirelDetails(made?.ProjectId ?? 0)))?.Data?.Project;
+    await app.dispatch(contribution(campaign as MirelCampaignDetails).give({ amount: 20 }, {}));
+    expect([basket(), app.routes().map(({ name }) => name)]).toEqual([[20], ['MainPage', 'CreateMirel']]);
   });
 });
