@@ -56,6 +56,16 @@ test('with location switched off Android asks nothing, and one word leads to the
   const before = tries();
   await expect.poll(tries, { timeout: timeLeft() }).toBeGreaterThan(before + 2);
   expect([told(), donor.calls.includes('System.askForLocation')]).toEqual([2, false]);
+
+  // Found at last, the phone moves nobody from the place that was chosen meanwhile.
+  await donor.fill(appStrings.places.searchAddress, 'Corniche');
+  await donor.press('Corniche, Doha');
+  const last = tries();
+  donor.locate(10);
+  await expect.poll(tries, { timeout: timeLeft() }).toBeGreaterThan(last);
+  await donor.press(appStrings.CartStrings.orderCollector);
+  await donor.sees(appStrings.CartStrings.yourRequestHasBeen);
+  expect(app.control.state().visits).toMatchObject([{ latitude: 25.3172, longitude: 51.534 }]);
 });
 
 test.each(['rough', 'refused'])('a donor whose position is %s looks for the address', async position => {

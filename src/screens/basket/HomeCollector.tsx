@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { DonateButton } from '../../components/DonateButton';
 import { useForm } from '../../components/form/useForm';
 import { RisingSheet } from '../../components/giving/RisingSheet';
@@ -58,9 +58,11 @@ export default function OrderHomeCollector({ amount = 0, withDetails = false, ..
   const isReady = useIsLate(SHEET_DELAY);
   useScreenVisit('Home Collector');
 
+  /** What was chosen when the donor last asked for their own place. */
+  const before = useRef<Place>(undefined);
   const { here, locate } = useOwnPlace(({ place: own, isRough }, isAsked) => {
     // Late news of where the donor is must not undo a choice.
-    if (place && !isAsked) return;
+    if (place !== before.current) return;
     if (!isRough) choose(own);
     setView({ ...own, zoom: isAsked && !isRough ? CLOSE : 11.7 });
   });
@@ -83,7 +85,12 @@ export default function OrderHomeCollector({ amount = 0, withDetails = false, ..
           }}
         />
         <Box alignSelf="flex-end" marginHorizontal="m">
-          <LocateButton onPress={locate} />
+          <LocateButton
+            onPress={() => {
+              before.current = place;
+              locate();
+            }}
+          />
         </Box>
       </Box>
       <RisingSheet
