@@ -21,6 +21,10 @@ test('a lost answer to an order is neither yes nor no, until the next order', as
   await store.dispatch(orderCollector('M', 51.5, 25.3));
   expect(store.getState().collectors.isUnsure).toBe(false);
   expect(store.routes().at(-1)?.name).toBe('OrderHomeCollectorSuccess');
+
+  answer = async () => store.dispatch((_dispatch, _getState, { navigation }) => navigation.goBack());
+  await store.dispatch(orderCollector('M', 51.5, 25.3));
+  expect(store.toasts).toMatchObject([{ type: 'warning', message: appStrings.places.unsureOrder }]);
 });
 
 test.each([

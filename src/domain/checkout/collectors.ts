@@ -5,7 +5,7 @@ import { act, type Run } from '../../store/run';
 import { isSignedIn } from '../../store/selectors';
 import { actHere } from '../../store/visit';
 import { type PhoneCheck, prove } from '../account/phoneCode';
-import { showFailure, showRefusal } from '../common/toasts';
+import { showFailure, showRefusal, showUnsure } from '../common/toasts';
 import { otpVerificationFailed } from '../session/session';
 
 function thank({ navigation, marketing, getState }: Run, orderId?: number) {
@@ -42,7 +42,7 @@ export const AddNewKeshRequest = submission(
   },
 );
 
-/** Sends a collector of cash or cheques to a place on the map. The donor hears it when nobody knows whether one comes. */
+/** Sends a collector of cash or cheques to a place on the map, which shows when nobody knows whether one comes. */
 export const orderCollector = submission(
   'DONOR_REQUEST_AGENT',
   ({ api }) => api.DonorRequestAgent,
@@ -50,7 +50,11 @@ export const orderCollector = submission(
   {
     after: ({ navigation }) => navigation.navigate('OrderHomeCollectorSuccess'),
     failure: reply => ({ isLost: !reply }),
-    failed: (run, reply) => reply && showRefusal(run, reply.Message || appStrings.CartStrings.errorOccured),
+    failed(run, reply) {
+      const isOnMap = run.navigation.visit();
+      if (reply) showRefusal(run, reply.Message || appStrings.CartStrings.errorOccured);
+      else if (!isOnMap()) showUnsure(run, appStrings.places.unsureOrder);
+    },
   },
 );
 
