@@ -150,7 +150,7 @@ const cases: Record<string, Case> = {
     told: ['Sara'],
     paid: ['75 for Sara +966 501234567'],
   },
-  'three meals left at the checkout, and one more': {
+  'three meals, corrected at the checkout to one': {
     async play() {
       const donor = await app.openAgain('en', `pageByTabIndex/${tiles.products.id}`);
       const { press, sees } = donor;
@@ -166,7 +166,7 @@ const cases: Record<string, Case> = {
       return [await heard(donor)];
     },
     told: [addToBasket.AnoouncementAddBasketSucces],
-    waiting: ['45', '15'],
+    waiting: ['15'],
   },
 };
 

@@ -22,8 +22,9 @@ interface ChooseDonationProps {
 
 /** How many of a product the donor gives, and the two ways to give them. */
 function ChooseDonation({ product, isOpen, onClose }: ChooseDonationProps) {
+  /** A number that was given and not paid is remembered: the next one takes its place. */
   function close() {
-    donation.beginAnew();
+    choose({ count: 1 });
     onClose();
   }
   const donation = useDonation(productDonation(product, close));
