@@ -1,3 +1,4 @@
+import { money } from '../localization/money';
 import { appStrings } from '../localization/strings';
 import type { Navigation, ParamsOf, RouteName, ToastOptions } from './ports';
 import { act, type Run } from './run';
@@ -13,10 +14,13 @@ const HOME = 'MainPage';
 /** The checkout's route. */
 export const CHECKOUT = 'ChoosePayementMethod';
 
-/** Guests may sign in on their way to the checkout. */
-const leadsToPay = (route: RouteName, [params]: readonly unknown[]): boolean =>
-  route === CHECKOUT ||
-  (params as { navigateToScreenAfterAuthSuccess?: string })?.navigateToScreenAfterAuthSuccess === CHECKOUT;
+/** What a toast says in place of opening a page. The donor may have chosen another sum since: this one is named. */
+function offerOf(route: RouteName, [params]: readonly unknown[]): [title: string, message: string] {
+  const { done, goOn, added, goPay } = appStrings.kit;
+  const { amount, navigateToScreenAfterAuthSuccess: next } = Object(params);
+  // Guests may sign in on their way to the checkout.
+  return route === CHECKOUT || next === CHECKOUT ? [added, `${money(Number(amount))}. ${goPay}`] : [done, goOn];
+}
 
 /**
  * The same run, for an action that waits for an answer: it moves the page that the donor is on now, and no other. Once
@@ -42,8 +46,7 @@ export function onThisVisit(run: Run): Visit {
     run.showToast(onPress ? { ...toast, onPress: press } : toast);
   }
   function offer<Name extends RouteName>(route: Name, ...params: ParamsOf<Name>) {
-    const { done, goOn, added, goPay } = appStrings.kit;
-    const [title, message] = leadsToPay(route, params) ? [added, goPay] : [done, goOn];
+    const [title, message] = offerOf(route, params);
     if (route !== HOME)
       showToast({ type: 'info', title, message, onPress: () => navigation.navigate(route, ...params) });
   }

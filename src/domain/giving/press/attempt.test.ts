@@ -134,13 +134,14 @@ test('where the basket can not tell either, the donor looks into it, and gives a
 });
 
 test.each([
-  ['how it ended', false, ADDED],
-  ['that there is something to pay', true, 'Added to your basket'],
-])('a donor who has left the page hears %s, and stays where they are', async (_what, payNow, said) => {
+  ['how it ended', false, ADDED, expect.any(String)],
+  ['that there is something to pay, and how much', true, 'Added to your basket', '75 QAR. Tap here to pay.'],
+])('a donor who has left the page hears %s, and stays where they are', async (_what, payNow, said, message) => {
   const page = await openPage();
   const giving = page.give(75, [], payNow);
   page.dispatch((_dispatch, _getState, { navigation }) => navigation.navigate('CartPage1'));
   await giving;
+  expect(page.toasts.at(-1)?.message).toEqual(message);
   expect([page.said(), page.page(), page.basket()]).toEqual([[said], 'CartPage1', [75]]);
 });
 
