@@ -267,9 +267,29 @@ test('a basket that a guest’s lines have not reached does not tell that they w
   });
   store.device.set('tempDonorId', '900');
   await payBySavedCard(checkout);
-  expect(await phaseAfter(2000, checkout)).toBe('unsure');
+  for (const wait of [2000, 10 * MINUTE]) expect(await phaseAfter(wait, checkout)).toBe('unsure');
   store.device.delete('tempDonorId');
   expect(await phaseAfter(0, checkout)).toBe('gone');
+});
+
+test('a payment that is refused while a guest’s lines are on their way to the donor has failed, and can be tried again', async () => {
+  let lines: typeof BASKET = [];
+  const PayByCreditCard = vi.fn(async () =>
+    lines.length > 0 ? paid : { success: 'false', message: 'Not in your basket' },
+  );
+  const { checkout, names, route, store } = await visit({
+    api: { PayByCreditCard, GetDonorBasket: async () => lines },
+  });
+  store.device.set('tempDonorId', '900');
+  await payBySavedCard(checkout);
+  await pass(2000);
+  expect(route()).toMatchObject({ name: 'DonationsFailed', params: { errorMsg: 'Not in your basket' } });
+  await goBack(store, checkout);
+  expect(checkout.get().phase).toBe('open');
+  lines = BASKET;
+  void checkout.pay();
+  await pass(2000);
+  expect(names().at(-1)).toBe('DonationInvoice');
 });
 
 test('nobody is charged who has left before the order went out', async () => {

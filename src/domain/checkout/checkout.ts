@@ -101,17 +101,17 @@ function createCheckout(run: Run, params: CheckoutParams, outside: Outside) {
     if (basket === 'signedOut') return { phase: basket };
 
     support.keepOnly(basket.map(idOf));
-    // Where the guest's lines have not reached the donor's basket, it can't tell that they were paid.
-    const isPart = Boolean(await unmergedGuest(run));
-    const isThere = ({ ids }: SentOrder) => isPart || linesOf(basket, idsIn(ids)).length > 0;
-    const ended = sent.filter(order => !mayBeCharged(run, order));
+    const left = leftOf(state.get(), basket);
+    // Where the guest's lines have not reached the donor's basket, it can't tell whether they were paid: the bank alone can.
+    const isElsewhere = left === 'none' && Boolean(await unmergedGuest(run));
+    const isThere = ({ ids }: SentOrder) => isElsewhere || linesOf(basket, idsIn(ids)).length > 0;
+    const ended = sent.filter(order => (isElsewhere ? order.refusal : !mayBeCharged(run, order)));
     // The others are kept in mind: while a guest signs in, the lines may be on their way from one basket to the other.
     const waiting = sent.filter(order => isThere(order) && !ended.includes(order));
     await callOff(run, ended);
-    const left = leftOf(state.get(), basket);
-    if ((isPart || left !== 'none') && waiting.length > 0)
+    if ((isElsewhere || left !== 'none') && waiting.length > 0)
       return { phase: waiting.every(({ by }) => by === 'page') ? 'outside' : 'unsure' };
-    if (left === 'all') return { phase: 'open', refusal: ended.find(({ refusal }) => refusal)?.refusal };
+    if (isElsewhere || left === 'all') return { phase: 'open', refusal: ended.find(({ refusal }) => refusal)?.refusal };
     void run.dispatch(fetchCart());
     return { phase: left === 'some' ? 'changed' : 'gone' };
   }
