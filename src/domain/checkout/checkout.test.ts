@@ -872,7 +872,8 @@ test('what is asked for again by voice, after the app has died in doubt, is char
     },
   };
   let kept = {};
-  async function ask() {
+  async function ask(later = 0) {
+    vi.setSystemTime(Date.now() + later);
     const { checkout, store } = await visit({ params: byVoice, api, kept });
     await payBySavedCard(checkout);
     await pass(2000);
@@ -880,6 +881,9 @@ test('what is asked for again by voice, after the app has died in doubt, is char
     return checkout.get().phase;
   }
   expect([await ask(), await ask(), paidFor]).toEqual(['unsure', 'unsure', ['61']]);
+  // The bank can't charge the first order any more.
+  expect([await ask(10 * MINUTE), paidFor]).toEqual(['unsure', ['61', '61']]);
   lines = [];
-  expect([await ask(), await ask(), await ask(), paidFor]).toEqual(['gone', 'paid', 'paid', ['61', '62', '63']]);
+  expect([await ask(), await ask(), await ask()]).toEqual(['gone', 'paid', 'paid']);
+  expect(paidFor.slice(2)).toEqual(['62', '63']);
 });

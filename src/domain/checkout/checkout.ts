@@ -83,7 +83,7 @@ function createCheckout(run: Run, params: CheckoutParams, outside: Outside) {
     await addSpoken();
     // Lines that a guest chose can only be paid by the donor once they are in the donor's basket.
     await mergeGuestBasket(run);
-    if ((await sentFor(run, state.get().ids)).length > 0) return 'unsure';
+    if ((await sentFor(run, state.get().ids)).length > 0 && (await findOut()).phase !== 'open') return 'unsure';
     if (!idsIn(state.get().ids).length) {
       if (!params.isFromSiriCommand) showRefusal(run, appStrings.CartStrings.errorOccured);
       return 'open';
