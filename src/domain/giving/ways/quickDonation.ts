@@ -1,6 +1,8 @@
 import { legacyStrings } from '../../../localization/legacyStrings';
 import type { Run } from '../../../store/run';
+import { isSignedIn } from '../../../store/selectors';
 import { tell } from '../../common/toasts';
+import { generalCountry } from '../../session/home';
 import { giftSetter } from '../gifts';
 import { costOf, type InsertReply, idsOf, type Line, lineTotal, postLine } from '../giving';
 import { needsAccount } from '../needsAccount';
@@ -18,10 +20,23 @@ async function tellRefusal(run: Run, reply: InsertReply = {}) {
 
 const setBusy = ({ dispatch }: Run, isBusy: boolean) => dispatch(giftSetter('pageLoadingDonation', isBusy));
 
+interface QuickPress extends Press {
+  /** What the charity reads of how the line came about, once that is whole. */
+  remarkOf?: (line: Line, isDonor: boolean) => string;
+}
+
+/** What names no country goes to the general one, which home's answer tells. */
+async function post(run: Run, line: Line, remarkOf?: QuickPress['remarkOf']) {
+  const whole = { ...line, CountryId: line.CountryId || (await generalCountry(run)) };
+  return postLine(run, remarkOf ? { ...whole, Remarks: remarkOf(whole, isSignedIn(run.getState())) } : whole);
+}
+
 /** Gives from the quick-donation page. */
 export const addQuickDonationToBasket = insertLine(
   'ADD_QUICK_DONATION_TOBASKET_FETCH',
-  run => (line: Line, _press: Press) => postLine(run, line),
+  run =>
+    (line: Line, { remarkOf }: QuickPress) =>
+      post(run, line, remarkOf),
   {
     press: (_line, press) => press,
     key: line => keyOf(line),

@@ -18,7 +18,6 @@ async function giveTo(item: QuickItem, changes: Partial<QuickChoices> = {}) {
       },
     },
   });
-  app.dispatch({ type: 'UPDATE_GLOBAL_DATA', payload: { GeneralData: { GeneralCountryId: 613 } } });
   const donation = quickItemDonation(item);
   const choices = { ...donation.choices, ...changes };
   await app.dispatch(donation.give(choices, { payNow: true }));

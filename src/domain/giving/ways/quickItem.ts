@@ -1,8 +1,6 @@
 import { legacyStrings } from '../../../localization/legacyStrings';
 import { projectTypesPaidThroughID } from '../../../services/paidThrough';
 import type { Id } from '../../../services/records/replies';
-import { act } from '../../../store/run';
-import { generalData, isSignedIn } from '../../../store/selectors';
 import { roundMoney } from '../../../theme/format';
 import type { DonationTable, Problem } from '../donation';
 import { basketLine, type Line, lineTotal } from '../giving';
@@ -137,13 +135,13 @@ const priceOf = (item: QuickItem, { amount, count, period }: QuickChoices): numb
 
 const isNewOf = (item: QuickItem): string => String(Number(item.IsNew) || 0);
 
-function lineOf(item: QuickItem, choices: QuickChoices, generalCountry?: number): Line {
+function lineOf(item: QuickItem, choices: QuickChoices): Line {
   const { CampaignId, TypeId, ItemTitle } = item;
   const months = wayOf(item) === 'period' ? monthsOf[choices.period] : 1;
   return basketLine({
     ItemId: item.ItemId ?? 0,
     PaidThroughId: Number(item.PaidThroughId),
-    CountryId: Number(item.CountryId) || generalCountry,
+    CountryId: Number(item.CountryId) || undefined,
     Months: months,
     Amount: priceOf(item, choices) / months,
     AccountTypeId: item.AccountTypeId || item.ItemId,
@@ -198,10 +196,9 @@ export const quickItemDonation = (item: QuickItem, origin: QuickOrigin = {}): Do
   },
   price: choices => lineTotal(lineOf(item, choices)),
   problem: choices => (wayOf(item) === 'free' ? amountProblem(item, choices.amount) : undefined),
-  give: act((run, choices, press) => {
-    const state = run.getState();
-    const line = lineOf(item, choices, generalData(state).GeneralCountryId);
-    const Remarks = remarkOf(item, line, origin, isSignedIn(state));
-    return run.dispatch(addQuickDonationToBasket({ ...line, Remarks }, press));
-  }),
+  give: (choices, press) =>
+    addQuickDonationToBasket(lineOf(item, choices), {
+      ...press,
+      remarkOf: (line, isDonor) => remarkOf(item, line, origin, isDonor),
+    }),
 });
