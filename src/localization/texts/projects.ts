@@ -55,13 +55,13 @@ export const projects = {
   ],
   sponsorshipProjTitle: ['Sponsorships', 'الكفالات'],
   sponsorshipProjDesc: [
-    'A regular donation that gives orphans and families in need a decent life, education and care.',
-    'تبرع منتظم يوفّر للأيتام والأسر المحتاجة حياة كريمة وتعليمًا ورعاية.',
+    'A regular donation that gives orphans, students, persons with disabilities and poor families a decent life, education and care.',
+    'تبرع منتظم يوفّر للأيتام والطلاب وذوي الإعاقة والأسر الفقيرة حياة كريمة وتعليمًا ورعاية.',
   ],
   humitarianCasesProjTitle: ['Help the needy', 'مساعدة المحتاجين'],
   humitarianCasesProjDesc: [
-    'Urgent cases of people and families who cannot wait. Your donation helps them through their hardship.',
-    'حالات عاجلة لأفراد وأسر لا تحتمل ظروفهم الانتظار. تبرعك يعينهم على تجاوز محنتهم.',
+    'Urgent cases of those in most need: widows, low-income families and patients who cannot wait for treatment. Your donation helps them through their hardship.',
+    'حالات عاجلة لمن هم أشد حاجة: أرامل وأسر محدودة الدخل ومرضى لا يحتمل علاجهم الانتظار. تبرعك يعينهم على تجاوز محنتهم.',
   ],
   sadakaProjTitle: ['Sadaka', 'الصدقات'],
   sadakaProjDesc: [
@@ -85,8 +85,8 @@ export const projects = {
   ],
   seasonalProjTitle: ['Seasonal donations', 'التبرعات الموسمية'],
   seasonalProjDesc: [
-    'Donations for the seasons of giving, such as Ramadan and Eid al-Adha, that reach those in need in time.',
-    'تبرعات لمواسم الخير، كشهر رمضان وعيد الأضحى، تصل إلى المحتاجين في وقتها.',
+    'Donations that reach those in need when they need them: in winter, in Ramadan and at both Eids.',
+    'تبرعات تصل إلى المحتاجين في وقتها: في الشتاء وفي رمضان وفي العيدين.',
   ],
   createProject: ['Create a project', 'إنشاء مشروع'],
   createMirelCampaign: ['Create a Mirel Campaign', 'إنشاء حملة ميريل'],
