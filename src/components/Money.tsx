@@ -1,22 +1,19 @@
 import type { ComponentProps } from 'react';
 import { currency } from '../localization/money';
-import type { ColorName } from '../theme/colors';
 import { amountWithCama } from '../theme/format';
 import { Text } from '../theme/kit';
 import type { TextVariant } from '../theme/theme';
 
 interface MoneyProps extends Omit<ComponentProps<typeof Text>, 'children'> {
   amount?: number;
-  /** Of the currency, which steps back behind the amount. */
+  /** Of the currency, which steps back behind the amount in size alone. */
   small?: TextVariant;
-  /** On a ground of its own. */
-  smallColor?: ColorName;
 }
 
-export const Money = ({ amount, small = 'bodyRegular', smallColor, ...text }: MoneyProps) => (
+export const Money = ({ amount, small = 'bodyRegular', ...text }: MoneyProps) => (
   <Text {...text}>
     {amountWithCama(amount)}{' '}
-    <Text variant={small} color={smallColor}>
+    <Text variant={small} color={text.color}>
       {currency()}
     </Text>
   </Text>

@@ -75,6 +75,8 @@ export const Colors = {
   Muted: '#6E6B6E',
   /** `Error`, deep enough for words. */
   ErrorText: '#C93B05',
+  /** The only way on, where an app is too old to be used. */
+  Urgent: '#E00570',
 } as const;
 
 export type ColorName = keyof typeof Colors;

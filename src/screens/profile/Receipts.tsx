@@ -110,7 +110,7 @@ const Summary = ({ period, total, isLoading, onChoose }: SummaryProps) => (
         {total === undefined ? (
           <Box height={36}>{isLoading && <Skeleton width={120} height={36} opacity={0.3} />}</Box>
         ) : (
-          <Money amount={total} variant="large_2_SemiBold" color="White" small="title_3_Regular" smallColor="White" />
+          <Money amount={total} variant="large_2_SemiBold" color="White" small="title_3_Regular" />
         )}
         <Text variant="bodyRegular" color="White">
           {appStrings.donorPages.totalForPeriod}

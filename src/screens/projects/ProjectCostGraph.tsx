@@ -36,13 +36,7 @@ export const ProjectCostGraph = ({
                 {title}
               </Text>
             )}
-            <Money
-              amount={amount}
-              color={color}
-              variant="title_3_Meduim"
-              small="Caption_1_Regular"
-              smallColor={color}
-            />
+            <Money amount={amount} color={color} variant="title_3_Meduim" small="Caption_1_Regular" />
           </Box>
         ))}
       </Box>

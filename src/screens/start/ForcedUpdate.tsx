@@ -38,6 +38,8 @@ export function ForcedUpdate() {
       </Text>
       <TextButton
         title={appStrings.start.updateNow}
+        variant="title_3_SemiBold"
+        color="Urgent"
         onPress={() => void openStorePage().catch(() => {})}
         alignSelf="flex-end"
         marginTop="m"

@@ -103,5 +103,5 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.White,
   },
   account: { width: 260, minHeight: 202 },
-  picture: { position: 'absolute', end: 12, bottom: 12, width: 72, height: 72, opacity: 0.9 },
+  picture: { position: 'absolute', end: 0, bottom: 0, width: 110, height: 110, opacity: 0.9 },
 });
