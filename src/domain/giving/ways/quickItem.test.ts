@@ -20,6 +20,7 @@ async function giveTo(item: QuickItem, changes: Partial<QuickChoices> = {}) {
   });
   const donation = quickItemDonation(item);
   const choices = { ...donation.choices, ...changes };
+  expect(donation.problem?.(choices)).toBeUndefined();
   await app.dispatch(donation.give(choices, { payNow: true }));
   const { params } = app.routes().at(-1) as { params?: { amount: number } };
   return { total: donation.price(choices), charged: params?.amount, line: posted[0] };
@@ -38,6 +39,13 @@ test.each<[string, QuickItem, Partial<QuickChoices>, total: number, Partial<Bask
     { period: 'yearly' },
     3600,
     { Amount: 300, Months: 12 },
+  ],
+  [
+    'what is left of a project, to the last dirham',
+    { ...project, IsNew: '0', FixedPrice: 760.5, AmountRemaining: 760.5 },
+    {},
+    760.5,
+    { Amount: 760.5 },
   ],
   ['a half riyal each month', { PaidThroughId: 1, ItemId: 7, FixedPrice: 150.5 }, {}, 150.5, { Amount: 150.5 }],
   ['three seasonal meals', { PaidThroughId: 6, FixedPrice: 100 }, { count: 3 }, 300, { Amount: 300, Count: 1 }],

@@ -99,6 +99,9 @@ function founding({ TypeId, FixedPrice, maxVlue, IsProject, totalCost }: QuickIt
 const rest = ({ AmountRemaining }: QuickItem, applies: boolean): Limits =>
   applies && isSet(AmountRemaining) ? { most: Number(AmountRemaining) } : {};
 
+const restOfProject = (item: QuickItem): Limits =>
+  rest(item, is(item.PaidThroughId, contributionProject) && is(item.IsNew, 0));
+
 const within = (amount: number, { least = amount, most = Number.POSITIVE_INFINITY }: Limits): number =>
   Math.min(Math.max(amount, least), most);
 
@@ -117,10 +120,7 @@ function amountProblem(item: QuickItem, amount: number): Problem<QuickChoices> |
     donationAmountCouldntBeLessThan20OfProjectTotalCost: tooLittle,
     donationAmountCouldntBeMoreThanProjectTotalCost: tooMuch,
   } = legacyStrings;
-  const given = within(
-    within(amount, founding(item)),
-    rest(item, is(item.PaidThroughId, contributionProject) && is(item.IsNew, 0)),
-  );
+  const given = within(within(amount, founding(item)), restOfProject(item));
   return given === amount
     ? undefined
     : { title, message: given > amount ? tooLittle : tooMuch, instead: { amount: given } };
@@ -187,7 +187,8 @@ function remarkOf(item: QuickItem, line: Line, { parentScreen, screen, searchQue
 /** A quick donation to a listed item, by what the list tells of it. */
 export const quickItemDonation = (item: QuickItem, origin: QuickOrigin = {}): DonationTable<QuickChoices> => ({
   choices: {
-    amount: whole(unitOf(item)),
+    // What is left to pay need not be whole.
+    amount: within(whole(unitOf(item)), restOfProject(item)),
     count: 1,
     period: 'monthly',
     hasFurnishing: false,
