@@ -34,6 +34,8 @@ type DonationPageProps = (BarProps | PictureProps) & {
   total?: TotalOptions;
   /** A choice that brings the end of the page into view. */
   showsEndAfter?: unknown;
+  /** An offset beyond which that choice doesn't scroll, where a long page has its next step before the end. */
+  furthest?: number;
   /** The blocks, from top to bottom. */
   children: ReactNode;
 };
@@ -87,9 +89,9 @@ function UnderPicture({ scroll, covered, sheet, cover, children, ...head }: Pict
 }
 
 /** A page on which a donor chooses what to give: what it is about, blocks that scroll, and the sheet with the total. */
-export function DonationPage({ donation, total, showsEndAfter, children, ...head }: DonationPageProps) {
+export function DonationPage({ donation, total, showsEndAfter, furthest, children, ...head }: DonationPageProps) {
   const frame = {
-    scroll: useShownEnd(showsEndAfter),
+    scroll: useShownEnd(showsEndAfter, furthest),
     covered: donation.total > 0 ? SHEET : 0,
     sheet: <DonationTotal {...donation} {...total} />,
     // A second tap that outlasts the first one's answer has not read it.

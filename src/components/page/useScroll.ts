@@ -29,13 +29,19 @@ export function useIsBeyond(y: Animated.Value, beyond: number): boolean {
   return isBeyond;
 }
 
-/** Scrolls to the end of a page once there is a reason to: as soon as what was drawn with it lets the end be seen. */
-export function useShownEnd(reason: unknown) {
+/**
+ * Scrolls to the end of a page, or no further than an offset, once there is a reason to: as soon as what was drawn with
+ * it lets that be seen.
+ */
+export function useShownEnd(reason: unknown, furthest?: number) {
   const scroll = useRef<ScrollViewInstance>(null);
   useEffect(() => {
     if (!reason) return;
-    const soon = setTimeout(() => scroll.current?.scrollToEnd(), 50);
+    const soon = setTimeout(() => {
+      if (furthest === undefined) scroll.current?.scrollToEnd();
+      else scroll.current?.scrollTo({ y: furthest });
+    }, 50);
     return () => clearTimeout(soon);
-  }, [reason]);
+  }, [reason, furthest]);
   return scroll;
 }

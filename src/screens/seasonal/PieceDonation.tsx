@@ -65,6 +65,7 @@ export default function PieceDonation({ item }: { item: DonationIcon }) {
       title={title}
       onBack={back}
       showsEndAfter={choices.piece}
+      furthest={200}
     >
       <Introduction title={title} text={item.Description} />
       <WhenLoaded page={pieces} failure={{ isPart: true }} waiting={<Skeleton height={56} radius={16} />}>
