@@ -1,8 +1,9 @@
 import { expect, test } from 'vitest';
 import { appStrings } from '../../localization/strings';
 import type { DeductionRecord } from '../../services/records/commitments';
+import type { Id } from '../../services/records/replies';
 import { createTestStore } from '../../store/testStore';
-import { cancelSponsorship, switchDeduction } from './deductions';
+import { CARD, cancelSponsorship, fetchMyDeductions, switchDeduction } from './deductions';
 
 const deduction: DeductionRecord = {
   Id: 5,
@@ -52,19 +53,25 @@ test('a stopped deduction of a sponsorship keeps its page, for there is more to 
   expect(told(store)).toEqual([texts.done, list]);
 });
 
-test('a donor who has left is told as well, and the list they look at is loaded again', async () => {
+test('a donor who has left is told as well, and the list they look at is loaded again, as they narrowed it', async () => {
   const rows = records(true);
+  const asked: Id[] = [];
   const store = open({
     async UpdateDeductionState() {
       store.dispatch((_dispatch, _getState, { navigation }) => navigation.goBack());
+      await store.dispatch(fetchMyDeductions(CARD));
       rows[0] = { ...deduction, IsActive: false };
       return true;
     },
-    GetDonorSponsorShipsMonthlyPayment: async () => rows,
+    async GetDonorSponsorShipsMonthlyPayment(paymentType: Id) {
+      asked.push(paymentType);
+      return rows;
+    },
   });
   const change = await store.dispatch(switchDeduction({ ...deduction, PaidthroughId: 1 }, false));
   expect(change).toEqual({ isDone: true, mayCancel: false });
   await expect.poll(() => store.getState().myDeductions.myInActiveDeductionsList).toHaveLength(1);
+  expect(asked).toEqual([CARD, CARD]);
   expect(told(store)).toEqual([texts.done, list]);
 });
 

@@ -6,6 +6,7 @@ import { refused } from '../../services/refused';
 import { request } from '../../store/request';
 import { act } from '../../store/run';
 import { donorIdOf } from '../../store/selectors';
+import { ALL_PAYMENT_TYPES } from '../../store/slices/commitments';
 import { actHere, type Visit } from '../../store/visit';
 import { showRefusal } from '../common/toasts';
 
@@ -19,9 +20,8 @@ export const fetchMyDeductions = request(
     myActiveDeductions: deductions.filter(({ IsActive }) => IsActive),
     myInActiveDeductions: deductions.filter(({ IsActive }) => !IsActive),
   }),
+  { started: ([paymentType]) => ({ paymentType }) },
 );
-
-export const ALL_PAYMENT_TYPES = -1;
 
 /** Ways in which a deduction is paid. */
 export const BANK = 0;
@@ -48,7 +48,7 @@ function conclude(run: Visit, outcome: Outcome, leaves = outcome !== 'refused'):
   if (outcome === 'done') run.showToast({ type: 'success', message: done });
   else if (outcome === 'refused') showRefusal(run, failed);
   else run.showToast({ type: 'warning', message: unsure });
-  if (!run.isHere()) void run.dispatch(fetchMyDeductions(ALL_PAYMENT_TYPES));
+  if (!run.isHere()) void run.dispatch(fetchMyDeductions(run.getState().myDeductions.paymentType));
   else if (leaves) run.navigation.navigate('MyDeductionsPage');
 }
 

@@ -9,7 +9,7 @@ import { FailedToLoad } from '../../components/page/FailedToLoad';
 import { Header } from '../../components/page/Header';
 import { LightPage } from '../../components/page/LightPage';
 import { Touch } from '../../components/Touch';
-import { ALL_PAYMENT_TYPES, deductionKey, fetchMyDeductions } from '../../domain/commitments/deductions';
+import { deductionKey, fetchMyDeductions } from '../../domain/commitments/deductions';
 import { useAppDispatch, useAppSelector } from '../../hooks/store';
 import { useNavigation } from '../../hooks/useNavigation';
 import { useScreenFocus } from '../../hooks/useScreenFocus';
@@ -17,6 +17,7 @@ import { useScreenVisit } from '../../hooks/useScreenVisit';
 import { legacyStrings } from '../../localization/legacyStrings';
 import { appStrings } from '../../localization/strings';
 import type { DeductionRecord } from '../../services/records/commitments';
+import { ALL_PAYMENT_TYPES } from '../../store/slices/commitments';
 import { Box, Text } from '../../theme/kit';
 import { iconOf, nameOf, paymentTypes } from './deductions';
 
@@ -26,17 +27,12 @@ type Section = 'active' | 'inactive';
 export default function MyDeductions() {
   const dispatch = useAppDispatch();
   const { goBack } = useNavigation();
-  const [type, setType] = useState(ALL_PAYMENT_TYPES);
   const [open, setOpen] = useState<Section>();
-  const { myActiveDeductionsList, myInActiveDeductionsList, pageLoading, pageLoadingError } = useAppSelector(
-    state => state.myDeductions,
-  );
+  const { paymentType, myActiveDeductionsList, myInActiveDeductionsList, pageLoading, pageLoadingError } =
+    useAppSelector(state => state.myDeductions);
   useScreenVisit('My Deductions');
 
-  function load(wanted: number) {
-    setType(wanted);
-    void dispatch(fetchMyDeductions(wanted));
-  }
+  const load = (wanted: number) => void dispatch(fetchMyDeductions(wanted));
   // A deduction may have been changed on the page that the donor comes back from.
   useScreenFocus(() => {
     setOpen(undefined);
@@ -57,14 +53,14 @@ export default function MyDeductions() {
       <Box padding="l" backgroundColor="White">
         <SelectField
           label={legacyStrings.listType}
-          value={paymentTypes.find(({ id }) => id === type)}
+          value={paymentTypes.find(({ id }) => id === paymentType)}
           choices={paymentTypes}
           nameOf={nameOf}
           onChange={({ id }) => load(id)}
         />
       </Box>
       {pageLoadingError ? (
-        <FailedToLoad onRetry={() => load(type)} />
+        <FailedToLoad onRetry={() => load(paymentType)} />
       ) : pageLoading ? (
         <CardRowSkeletons height={64} />
       ) : (

@@ -1,8 +1,9 @@
 import type { IconName } from '../../assets/icons';
-import { ALL_PAYMENT_TYPES, BANK, CARD, type Purpose, SMS } from '../../domain/commitments/deductions';
+import { BANK, CARD, type Purpose, SMS } from '../../domain/commitments/deductions';
 import { legacyStrings } from '../../localization/legacyStrings';
 import { appStrings } from '../../localization/strings';
 import { settings } from '../../settings';
+import { ALL_PAYMENT_TYPES } from '../../store/slices/commitments';
 
 type TextKey = 'listAll' | 'deductionBank' | 'deductionCreditCard' | 'deductionSMS';
 

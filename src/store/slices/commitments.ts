@@ -44,19 +44,28 @@ export const mySponsership = slice(
   ({ loads }) => loads('SPONSERED_DETAILS_FETCH', { sponsoredItemDetails: 'sponsoredDetails' }, { error: null }),
 );
 
+export const ALL_PAYMENT_TYPES = -1;
+
 export const myDeductions = slice(
   {
+    /** What the lists are of. */
+    paymentType: ALL_PAYMENT_TYPES,
     myActiveDeductionsList: [] as DeductionRecord[],
     myInActiveDeductionsList: [] as DeductionRecord[],
     pageLoadingError: false,
     pageLoading: true,
     refreshing: false,
   },
-  ({ loads }) =>
-    loads('MYDEDUCTIONS_FETCH', {
+  ({ loads }) => ({
+    ...loads('MYDEDUCTIONS_FETCH', {
       myActiveDeductionsList: 'myActiveDeductions',
       myInActiveDeductionsList: 'myInActiveDeductions',
     }),
+    MYDEDUCTIONS_FETCH_STARTED: (_state, { paymentType }: { paymentType: number }, initial) => ({
+      ...initial,
+      paymentType,
+    }),
+  }),
 );
 
 interface ProjectPage {
