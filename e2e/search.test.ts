@@ -58,6 +58,22 @@ test('further pages repeat the search of the first, and one that is lost is aske
   await sees('Sponsorships');
 });
 
+test('of two quick taps on a cross, the second doesn’t forget the search that has moved there', async () => {
+  const recentSearches = JSON.stringify(['well', 'school', 'orphan'].map((text, place) => ({ id: place + 1, text })));
+  const { page, control, press } = await app.openAgain('en', '', { recentSearches });
+  await press(legacyStrings.search);
+  await press(legacyStrings.viewAll);
+  const cross = (text: string) => control('button', `${appStrings.kit.clear} ${text}`);
+  await cross('well').click();
+  await cross('well').waitFor({ state: 'detached' });
+  // The finger is where it was.
+  await page.mouse.down();
+  await page.mouse.up();
+  await cross('school').click();
+  await cross('school').waitFor({ state: 'detached' });
+  expect(await cross('orphan').isVisible()).toBe(true);
+});
+
 test('the bell tells how much waits, and goes down when all is read', async () => {
   const { page, control, press, sees, signIn } = await app.openAgain('en');
   await press(legacyStrings.notifications);

@@ -60,7 +60,8 @@ function Choices<Row>({ rows, label, isPicked, onPick, picture, find, missing }:
       {find && <ListSearch text={text} onChangeText={setText} />}
       <FlatList
         data={find ? find(text) : rows}
-        keyExtractor={label}
+        // Two choices may read alike.
+        keyExtractor={(_row, place) => String(place)}
         ListEmptyComponent={
           missing || <PictureMessage drawing="noResults" title={appStrings.componentsStrings.noResultTitle} />
         }

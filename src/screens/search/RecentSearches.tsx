@@ -1,5 +1,6 @@
 import { ScrollView } from 'react-native';
 import { IconButton } from '../../components/IconButton';
+import { Pause } from '../../components/motion/Pause';
 import { Header } from '../../components/page/Header';
 import { Heading } from '../../components/page/Heading';
 import { LightPage } from '../../components/page/LightPage';
@@ -53,6 +54,8 @@ export default function RecentSearches() {
             />
           </Box>
         ))}
+        {/* The next search has moved under the finger. */}
+        <Pause key={recent.length} />
       </ScrollView>
     </LightPage>
   );
