@@ -32,7 +32,7 @@ export const Flow = ({ project, track }: FlowProps) => (
   </ScrollView>
 );
 
-const Progress = ({ phases, report, isFinished }: ReturnType<typeof readTrack>) => (
+const Progress = ({ phases, report, isComplete, isFinished }: ReturnType<typeof readTrack>) => (
   <>
     {report ? <Report address={report} /> : null}
     {report ? <Legend /> : null}
@@ -41,12 +41,15 @@ const Progress = ({ phases, report, isFinished }: ReturnType<typeof readTrack>) 
     ) : (
       <Card>
         <Heading marginBottom="m">{legacyStrings.projectProcessPath}</Heading>
-        {phases ? (
+        {phases.length > 0 ? (
           phases.map((phase, index) => (
             <Phase key={phase.PhaseName} phase={phase} isLast={index === phases.length - 1} />
           ))
         ) : (
-          <PictureMessage drawing="emptyList" title={legacyStrings.projectHasNotStarted.trim()} />
+          <PictureMessage
+            drawing="emptyList"
+            title={isComplete ? legacyStrings.projectIsCompleted : legacyStrings.projectHasNotStarted.trim()}
+          />
         )}
       </Card>
     )}

@@ -52,7 +52,8 @@ export function phaseRow(phase: ProjectPhase): { look: PhaseLook; dates: Dates }
 /** A complete project without a report has no more to tell. An answer without phases tells nothing at all. */
 export function readTrack({ ProjectPhases: phases, ProjectReportUrl }: projectTrack, project: MyProjectRecord) {
   const report = phases ? ProjectReportUrl : undefined;
-  return { phases, report, isFinished: report === undefined && project.ProjectStatusCode === 2 };
+  const isComplete = project.ProjectStatusCode === 2;
+  return { phases: phases ?? [], report, isComplete, isFinished: report === undefined && isComplete };
 }
 
 /** Nothing when the charity hasn't said where it is. */
