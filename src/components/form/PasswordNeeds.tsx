@@ -14,7 +14,7 @@ const needs = [
 export const PasswordNeeds = ({ password }: { password: string }) => (
   <Box gap="ss" paddingHorizontal="s">
     {needs.map(([need, text]) => (
-      <Box key={need} flexDirection="row" alignItems="center" gap="s">
+      <Box key={need} accessible flexDirection="row" alignItems="center" gap="s">
         {password !== '' && <Mark isMet={passwordNeeds[need].test(password)} />}
         <Text variant="Caption_1_Regular" flex={1}>
           {appStrings.authStrings[text]}
@@ -24,5 +24,8 @@ export const PasswordNeeds = ({ password }: { password: string }) => (
   </Box>
 );
 
-const Mark = ({ isMet }: { isMet: boolean }) =>
-  isMet ? <Icon name="check" size={14} color="Tertiary03_700" /> : <Icon name="close" size={14} color="Error" />;
+const Mark = ({ isMet }: { isMet: boolean }) => (
+  <Box role="img" aria-label={isMet ? appStrings.kit.met : appStrings.kit.notMet}>
+    {isMet ? <Icon name="check" size={14} color="Tertiary03_700" /> : <Icon name="close" size={14} color="Error" />}
+  </Box>
+);

@@ -25,6 +25,9 @@ export const kit = {
   ],
   reload: ['Reload', 'إعادة تحميل'],
   done: ['Done', 'تم'],
+  /** Of a need, such as one of a good password. */
+  met: ['Met', 'مستوفى'],
+  notMet: ['Not met', 'غير مستوفى'],
   goOn: ['Tap here to go on.', 'اضغط هنا للمتابعة.'],
   added: ['Added to your basket', 'أُضيف إلى سلتك'],
   goPay: ['Tap here to pay.', 'اضغط هنا للدفع.'],

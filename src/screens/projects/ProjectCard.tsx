@@ -10,6 +10,7 @@ import { Money } from '../../components/Money';
 import { Divider } from '../../components/page/Divider';
 import { Skeleton } from '../../components/page/Skeleton';
 import { Surface, Touch } from '../../components/Touch';
+import { controlName } from '../../localization/controlName';
 import { legacyStrings } from '../../localization/legacyStrings';
 import { pick } from '../../localization/pick';
 import { appStrings } from '../../localization/strings';
@@ -52,7 +53,11 @@ export function ProjectCard({ project, isPrivate, actions }: ProjectCardProps) {
         <Text variant="bodyRegular" color="Muted" flex={1}>
           {`${legacyStrings.projectNumber} ${project.ItemId}`}
         </Text>
-        <IconButton icon="more" label={appStrings.kit.menu} onPress={() => actions.openMenu(project)} />
+        <IconButton
+          icon="more"
+          label={controlName(appStrings.kit.menu, pick(project, 'Description'))}
+          onPress={() => actions.openMenu(project)}
+        />
       </Box>
       <ProjectPicture
         project={project}

@@ -29,20 +29,29 @@ const isOver = (name?: string) => (
   </>
 );
 
-/**
- * What a tap on a box does, by the state in which the service has it (`PopupType`): it follows the box's link, or tells
- * why there is none to follow. Whether a day has come is never read from the phone's own calendar.
- */
-const taps: Partial<Record<number, 'follow' | ((name?: string) => ReactNode)>> = {
-  50: 'follow',
-  51: 'follow',
-  52: opensLater,
-  53: isOver,
+interface BoxState {
+  /** For who doesn't see it in the box's picture. */
+  name: keyof typeof appStrings.seasonCampaigns;
+  /** Why a tap has no link to follow. */
+  tell?: (name?: string) => ReactNode;
+}
+
+/** By the service's `PopupType`: whether a day has come is never read from the phone's own calendar. */
+const states: Partial<Record<number, BoxState>> = {
+  50: { name: 'boxIsOpen' },
+  51: { name: 'boxIsOpen' },
+  52: { name: 'comingSoon', tell: opensLater },
+  53: { name: 'donationFinished', tell: isOver },
 };
 
-const tapOn = (box: DonationIcon | undefined) => taps[box?.PopupType ?? 0];
+const stateOf = (box: DonationIcon | undefined) => states[box?.PopupType ?? 0];
 
-export const isOpen = (box: DonationIcon): boolean => tapOn(box) === 'follow';
+export const isOpen = (box: DonationIcon): boolean => stateOf(box)?.name === 'boxIsOpen';
+
+export function spokenName(box: DonationIcon): string {
+  const state = stateOf(box);
+  return [pick(box, 'CategoryName'), state && appStrings.seasonCampaigns[state.name]].filter(Boolean).join(': ');
+}
 
 interface BoxNoticeProps {
   box: DonationIcon | undefined;
@@ -51,13 +60,12 @@ interface BoxNoticeProps {
 }
 
 export function BoxNotice({ box, onClose, ...sheet }: BoxNoticeProps) {
-  const tell = tapOn(box);
   const name = box && pick(box, 'CategoryName');
   return (
     <Sheet label={name ?? ''} onClose={onClose} style={{ height: 354 }} {...sheet}>
       <IconButton icon="close" label={appStrings.kit.close} onPress={onClose} margin="m" />
       <Box flex={1} alignItems="center" justifyContent="center" gap="s" paddingHorizontal="l" paddingBottom="xxl">
-        {typeof tell === 'function' && tell(name)}
+        {stateOf(box)?.tell?.(name)}
       </Box>
     </Sheet>
   );

@@ -9,6 +9,7 @@ import type { DonationIcon } from '../../services/records/catalogue';
 import { byPlace } from '../../services/withoutNulls';
 import { Colors } from '../../theme/colors';
 import { Box, Text } from '../../theme/kit';
+import { spokenName } from './BoxNotice';
 import type { BoxSkin } from './boxSkins';
 import { ornaments } from './ornaments';
 import { Textile } from './Textile';
@@ -47,7 +48,7 @@ export function BoxScene({ skin, boxes, onPress }: BoxSceneProps) {
         {byPlace(boxes, skin.places).map(([box, { top, start }]) => (
           <Touch
             key={top}
-            label={pick(box, 'CategoryName')}
+            label={spokenName(box)}
             onPress={() => onPress(box)}
             style={[styles.box, { top: down(top), start: across(start), width: size, height: size }]}
           >
