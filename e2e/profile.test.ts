@@ -49,6 +49,8 @@ test('a donor finds what they have given, tells the charity of a new phone numbe
   await fill(componentsStrings.enterTheCode, '123456');
   await press(componentsStrings.verifyPhoneNumber);
   await sees('+974 55512345');
+  const told = await page.evaluate(() => JSON.stringify(window.halveraReports));
+  expect(told).toContain(JSON.stringify({ pageName: 'Change Phone_EN', action: authStrings.sendVerificationCode }));
   await press(texts.ok);
   await press(texts.Settings);
   await control('button', row(`${texts.CHANGE_PHONE} \u2066+974 55512345`)).waitFor();

@@ -67,6 +67,8 @@ export const sendPhoneCode = actHere(
 export interface CodeRequest {
   /** What the code's page gets beside the number. */
   page: Omit<Routes['OtpAuth'], 'mobile' | 'countryCode'>;
+  /** The service was asked for a code, whatever it said. */
+  onAsked?: () => void;
   /** Tells all pages how long no further code may be asked for. */
   startCountdown?: () => void;
   /** A code may be under way even if the service didn't say so. */
@@ -77,6 +79,7 @@ export interface CodeRequest {
 export const requestPhoneCode = actHere(
   async (run, phone: Omit<PhoneCheck, 'code'>, generateToken: GenerateToken, request: CodeRequest): Promise<void> => {
     const outcome = await run.dispatch(sendPhoneCode(phone, generateToken));
+    if (outcome !== 'notAsked') request.onAsked?.();
     if (outcome !== 'sent' && !(outcome === 'failed' && request.opensAfterFailure)) return;
     // The keyboard goes down first.
     await run.wait(200);

@@ -4,6 +4,7 @@ import { usePhoneCodeRequest } from '../../components/form/usePhoneCodeRequest';
 import { useBack } from '../../hooks/useBack';
 import { useScreenVisits } from '../../hooks/useScreenVisit';
 import { appStrings } from '../../localization/strings';
+import { reportAction } from '../../platform/reports';
 
 const NAME = 'Change Phone';
 
@@ -12,7 +13,9 @@ export default function ChangePhone() {
   const goBack = useBack(NAME);
   useScreenVisits(NAME);
   const { changePhoneNumber, enterNewPhoneNumber, byChangingYourPhoneNumber } = appStrings.ProfileStrings;
+  const { sendVerificationCode } = appStrings.authStrings;
   const { phone, button, isBusy } = usePhoneCodeRequest({
+    onAsked: () => reportAction(NAME, sendVerificationCode),
     page: { fromNav: 'fromChangePhone', headerTitle: changePhoneNumber },
   });
   return (
@@ -23,7 +26,7 @@ export default function ChangePhone() {
       heading={enterNewPhoneNumber}
       text={byChangingYourPhoneNumber}
       isBusy={isBusy}
-      button={{ ...button, title: appStrings.authStrings.sendVerificationCode }}
+      button={{ ...button, title: sendVerificationCode }}
     >
       <PhoneField {...phone} />
     </FormPage>
