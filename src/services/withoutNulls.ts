@@ -33,6 +33,10 @@ function withoutEmptyPlaces(list: unknown[], readText: ReadText): unknown[] {
 export const withGaps = <Entry>(list: readonly Entry[]): readonly (Entry | undefined)[] =>
   (listsWithGaps.get(list) as readonly (Entry | undefined)[] | undefined) ?? list;
 
+/** An answer as text, for the device to keep: a copy would forget which places were empty. */
+export const toJson = (answer: unknown): string =>
+  JSON.stringify(answer, (_name, value) => (Array.isArray(value) ? withGaps(value) : value));
+
 /** Each entry whose place stands for a row of a table, with that row. */
 export const byPlace = <Entry, Row>(list: readonly Entry[], table: readonly Row[]): [entry: Entry, row: Row][] =>
   withGaps(list).flatMap((entry, place): [Entry, Row][] => {

@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { parseJson } from '../../services/endpoint';
 import { createTestStore } from '../../store/testStore';
 import { countAdvertView, GetHVAppHomePageInfo, newAdsData, showKeptHome } from './home';
 
@@ -62,6 +63,14 @@ test.each([
   expect(shown()).toEqual(page);
   const last = { SuggestedLinks: [], CampaignsAndNewsWithDefulats: [], DonationClassifications: sections };
   await vi.waitFor(() => expect(JSON.parse(store.device.get('homeEn') ?? '')).toEqual(last));
+});
+
+test('a tile finds its lists by their places, also on the page that the device keeps', async () => {
+  const tile = '{"SubDonationCategoryItem":[null,{"CategoryId":9}]}';
+  const answer = `{"AppInitialInfo":{"Data":{}},"DonationClassifications":[{"DonationCategories":[${tile}]}]}`;
+  const store = createTestStore({ api: { GetHVAppHomePageInfo: async () => parseJson(answer) } });
+  await store.dispatch(GetHVAppHomePageInfo());
+  await vi.waitFor(() => expect(store.device.get('homeEn')).toContain(tile));
 });
 
 test('the home page of the last visit shows no case that has ended since', async () => {

@@ -3,6 +3,7 @@ import { parseJson } from '../../services/endpoint';
 import type { DonationClassification, DonationIcon } from '../../services/records/catalogue';
 import type { Id } from '../../services/records/replies';
 import type { AdsPopUp, HomePageInfo, SuggestedLink } from '../../services/records/startUp';
+import { toJson } from '../../services/withoutNulls';
 import { family, type Stem } from '../../store/family';
 import { request } from '../../store/request';
 import { act, type Run } from '../../store/run';
@@ -89,7 +90,7 @@ const readHome = (text: string) => parseJson(text) as KeptHome;
 
 async function keepHome(run: Run, page: KeptHome): Promise<void> {
   await run.wait(DRAWING);
-  await run.storage.set(homeKey(run), JSON.stringify(page)).catch(() => {});
+  await run.storage.set(homeKey(run), toJson(page)).catch(() => {});
 }
 
 const hasEnded = ({ MarketingEndDate = '' }: DonationIcon) => Date.parse(MarketingEndDate) < Date.now();
