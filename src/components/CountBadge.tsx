@@ -5,7 +5,7 @@ import { Box, Text } from '../theme/kit';
 export const CountBadge = ({ count, ...box }: { count: number } & ComponentProps<typeof Box>) => (
   <Box
     minWidth={22}
-    height={20}
+    minHeight={20}
     paddingHorizontal="ss"
     alignItems="center"
     justifyContent="center"

@@ -1,5 +1,6 @@
 import type { DimensionValue, StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { textStart } from '../platform/textStart';
+import { wholeWords } from '../platform/wholeWords';
 import { Colors } from '../theme/colors';
 import { Box, Text } from '../theme/kit';
 import type { TextVariant } from '../theme/theme';
@@ -9,6 +10,7 @@ import { Touch } from './Touch';
 
 interface DonateButtonProps {
   onPress?: () => void;
+  /** The height is the least: texts may be enlarged. */
   dimension?: { height: DimensionValue; width?: DimensionValue };
   text?: { title?: string; textVariant?: TextVariant; textStyle?: StyleProp<TextStyle> };
   /** White with a border, instead of filled. */
@@ -33,7 +35,7 @@ export const BUTTON_HEIGHT = 48;
 /** The main button: donate, go on, sign in. */
 export function DonateButton({
   onPress,
-  dimension = { height: BUTTON_HEIGHT },
+  dimension: { height, width } = { height: BUTTON_HEIGHT },
   text: { title, textVariant = 'bodyMeduim', textStyle } = {},
   withBorder = false,
   iconForward = false,
@@ -62,7 +64,12 @@ export function DonateButton({
       borderRadius="m"
       borderColor={disabled ? 'Gray_1' : 'Primary'}
       borderWidth={withBorder ? 1 : 0}
-      style={[dimension, { backgroundColor: face }, style, disabled && { backgroundColor: Colors.Gray_1 }]}
+      style={[
+        wholeWords,
+        { minHeight: height, width, backgroundColor: face },
+        style,
+        disabled && { backgroundColor: Colors.Gray_1 },
+      ]}
     >
       {isCentred && <Box flex={1} />}
       <Box

@@ -12,7 +12,7 @@ export const Chip = ({ text, color = 'Black', children, ...box }: ChipProps) => 
   <Box
     flexDirection="row"
     alignItems="center"
-    height={24}
+    minHeight={24}
     maxWidth="100%"
     paddingHorizontal="s"
     gap="ss"

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { controlName } from '../../localization/controlName';
 import { appStrings } from '../../localization/strings';
+import { wholeWords } from '../../platform/wholeWords';
 import type { DonationItem } from '../../services/records/catalogue';
 import { Box, Text } from '../../theme/kit';
 import { DonateButton } from '../DonateButton';
@@ -22,14 +23,14 @@ export function GiveLine({ item, isCreateMirelCampaign, isSmall = false, onGive,
   const cost = amountOf(item, isCreateMirelCampaign);
   const title = isCreateMirelCampaign ? appStrings.projects.createCampaign : buttonTitle(item);
   return (
-    <Box flexDirection="row" alignItems="center" justifyContent="flex-end">
+    <Box flexDirection="row" flexWrap="wrap" alignItems="center" justifyContent="flex-end">
       {!cost && children && (
         <Box flex={1} marginEnd="m">
           {children}
         </Box>
       )}
       {cost && (
-        <Box flex={1} marginEnd="s">
+        <Box flex={1} marginEnd="s" style={wholeWords}>
           {cost.caption && (
             <Text variant={isSmall ? 'Caption_2_Regular' : 'Caption_1_Regular'} numberOfLines={1} color="Muted">
               {cost.caption}

@@ -17,7 +17,7 @@ export const Choice = ({ text, isChosen, isToggle = false, textVariant = 'title_
   <Touch
     {...(isToggle ? { isChosen } : { accessibilityRole: 'radio', 'aria-checked': isChosen })}
     flex={1}
-    height={48}
+    minHeight={48}
     alignItems="center"
     justifyContent="center"
     borderRadius="m"

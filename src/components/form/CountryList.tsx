@@ -15,7 +15,7 @@ const Row = ({ name, flag, onPress }: CountryChoice & { onPress: () => void }) =
     flexDirection="row"
     alignItems="center"
     gap="xs"
-    height={52}
+    minHeight={52}
     borderBottomWidth={StyleSheet.hairlineWidth}
     borderColor="Gray_2"
     onPress={onPress}

@@ -11,7 +11,12 @@ interface AddToBasketButtonProps {
 }
 
 /** The small button beside "Donate": it only adds the line. */
-export const AddToBasketButton = ({ onPress, dimension, disabled, style }: AddToBasketButtonProps) => (
+export const AddToBasketButton = ({
+  onPress,
+  dimension: { height, width },
+  disabled,
+  style,
+}: AddToBasketButtonProps) => (
   <Touch
     label={legacyStrings.addToBasket}
     onPress={onPress}
@@ -20,7 +25,7 @@ export const AddToBasketButton = ({ onPress, dimension, disabled, style }: AddTo
     justifyContent="center"
     backgroundColor={disabled ? 'Gray_1' : 'Black'}
     borderRadius="m"
-    style={[dimension, style]}
+    style={[{ minHeight: height, width }, style]}
   >
     <Icon name="basket" size={28} color="White" />
   </Touch>

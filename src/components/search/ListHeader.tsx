@@ -36,13 +36,21 @@ const SearchChip = ({ text, onOpen, onClear }: { text: string; onOpen: () => voi
   <Box
     flexDirection="row"
     alignItems="center"
-    height={44}
+    minHeight={44}
     borderWidth={1}
     borderColor="Natural_200"
     backgroundColor="Natural_50"
     borderRadius="m"
   >
-    <Touch label={text} onPress={onOpen} flex={1} height={44} flexDirection="row" alignItems="center" paddingStart="xs">
+    <Touch
+      label={text}
+      onPress={onOpen}
+      flex={1}
+      minHeight={44}
+      flexDirection="row"
+      alignItems="center"
+      paddingStart="xs"
+    >
       <Icon name="search" size={16} />
       <Text variant="bodyRegular" numberOfLines={1} flex={1} marginStart="s">
         {text}

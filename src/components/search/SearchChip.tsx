@@ -4,7 +4,7 @@ import { Touch } from '../Touch';
 
 /** A text that can be searched for with one tap. */
 export const SearchChip = ({ text, ...touch }: { text: string } & ComponentProps<typeof Touch>) => (
-  <Touch height={44} maxWidth="100%" justifyContent="center" paddingHorizontal="m" borderRadius="l" {...touch}>
+  <Touch minHeight={44} maxWidth="100%" justifyContent="center" paddingHorizontal="m" borderRadius="l" {...touch}>
     <Text variant="bodyRegular" numberOfLines={1}>
       {text}
     </Text>

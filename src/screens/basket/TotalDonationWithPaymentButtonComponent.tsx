@@ -8,6 +8,7 @@ import { useAppSelector } from '../../hooks/store';
 import { useNavigation } from '../../hooks/useNavigation';
 import { appStrings } from '../../localization/strings';
 import { device } from '../../platform/device';
+import { wholeWords } from '../../platform/wholeWords';
 import { Box, Text } from '../../theme/kit';
 import { PaymentMark } from './PaymentMark';
 
@@ -35,7 +36,7 @@ const WalletButton = ({ onPress, disabled, takesNoPress }: WalletButtonProps) =>
     <Touch
       onPress={onPress}
       disabled={disabled || takesNoPress}
-      height={BUTTON_HEIGHT}
+      minHeight={BUTTON_HEIGHT}
       flexDirection="row"
       alignItems="center"
       justifyContent="center"
@@ -93,7 +94,7 @@ export function TotalDonationWithPaymentButtonComponent({ amount, isBlocked, ...
           <Text variant="Caption_1_Regular">{appStrings.addToBasket.totalDonation}</Text>
           <Money amount={amount} variant="title_1_SemiBold" color="Primary" />
         </Box>
-        <Box flex={1} maxWidth={190}>
+        <Box flex={1} maxWidth={190} style={wholeWords}>
           <PayButton {...button} isBlocked={isBlocked || (isPaid && !button.fromCart)} />
         </Box>
       </Box>

@@ -57,7 +57,7 @@ function Card({ gift, person, hasAmount, onOpen, children }: CardProps) {
         alignItems="center"
         justifyContent="center"
         gap="s"
-        height={48}
+        minHeight={48}
         backgroundColor="Primary_100"
       >
         <Icon name="gift" size={20} color="Primary" />

@@ -128,7 +128,7 @@ const styles = StyleSheet.create({
   },
   new: {
     minWidth: 34,
-    height: 18,
+    minHeight: 18,
     paddingHorizontal: 4,
     alignItems: 'center',
     justifyContent: 'center',

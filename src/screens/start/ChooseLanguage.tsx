@@ -66,7 +66,7 @@ const Card = ({ choice, onPress }: { choice: Choice; onPress: () => void }) => (
   <Touch
     onPress={onPress}
     width={130}
-    height={138}
+    minHeight={138}
     marginHorizontal="s"
     alignItems="center"
     justifyContent="center"
