@@ -151,7 +151,8 @@ export default function UrgentProjects() {
     setSelected(index);
     glide(place, index, 300);
   };
-  const sheetHeight = height - (device.os === 'ios' ? 185 : 140);
+  // Android's windows reach below the status bar, and the names of the tabs stand lower by as much.
+  const sheetHeight = height - (device.os === 'ios' ? 185 : 140 + top);
   const rising = useEntrance(500, 300).interpolate({ inputRange: [0, 1], outputRange: [sheetHeight + 10, 0] });
   return (
     <Box flex={1} style={{ backgroundColor: 'rgba(18, 18, 18, 0.8)', paddingTop: top + 16 }}>
