@@ -10,11 +10,13 @@ interface MoneyProps extends Omit<ComponentProps<typeof Text>, 'children'> {
   small?: TextVariant;
 }
 
-export const Money = ({ amount, small = 'bodyRegular', ...text }: MoneyProps) => (
-  <Text {...text}>
-    {amountWithCama(amount)}{' '}
-    <Text variant={small} color={text.color}>
-      {currency()}
+/** Nothing while the amount isn't known: it may be any but 0. */
+export const Money = ({ amount, small = 'bodyRegular', ...text }: MoneyProps) =>
+  amount === undefined ? null : (
+    <Text {...text}>
+      {amountWithCama(amount)}{' '}
+      <Text variant={small} color={text.color}>
+        {currency()}
+      </Text>
     </Text>
-  </Text>
-);
+  );

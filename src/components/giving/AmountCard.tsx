@@ -13,7 +13,7 @@ interface AmountCardProps {
 }
 
 /** One amount that the donor should know before giving. */
-export default function AmountCard({ amount, type, caption }: AmountCardProps) {
+export default function AmountCard({ amount = 0, type, caption }: AmountCardProps) {
   const name = kindRow(type)?.captions.page;
   return (
     <Box

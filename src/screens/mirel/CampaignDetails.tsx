@@ -17,6 +17,7 @@ import { FootBar } from '../../components/page/FootBar';
 import { WhenLoaded } from '../../components/page/WhenLoaded';
 import { useShareButton } from '../../components/share/useShare';
 import { Touch } from '../../components/Touch';
+import { donationTypes, isClosed } from '../../domain/common/kinds';
 import { useNavigation } from '../../hooks/useNavigation';
 import { useScreenVisit } from '../../hooks/useScreenVisit';
 import { legacyStrings } from '../../localization/legacyStrings';
@@ -76,7 +77,7 @@ function Campaign({ campaign }: CampaignProps) {
         title={legacyStrings.totalAmount}
         end={<Money amount={campaign.Cost} variant="title_2_SemiBold" color="Primary" />}
       >
-        <PaidAndRemaining paid={campaign.Paid} remaining={campaign.Remaining ?? 0} />
+        {campaign.Remaining !== undefined && <PaidAndRemaining paid={campaign.Paid} remaining={campaign.Remaining} />}
       </Block>
       <KeyFigures figures={[beneficiaries]} />
       {campaign.Description ? <AboutText title={description} text={campaign.Description} /> : null}
@@ -152,13 +153,13 @@ function GiveBar({ campaign }: CampaignProps) {
   const { navigate } = useNavigation();
   return (
     <FootBar>
-      {Number(campaign.Remaining) > 0 ? (
+      {isClosed(donationTypes.contributionProject, campaign.Remaining) ? (
+        <CompletedLine />
+      ) : (
         <DonateButton
           text={{ title: legacyStrings.donateNow }}
           onPress={() => navigate('AddToBasketMirel', { campaign })}
         />
-      ) : (
-        <CompletedLine />
       )}
     </FootBar>
   );
