@@ -18,7 +18,7 @@ export const PhoneField = ({
   ...field
 }: PhoneFieldProps) => (
   <Box flexDirection={isRTL ? 'row-reverse' : 'row'} gap="xs">
-    <Box width={124}>
+    <Box width={104}>
       <CountryPicker country={phone.country} onChange={country => onChange(inCountry(phone, country))} />
     </Box>
     <Box flex={1}>

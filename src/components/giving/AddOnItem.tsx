@@ -82,11 +82,13 @@ export function AddOnItem({ choice, onChange, isOpen = false }: AddOnItemProps) 
 const styles = StyleSheet.create({
   amount: {
     height: 44,
+    // As far from one button as the currency is from the other.
+    marginStart: -8,
     padding: 0,
     textAlign: 'center',
     fontFamily: fontOf('Meduim'),
     color: Colors.Muted,
   },
-  currency: { marginStart: 4 - ROOM },
+  currency: { marginStart: 4 - ROOM, marginEnd: 8 },
   chosen: { color: Colors.Black },
 });

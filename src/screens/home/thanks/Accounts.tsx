@@ -77,10 +77,11 @@ export function Account({ account }: { account: ContributedAccount }) {
       </Text>
       <Box flex={1} />
       {!account.General && (
-        <Box flexDirection="row" alignItems="center" gap="ss" marginBottom="s">
+        <Box flexDirection="row" alignItems="center" gap="ss" marginBottom="s" style={styles.beside}>
           <Icon name="people" size={18} />
-          <Text variant="title_1_SemiBold">{amountWithCama(account.DivisionResult)}</Text>
-          <Text variant="Caption_1_Regular">{Beneficiary.trim()}</Text>
+          <Text variant="title_1_SemiBold" flexShrink={1}>
+            {amountWithCama(account.DivisionResult)} <Text variant="Caption_1_Regular">{Beneficiary.trim()}</Text>
+          </Text>
         </Box>
       )}
       <Box flexDirection="row" alignItems="center" gap="ss">
@@ -90,6 +91,8 @@ export function Account({ account }: { account: ContributedAccount }) {
     </Touch>
   );
 }
+
+const PICTURE = 110;
 
 const styles = StyleSheet.create({
   heart: { position: 'absolute', top: -24, end: -36, opacity: 0.08 },
@@ -103,5 +106,6 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.White,
   },
   account: { width: 260, minHeight: 202 },
-  picture: { position: 'absolute', end: 0, bottom: 0, width: 110, height: 110, opacity: 0.9 },
+  picture: { position: 'absolute', end: 0, bottom: 0, width: PICTURE, height: PICTURE, opacity: 0.9 },
+  beside: { marginEnd: PICTURE - 16 },
 });
