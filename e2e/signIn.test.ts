@@ -62,7 +62,11 @@ test('in Arabic, a code by SMS signs the donor in; a wrong one can be corrected'
   await donor.enterCode('111111');
   const refusal = donor.page.getByText(componentsStrings.codeIsNotCorrect, { exact: true });
   await refusal.waitFor();
-  await donor.fill(componentsStrings.enterTheCode, '123456');
+  // A tap on the first box leads behind the last digit.
+  await donor.page.getByText('1', { exact: true }).filter({ visible: true }).first().click({ force: true });
+  const { keyboard } = donor.page;
+  for (let digit = 1; digit < 6; digit++) await keyboard.press('Backspace');
+  await keyboard.type('23456');
   expect(await refusal.count()).toBe(0);
   await donor.press(authStrings.verify);
 

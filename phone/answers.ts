@@ -75,6 +75,14 @@ interface SavedFile {
   address: string;
   uri: string;
 }
+async function changed({ changes }: Device, address: string, ask: () => Promise<Response>): Promise<Response> {
+  const [, change] = [...changes].find(([part]) => address.includes(part)) ?? [];
+  if (!change) return ask();
+  // Nothing stands in for what is outside of the charity.
+  const text = address.startsWith(BUILT_IN) ? await (await ask()).text() : '';
+  return new Response(change(text));
+}
+
 /** A file or a folder that is there. */
 const savedFile = {
   created(this: SavedFile, address: string) {
@@ -197,11 +205,13 @@ export const answersOf = (tools: Tools): Answers => {
       },
       async start(this: Request, address: string, request: RequestInit, body: Uint8Array | null) {
         if (!device.isOnline) throw new Error('There is no connection');
-        this.response.answer = await fetch(servedAt(device, address), {
-          ...request,
-          body: body && Uint8Array.from(body),
-          signal: this.abort.signal,
-        });
+        const ask = () =>
+          fetch(servedAt(device, address), {
+            ...request,
+            body: body && Uint8Array.from(body),
+            signal: this.abort.signal,
+          });
+        this.response.answer = await changed(device, address, ask);
       },
       cancel(this: Request) {
         this.abort.abort();

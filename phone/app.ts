@@ -58,6 +58,7 @@ export function phones(build: Build = 'plain') {
         accuracy: 20,
         isUnseen,
         service: service.address,
+        changes: new Map(),
         stored: new Map(),
         keyChain: new Map(),
         allowed: new Set(),

@@ -21,7 +21,7 @@ test.each([
   await donor.press(row(ProfileStrings.myProject));
   await donor.press(texts.filterResults);
   await donor.fill(texts.searchWord, '45014');
-  await donor.press(texts.showResults);
+  await donor.enter();
   await donor.press(texts.followUp);
   await donor.sees(legacyStrings.projectProcessPath);
   await donor.press(legacyStrings.projectDetails);

@@ -4,6 +4,7 @@ import { say } from '../service/language';
 import { appStrings } from '../src/localization/strings';
 import { connectionOf, servedAt } from './answers';
 import { INSETS, SIZE, textOf } from './layout';
+import { shownIn } from './nativeViews';
 import { timeLeft } from './patience';
 import type { Device, Phone } from './phone';
 import type { View } from './screen';
@@ -11,6 +12,14 @@ import { type Ending, webPage } from './webPage';
 
 /** No person reads the answer to a touch sooner. */
 const MOMENT = 100;
+
+/** How long a donor waits for something to leave what they want to touch. */
+const PATIENCE = 10_000;
+
+interface Place {
+  x: number;
+  y: number;
+}
 
 type Name = string | RegExp;
 /** What a control holds is told behind its name: "Cart: 2". */
@@ -23,12 +32,14 @@ const isHidden = ({ props }: View) =>
   props.accessibilityElementsHidden ||
   props.importantForAccessibility === 'no-hide-descendants';
 
-/** What a person can reach: of a stack its last screen only. */
-function inReach(view: View): View[] {
-  if (isHidden(view)) return [];
-  const children = view.name === 'RNSScreenStack' ? view.children.slice(-1) : view.children;
-  return [view, ...(view.name === 'Text' ? [] : children.flatMap(inReach))];
-}
+/** What a person can reach. */
+const inReach = (view: View): View[] =>
+  isHidden(view) ? [] : [view, ...(view.name === 'Text' ? [] : shownIn(view).flatMap(inReach))];
+
+const isField = ({ name }: View) => /TextInput/.test(name);
+
+const holds = (view: View, inner: View): boolean =>
+  view.tag === inner.tag || view.children.some(child => holds(child, inner));
 
 const textsIn = (views: View[]) => views.filter(({ name }) => name === 'Text').map(textOf);
 
@@ -45,11 +56,8 @@ export function reportFaults({ faults }: Device): void {
 
 /** A donor who reads the phone's screen and touches it. Texts of the app come from its own tables, as in a browser. */
 export function donorAt(device: Device, phone: () => Phone) {
-  function views(): View[] {
-    const all = phone().screen.views().flatMap(inReach);
-    const dialog = all.findLast(({ name }) => name === 'ModalHostView');
-    return dialog ? inReach(dialog) : all;
-  }
+  const views = () => inReach(phone().screen.front());
+  let lastTouched = 'nothing yet';
 
   async function waitFor<Found>(what: string, look: (views: View[]) => Found | undefined | false): Promise<Found> {
     for (const end = Date.now() + timeLeft(); Date.now() < end; await wait(20)) {
@@ -61,7 +69,11 @@ export function donorAt(device: Device, phone: () => Phone) {
       .filter(({ name }) => name !== 'Text')
       .map(nameOf)
       .filter(Boolean);
-    throw new Error(`No ${what}. The screen reads: ${textsIn(views()).join(' | ')}\nIt offers: ${offers.join(' | ')}`);
+    throw new Error(
+      `No ${what}. The screen reads: ${textsIn(views()).join(' | ')}
+It offers: ${offers.join(' | ')}
+The last touch met: ${lastTouched}`,
+    );
   }
 
   const find = (what: string, isIt: (view: View) => boolean) => waitFor(what, shown => shown.find(isIt));
@@ -77,26 +89,61 @@ export function donorAt(device: Device, phone: () => Phone) {
 
   const sees = (text: Name) => find(`text ${text}`, view => view.name === 'Text' && matches(text, textOf(view)));
 
-  /** Puts a finger on the middle of a button, and lifts it. */
-  async function press(name: Name) {
-    const view = await findButton(name);
-    const { screen } = phone();
-    const { x, y, width, height } = screen.frameOf(view);
-    const [locationX, locationY] = [width / 2, height / 2];
-    const place = { locationX, locationY, pageX: x + locationX, pageY: y + locationY };
-    const touch = { identifier: 0, target: view.tag, timestamp: Date.now(), ...place };
-    screen.send(view, 'topTouchStart', { ...touch, touches: [touch], changedTouches: [touch] });
-    screen.send(view, 'topTouchEnd', { ...touch, touches: [], changedTouches: [touch] });
-    await wait(MOMENT);
+  /** The name of a view, or of what it is part of. */
+  function nameWithin(view: View): string {
+    const outer = phone().screen.outerOf(view);
+    return nameOf(view) || (outer ? nameWithin(outer) : '');
   }
 
+  /** Puts a finger on a place, and lifts it: whatever is there feels it. */
+  function touch({ x, y }: Place) {
+    const { screen } = phone();
+    const view = screen.under(x, y);
+    lastTouched = view ? `${view.name} ${nameWithin(view)}` : 'the keyboard';
+    if (!view) return;
+    const own = screen.placeOf(view);
+    const place = { locationX: x - own.x, locationY: y - own.y, pageX: x, pageY: y };
+    const finger = { identifier: 0, target: view.tag, timestamp: Date.now(), ...place };
+    screen.send(view, 'topTouchStart', { ...finger, touches: [finger], changedTouches: [finger] });
+    screen.send(view, 'topTouchEnd', { ...finger, touches: [], changedTouches: [finger] });
+    if (isField(view) && view.props.editable !== false) screen.keyboard.obey(view, 'focus');
+  }
+
+  /** Scrolls to what the donor wants to touch, and waits a moment until it stands still and nothing lies over it. */
+  async function reach(find: () => Promise<View>): Promise<Place> {
+    const end = Date.now() + Math.min(PATIENCE, timeLeft() / 2);
+    let hasScrolled = false;
+    let last: Place | undefined;
+    while (true) {
+      const view = await find();
+      const { screen } = phone();
+      const { x, y, width, height } = screen.placeOf(view);
+      const place = { x: x + width / 2, y: y + height / 2 };
+      const isStill = place.x === last?.x && place.y === last.y;
+      const under = screen.under(place.x, place.y);
+      if ((isStill && under && holds(view, under)) || Date.now() > end) return place;
+      if (isStill && !hasScrolled) hasScrolled = screen.bringNear(view);
+      last = place;
+      await wait(20);
+    }
+  }
+
+  async function press(name: Name, times = 1) {
+    const place = await reach(() => findButton(name));
+    for (let time = 0; time < times; time++) {
+      touch(place);
+      await wait(MOMENT);
+    }
+  }
+
+  /** Writes into a field, whose keyboard stays. */
   async function fill(label: Name, text: string) {
-    const field = await find(`field ${label}`, view => /TextInput/.test(view.name) && matches(label, nameOf(view)));
-    const { send } = phone().screen;
-    send(field, 'topFocus');
-    send(field, 'topChange', { text, eventCount: 1 });
-    send(field, 'topEndEditing', { text });
-    send(field, 'topBlur');
+    const { keyboard } = phone().screen;
+    const isMeant = (view: View) => isField(view) && matches(label, nameOf(view));
+    touch(await reach(() => find(`field ${label}`, isMeant)));
+    await find(`keyboard for ${label}`, view => isMeant(view) && keyboard.isIn(view));
+    keyboard.type(text);
+    await wait(MOMENT);
   }
 
   async function chooseLanguage() {
@@ -111,7 +158,7 @@ export function donorAt(device: Device, phone: () => Phone) {
   /** Opens the address of the web page in front, with this ending. */
   async function browse(ending?: Ending) {
     const view = await findNative('RNCWebView');
-    const { y, height } = phone().screen.frameOf(view);
+    const { y, height } = phone().screen.placeOf(view);
     if (y + height > SIZE.height - INSETS.bottom) throw new Error("The web page ends under the system's bar");
     const page = webPage(device, phone(), view);
     const address: string = view.props.newSource.uri;
@@ -144,6 +191,13 @@ export function donorAt(device: Device, phone: () => Phone) {
     /** How often it has made this one. */
     count: (call: string) => device.calls.filter(made => made === call).length,
     press,
+    /** Touches the same place again before anybody could read what is there by then. */
+    pressTwice: (name: Name) => press(name, 2),
+    /** Presses the keyboard's key that ends a line. */
+    async enter() {
+      phone().screen.keyboard.enter();
+      await wait(MOMENT);
+    },
     fill,
     sees,
     /** The app has the screen reader say this by itself. */
@@ -153,10 +207,11 @@ export function donorAt(device: Device, phone: () => Phone) {
     /** Waits until the screen no longer reads so. */
     missing: (text: Name) => waitFor(`end of ${text}`, shown => !textsIn(shown).some(read => matches(text, read))),
     /** Where a button stands. */
-    placeOf: async (name: Name) => phone().screen.frameOf(await findButton(name)),
+    placeOf: async (name: Name) => phone().screen.placeOf(await findButton(name)),
     /** Between a button and the phone's own bar at the lower edge. */
     async roomUnder(name: Name) {
-      const { y, height } = phone().screen.frameOf(await findButton(name));
+      await reach(() => findButton(name));
+      const { y, height } = phone().screen.placeOf(await findButton(name));
       return SIZE.height - INSETS.bottom - y - height;
     },
 
@@ -178,15 +233,18 @@ export function donorAt(device: Device, phone: () => Phone) {
     payByCard: async () => (await sendCard()).answer,
     seesReceipt: () => sees(appStrings.CartStrings.donationReceipt),
 
+    /** Changes the answers from addresses with this part; what is outside of the charity sends nothing but that. */
+    intercept: (part: string, change: (text: string) => string) => device.changes.set(part, change),
     /** Loses the connection, or has it again. */
     connect(isOnline: boolean) {
       device.isOnline = isOnline;
       phone().emit('netInfo.networkStatusDidChange', connectionOf(device));
     },
-    /** Presses Android's own key, which a dialog hears first. */
+    /** Presses Android's own key, which the keyboard hears first, then a dialog. */
     goBack() {
-      const dialog = views().find(({ name }) => name === 'ModalHostView');
-      if (dialog) phone().screen.send(dialog, 'topRequestClose');
+      const { keyboard, front, send } = phone().screen;
+      if (keyboard.close()) return;
+      if (front().name === 'ModalHostView') send(front(), 'topRequestClose');
       else phone().emit('hardwareBackPress');
     },
     /**

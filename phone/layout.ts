@@ -45,7 +45,16 @@ const setters = new Map<string, [method: string, ...before: number[]]>([
   ...gaps.map((gap, index): [string, [string, number]] => [gap, ['setGap', index]]),
   ...[...Object.keys(words), ...lengths, ...shares].map((name): [string, [string]] => [name, [`set${capital(name)}`]]),
   ['position', ['setPositionType']],
+  ['inset', ['setPosition', edges.indexOf('')]],
 ]);
+
+/** In Arabic, phones take the left for the start (`swapLeftAndRightInYogaStyleProps`). */
+const swapped = new Map(
+  [...setters].map(([name, setter]) => {
+    const start = name.replace('left', 'start').replace('Left', 'Start');
+    return [name, setters.get(start.replace('right', 'end').replace('Right', 'End')) ?? setter];
+  }),
+);
 
 const isText = ({ name }: View) => name === 'Text';
 
@@ -58,30 +67,31 @@ function measureText(view: View, room = SIZE.width) {
   return { width: Math.min(width, room), height: lineHeight * Math.min(lines, numberOfLines || lines) };
 }
 
-/** Native views that take the whole screen, whatever their style. */
+/** Native views that take the whole screen, whatever their style; the pages of tabs stand above their bar. */
 const WHOLE = /^(Root|RNSScreen|RNSModalScreen|ModalHostView|RNSFullWindowOverlay)$/;
+const isWhole = ({ name }: View, outer?: View) => WHOLE.test(name) && !outer?.name.endsWith('Container');
 
-function boxOf(view: View): Node {
+function boxOf(view: View, styles: typeof setters, outer?: View): Node {
   const box = Yoga.Node.create();
   for (const [name, value] of Object.entries(view.props)) {
-    const [method, ...before] = setters.get(name) ?? [];
+    const [method, ...before] = styles.get(name) ?? [];
     if (!method || !/number|string/.test(typeof value)) continue;
     const given = words[name]?.indexOf(value) ?? value;
     (box as unknown as Record<string, (...values: unknown[]) => void>)[method](...before, given);
   }
-  if (WHOLE.test(view.name)) {
+  if (isWhole(view, outer)) {
     box.setPositionType(PositionType.Absolute);
     box.setWidth(SIZE.width);
     box.setHeight(SIZE.height);
   }
   if (isText(view)) box.setMeasureFunc(room => measureText(view, room || undefined));
-  else for (const [index, child] of view.children.entries()) box.insertChild(boxOf(child), index);
+  else for (const [index, child] of view.children.entries()) box.insertChild(boxOf(child, styles, view), index);
   return box;
 }
 
 /** Tells the place of every view, outer ones first. */
 export function layOut(root: View, isRTL: boolean, place: (view: View, frame: Frame, parent?: View) => void): void {
-  const box = boxOf(root);
+  const box = boxOf(root, isRTL ? swapped : setters);
   box.calculateLayout(SIZE.width, SIZE.height, isRTL ? Direction.RTL : Direction.LTR);
   const settle = (view: View, at: Node, x: number, y: number, parent?: View) => {
     const { left, top, width, height } = at.getComputedLayout();

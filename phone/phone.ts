@@ -4,6 +4,7 @@ import { answersOf, hasView, permission, settleLayout } from './answers';
 import { createEngine, type Run } from './engine';
 import { createFaults } from './faults';
 import { createModules } from './modules';
+import { createMotion } from './motion';
 import type { NativeSide, OS } from './native/side';
 import { isRTL } from './reactNative';
 import { createScreen } from './screen';
@@ -33,6 +34,8 @@ export interface Device {
   accuracy?: number;
   /** Where the stand-in service answers. */
   service: string;
+  /** What becomes of answers on their way, by a part of their address. */
+  changes: Map<string, (text: string) => string>;
   /** What a screen reader has been given to say. */
   said: string[];
   /** Every call of the native side, as "Module.method". */
@@ -54,12 +57,20 @@ export function startPhone(device: Device, bundle: string, side: NativeSide) {
 
   const onCall = (call: string) => device.calls.push(call);
   settleLayout(device);
-  const screen = createScreen({ isRTL: isRTL(device), later, blame, onCommand: onCall });
-  const { modules, expoModules, viewConfig, emit } = createModules({
-    os: device.os,
+  const emit = (event: string, data?: unknown) => void later(() => tell(event, data));
+  const motion = createMotion({ later, emit });
+  const { os } = device;
+  const screen = createScreen({ os, isRTL: isRTL(device), motion, later, emit, blame, onCommand: onCall });
+  const {
+    modules,
+    expoModules,
+    viewConfig,
+    emit: tellModules,
+  } = createModules({
+    os,
     side,
     engine,
-    answers: answersOf({ device, screen, later, tell, blame }),
+    answers: answersOf({ device, screen, motion, later, tell, blame }),
     permission: (owner, method) => permission(device, owner, method),
     onCall,
     blame,
@@ -69,7 +80,7 @@ export function startPhone(device: Device, bundle: string, side: NativeSide) {
   /** The native side tells the app about something; who listens hears it. */
   function tell(event: string, data?: unknown) {
     callables.get('RCTDeviceEventEmitter')?.().emit(event, give(data));
-    emit(event, give(data));
+    tellModules(event, give(data));
   }
 
   Object.assign(world, {
@@ -111,7 +122,7 @@ export function startPhone(device: Device, bundle: string, side: NativeSide) {
   return {
     screen,
     openWindow: () => later(openWindow),
-    emit: (event: string, data?: unknown) => later(() => tell(event, data)),
+    emit,
     /** The native side calls a module of the app's own. */
     call: (module: string, method: string, data: unknown) => later(() => callables.get(module)?.()[method](give(data))),
     close: engine.stop,

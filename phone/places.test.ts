@@ -18,7 +18,7 @@ test.each(['android', 'ios'] as const)(
     const asked = () => donor.calls.filter(call => call.endsWith('requestForegroundPermissionsAsync')).length;
     await expect.poll(asked, { timeout: timeLeft() }).toBe(1);
     donor.lookAway();
-    await donor.happen('RNMapsMarker', 'topPress', {});
+    await donor.happen('RNMapsMarker', 'topPress', { action: 'marker-press' });
     await donor.press(legacyStrings.donateNow);
     await donor.sees(appStrings.addToBasket.SetDonationAmount);
     expect(asked()).toBe(1);
@@ -44,7 +44,7 @@ test('with location switched off Android asks nothing, and one word leads to the
   donor.follow(`pageByTabIndex/${tiles.map.id}`);
   const told = () => donor.count('DialogManagerAndroid.showAlert');
   await expect.poll(told, { timeout: timeLeft() }).toBe(1);
-  await donor.happen('RNMapsMarker', 'topPress', {});
+  await donor.happen('RNMapsMarker', 'topPress', { action: 'marker-press' });
   await donor.sees(legacyStrings.donateNow);
 
   donor.follow(`pageByTabIndex/${tiles.collector.id}`);

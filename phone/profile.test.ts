@@ -66,6 +66,7 @@ test.each(['android', 'ios'] as const)('%s says what comes into sight without a 
   await donor.press(row(ProfileStrings.CHANGE_EMAIL));
 
   await donor.fill(ChangeEmailStrings.email, 'amal');
+  await donor.enter();
   await donor.hears(legacyStrings.invalidEmail);
   await donor.fill(ChangeEmailStrings.email, 'amal@example.org');
   for (const [fault, told] of [

@@ -1,11 +1,13 @@
 import { SIZE } from './layout';
 import type { Answers } from './modules';
+import type { Motion } from './motion';
 import type { Device } from './phone';
 import type { Screen, View } from './screen';
 
 export interface Tools {
   device: Device;
   screen: Screen;
+  motion: Motion;
   later(run: () => void, delay?: number): number;
   /** Has the native side tell the app about something. */
   tell(event: string, data?: unknown): void;
@@ -22,28 +24,11 @@ interface Dialog {
 export const isRTL = ({ layout, language }: Device) => layout.forcesRTL || (layout.allowsRTL && language === 'ar');
 
 /** What React Native itself needs to run. */
-export function reactNative({ device, screen, later, blame }: Tools): Answers {
+export function reactNative({ device, screen, motion, blame }: Tools): Answers {
   const { width, height } = SIZE;
   const window = { width, height, scale: 3, fontScale: 1 };
   const pixels = { ...window, width: width * 3, height: height * 3, densityDpi: 480 };
-  const animations = new Map<number, () => void>();
   const say = (text: string) => void device.said.push(text);
-
-  const animated = {
-    // Without it animations come one by one.
-    queueAndExecuteBatchedOperations: null,
-    startAnimatingNode(
-      id: number,
-      _node: number,
-      config: { iterations?: number; frames?: number[] },
-      end: (result: object) => void,
-    ) {
-      const finish = (finished: boolean) => animations.delete(id) && end({ finished, value: 1 });
-      animations.set(id, () => finish(false));
-      if (config.iterations !== -1) later(() => finish(true), (config.frames?.length ?? 20) * 16);
-    },
-    stopAnimation: (id: number) => animations.get(id)?.(),
-  };
 
   return {
     PlatformConstants: {
@@ -73,9 +58,7 @@ export function reactNative({ device, screen, later, blame }: Tools): Answers {
     // An iPhone closes what lies over a dialog in place of the dialog, which then stays there unseen.
     ActionSheetManager: {
       showShareActionSheetWithOptions(_what: object, _fail: unknown, hear: (isShared: boolean) => void) {
-        const hasDialog = ({ name, props, children }: View): boolean =>
-          (name === 'ModalHostView' && props.visible) || children.some(hasDialog);
-        if (screen.views().some(hasDialog)) blame('The share sheet opens over a dialog');
+        if (screen.front().name === 'ModalHostView') blame('The share sheet opens over a dialog');
         hear(true);
       },
     },
@@ -97,15 +80,17 @@ export function reactNative({ device, screen, later, blame }: Tools): Answers {
     },
     NativeMicrotasksCxx: { queueMicrotask: (run: () => void) => void Promise.resolve().then(run) },
     NativePerformanceCxx: { now: () => performance.now() },
-    NativeAnimatedModule: animated,
-    NativeAnimatedTurboModule: animated,
+    NativeAnimatedModule: motion.module,
+    NativeAnimatedTurboModule: motion.module,
     NativeDOMCxx: {
+      // What happens to a view goes on to those around it.
+      getParentNode: (view: View) => screen.outerOf(view)?.handle,
       measure(view: View, hear: (...numbers: number[]) => void) {
-        const frame = screen.frameOf(view);
-        hear(0, 0, frame.width, frame.height, frame.x, frame.y);
+        const { x, y, width, height } = screen.measure(view);
+        hear(0, 0, width, height, x, y);
       },
       measureInWindow: (view: View, hear: (...numbers: number[]) => void) =>
-        hear(...Object.values(screen.frameOf(view))),
+        hear(...Object.values(screen.measure(view))),
       measureLayout(view: View, other: View, _fail: unknown, hear: (...numbers: number[]) => void) {
         const [own, from] = [screen.frameOf(view), screen.frameOf(other)];
         hear(own.x - from.x, own.y - from.y, own.width, own.height);

@@ -1,4 +1,10 @@
+import { createFinger, type Look } from './finger';
+import { createKeyboard } from './keyboard';
 import { type Frame, INSETS, layOut } from './layout';
+import type { Motion } from './motion';
+import type { OS } from './native/side';
+import { shownIn } from './nativeViews';
+import { createScrolling, isScroller } from './scrolling';
 
 /* The screen that React Native draws into: it makes views anew with each change, and hears what happens to them. */
 
@@ -17,53 +23,89 @@ type Listener = (handle: object, event: string, payload: object) => void;
 interface Shown {
   view: View;
   frame: Frame;
+  outer?: View;
 }
 
 const nowhere: Frame = { x: 0, y: 0, width: 0, height: 0 };
 
 interface Options {
+  os: OS;
   isRTL: boolean;
+  motion: Motion;
   later(run: () => void): void;
+  /** The native side tells the app about something. */
+  emit(event: string, data: object): void;
   /** Notes a fault of the code that is running. */
   blame(fault: string): void;
   /** The app tells a native view to do something, as "View.command(arguments)". */
   onCommand(call: string): void;
 }
 
-export function createScreen({ isRTL, later, blame, onCommand }: Options) {
+export function createScreen({ os, isRTL, motion, later, emit, blame, onCommand }: Options) {
   let listener: Listener = () => {};
   let shown = new Map<number, Shown>();
-  let top: View[] = [];
+  let root: View = { tag: 0, name: 'Root', props: {}, children: [], handle: {} };
+  /** Dialogs in the order in which they opened. */
+  let dialogs: number[] = [];
 
   const frameOf = ({ tag }: View): Frame => shown.get(tag)?.frame ?? nowhere;
+  const outerOf = ({ tag }: View) => shown.get(tag)?.outer;
 
-  const send = ({ tag }: View, event: string, payload: object = {}) =>
+  function send({ tag }: View, event: string, payload: object = {}) {
+    motion.follow(tag, event, payload);
     later(() => {
       const handle = shown.get(tag)?.view.handle;
       if (handle) listener(handle, event, { target: tag, timeStamp: Date.now(), ...payload });
     });
+  }
+
+  const keyboard = createKeyboard({ os, emit, send });
+  const coveredOf = (view: View) => {
+    const { y, height } = finger.placeOf(view);
+    return Math.max(0, y + height - keyboard.top());
+  };
+  const scrolling = createScrolling({ isRTL, frameOf, send, coveredOf });
+  const places = { os, frameOf, outerOf, shiftOf: scrolling.shiftOf };
+  const finger = createFinger({ ...places, lookOf: ({ tag, props }): Look => ({ ...props, ...motion.lookOf(tag) }) });
 
   function greet(view: View, frame: Frame) {
     if (view.name === 'RNCSafeAreaProvider') send(view, 'topInsetsChange', { insets: INSETS, frame });
     if (view.name === 'RNMapsMapView') send(view, 'topMapReady');
-    if (view.name === 'ModalHostView') send(view, 'topShow');
+    if (view.name === 'ModalHostView') {
+      dialogs.push(view.tag);
+      send(view, 'topShow');
+    }
     if (view.name === 'RNSScreen') for (const event of ['topWillAppear', 'topAppear']) send(view, event);
   }
 
   function show(children: View[]) {
     const before = shown;
     shown = new Map();
-    top = children;
-    const root = { tag: 0, name: 'Root', props: {}, children, handle: {} };
-    layOut(root, isRTL, (view, frame, parent) => {
+    root = { ...root, children };
+    layOut(root, isRTL, (view, frame, outer) => {
       const earlier = before.get(view.tag);
-      shown.set(view.tag, { view, frame });
+      shown.set(view.tag, { view, frame, outer });
       if (!earlier) greet(view, frame);
       if (view.name === 'ModalHostView' && earlier?.view.props.visible && !view.props.visible) send(view, 'topDismiss');
       if (!view.props.onLayout || JSON.stringify(earlier?.frame) === JSON.stringify(frame)) return;
-      const outer = parent ? (shown.get(parent.tag)?.frame ?? nowhere) : nowhere;
-      send(view, 'topLayout', { layout: { ...frame, x: frame.x - outer.x, y: frame.y - outer.y } });
+      const from = outer ? frameOf(outer) : nowhere;
+      send(view, 'topLayout', { layout: { ...frame, x: frame.x - from.x, y: frame.y - from.y } });
     });
+    dialogs = dialogs.filter(tag => {
+      const view = shown.get(tag)?.view;
+      // On Android a dialog goes with its page, and doesn't come back (ReactModalHostView.kt).
+      return view && view.props.visible !== false && (os === 'ios' || isIn(root, view));
+    });
+    keyboard.forget(view => isIn(front(), view));
+  }
+
+  /** What lies over all else, and takes every touch. */
+  const front = (): View => shown.get(dialogs.at(-1) ?? 0)?.view ?? root;
+  /** Whether a view stands in another one, on a page that isn't covered. */
+  function isIn(whole: View, view: View): boolean {
+    const outer = outerOf(view);
+    if (view.tag === whole.tag) return true;
+    return outer !== undefined && shownIn(outer).some(({ tag }) => tag === view.tag) && isIn(whole, outer);
   }
 
   const clone = (view: View, children: View[], props?: object): View => ({
@@ -96,14 +138,16 @@ export function createScreen({ isRTL, later, blame, onCommand }: Options) {
       registerEventHandler(handler: Listener) {
         listener = handler;
       },
-      dispatchCommand({ tag, name }: View, command: string, values: unknown[]) {
-        onCommand(`${name}.${command}(${values})`);
+      dispatchCommand(view: View, command: string, values: unknown[]) {
+        onCommand(`${view.name}.${command}(${values})`);
         // In Arabic an iPhone counts from the far end of what scrolls, also where that is narrower than its window.
-        const { view, frame = nowhere } = shown.get(tag) ?? {};
-        const [content] = view?.children ?? [];
-        if (command === 'scrollTo' && name === 'ScrollView' && isRTL && content && frameOf(content).width < frame.width)
-          blame('A row that has nowhere to scroll to is scrolled');
+        const [content] = shown.get(view.tag)?.view.children ?? [];
+        if (command === 'scrollTo' && view.name === 'ScrollView' && isRTL && content)
+          if (frameOf(content).width < frameOf(view).width) blame('A row that has nowhere to scroll to is scrolled');
+        if (command.startsWith('scrollTo') && isScroller(view)) scrolling.obey(view, command, values);
+        if (/TextInput/.test(view.name)) keyboard.obey(view, command);
       },
+      configureNextLayoutAnimation: (_config: object, tellEnd: () => void) => later(tellEnd),
       // Who watches or hears the screen would notice these.
       setIsJSResponder() {},
       sendAccessibilityEvent() {},
@@ -113,9 +157,28 @@ export function createScreen({ isRTL, later, blame, onCommand }: Options) {
       unstable_IdleEventPriority: 268435456,
       unstable_getCurrentEventPriority: () => 32,
     },
-    /** All that is drawn, outer views first. */
-    views: () => top,
+    outerOf,
+    front,
+    /** Where a view was laid out, before anything scrolled or moved. */
     frameOf,
+    /** Where it can be seen. */
+    placeOf: finger.placeOf,
+    /** The same for the app, which doesn't know what moves outside of it. */
+    measure: createFinger({ ...places, lookOf: ({ props }) => props }).placeOf,
+    /** The view that a finger at this place touches; the keyboard lies over all. */
+    under: (x: number, y: number) => (y < keyboard.top() ? finger.find(front(), [x, y]) : undefined),
+    /** Scrolls whatever can scroll until this stands in its middle; tells whether that changed anything. */
+    bringNear(view: View): boolean {
+      let hasMoved = false;
+      for (let outer = outerOf(view); outer; outer = outerOf(outer)) {
+        if (!isScroller(outer) || !scrolling.centre(outer, frameOf(view))) continue;
+        keyboard.dragged(outer);
+        hasMoved = true;
+      }
+      if (hasMoved) emit('onUserDrivenAnimationEnded', { tags: [] });
+      return hasMoved;
+    },
+    keyboard,
     /** Something happens to a view. */
     send,
   };

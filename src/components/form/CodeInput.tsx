@@ -74,6 +74,7 @@ const styles = StyleSheet.create({
   },
   current: { borderColor: Colors.Primary },
   wrong: { borderColor: Colors.Error },
-  // Nearly unseen: some phones give no keyboard to a field that is fully transparent.
-  input: { position: 'absolute', inset: 0, opacity: 0.01 },
+  // Nearly unseen: iPhones give no touch to what has an opacity of 0.01. Its digits stand beside the boxes: a tap on any
+  // of them lies behind the last digit, where the next one comes and the delete key works.
+  input: { position: 'absolute', top: 0, bottom: 0, left: -80, right: 0, textAlign: 'left', opacity: 0.02 },
 });

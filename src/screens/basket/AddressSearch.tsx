@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { ScrollView } from 'react-native';
+import { Keyboard, ScrollView } from 'react-native';
 import { Icon } from '../../components/Icon';
 import { IconButton } from '../../components/IconButton';
 import { LoadingSpinner } from '../../components/motion/LoadingSpinner';
@@ -44,6 +44,8 @@ export function AddressSearch({ onPick }: { onPick: (address: Address) => void }
         <Found
           text={wanted}
           onPick={address => {
+            // It would hide the rest of the page.
+            Keyboard.dismiss();
             setText('');
             onPick(address);
           }}
