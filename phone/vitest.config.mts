@@ -8,6 +8,8 @@ export default defineConfig({
     globalSetup: 'phone/setup.ts',
     testTimeout: 180_000,
     hookTimeout: 180_000,
+    // They wait more than they work.
+    maxWorkers: '150%',
     // The phone hears them, and tells where they come from.
     dangerouslyIgnoreUnhandledErrors: true,
   },

@@ -6,8 +6,8 @@ import { useScreenFocus } from '../../hooks/useScreenFocus';
 /** The second of two taps comes within it, and nobody reads what is new before it is over. */
 const MOMENT = 350;
 
-/** A second tap would press whatever is under the finger now: it meets this, which nobody sees. */
-const Cover = () => <View style={StyleSheet.absoluteFill} />;
+/** A second tap would press whatever is under the finger now: it meets this, which phones must keep though it draws nothing. */
+const Cover = () => <View collapsable={false} style={StyleSheet.absoluteFill} />;
 
 /** Lies over what has just come or gone. Another `key` begins anew. */
 export const Pause = () => !useIsLate(MOMENT) && <Cover />;

@@ -1,0 +1,3 @@
+import { testSavedCard } from './savedCard';
+
+testSavedCard('ios');
