@@ -211,9 +211,10 @@ test('a removed line is neither shown nor paid for', async () => {
   const donor = await app.openBasket([donations.sadaqa, donations.well]);
   const { mouse } = donor.page;
   const well = donor.page.getByText('An artesian well');
+  // A page that has just come takes no touch yet.
+  await well.hover();
   const line = await well.boundingBox();
   if (!line) throw new Error('The well is not in the basket');
-  await mouse.move(line.x + 150, line.y + 10);
   await mouse.down();
   await mouse.move(line.x - 150, line.y + 10, { steps: 10 });
   await mouse.up();
