@@ -142,6 +142,19 @@ test("Android's back key leaves the app from its first page", async () => {
   await vi.waitUntil(() => donor.calls.includes('DeviceEventManager.invokeDefaultBackPressHandler'), timeLeft());
 });
 
+test('on Android no link leads past the update that the charity asks for', async () => {
+  const donor = app.open('android');
+  const [off, on] = ['0', '1'].map(value => `"HV_Android_Mobile_Must_Update":"${value}"`);
+  donor.intercept('GetHVAppHomePageInfo', info => info.replace(off, on));
+  donor.intercept('play.google.com', () => '[[["99.0.0"]]]');
+  await donor.chooseLanguage();
+  await donor.sees(appStrings.start.updateNow);
+  donor.follow(well);
+  await wait(500);
+  await donor.press(appStrings.start.updateNow);
+  expect(donor.calls).toContain('IntentAndroid.openURL');
+});
+
 test('on Android each link opens its page, also after the back key has ended the window', async () => {
   const donor = app.open('android');
   await donor.start();

@@ -19,6 +19,7 @@ import { sessionRecording } from './platform/sessionRecording';
 import { container, navigation } from './router/navigation';
 import { OnItsWay } from './router/OnItsWay';
 import { RootStack } from './router/RootStack';
+import { Update } from './router/Update';
 import { OfflineOverlay } from './screens/start/OfflineOverlay';
 import { SystemAlert } from './screens/start/SystemAlert';
 import { SystemToast } from './screens/start/SystemToast';
@@ -80,6 +81,7 @@ export function App() {
           </NavigationContainer>
           <OnItsWay />
           <OfflineOverlay />
+          <Update />
           <SystemAlert />
           <SystemToast />
           <Loading />

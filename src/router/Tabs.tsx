@@ -4,7 +4,6 @@ import { Platform } from 'react-native';
 import { enableScreens } from 'react-native-screens';
 import { draggable } from '../components/toast/Toaster';
 import { fetchCode } from '../hooks/useCode';
-import { ForcedUpdate } from '../screens/start/ForcedUpdate';
 import { screenOf } from './RouteScreen';
 import { type Route, tabs } from './routes';
 import { TabBar } from './TabBar';
@@ -37,11 +36,8 @@ export default function Tabs() {
     return () => clearTimeout(ahead);
   }, []);
   return (
-    <>
-      <Tab.Navigator screenOptions={{ headerShown: false }} tabBar={drawBar}>
-        {screens}
-      </Tab.Navigator>
-      <ForcedUpdate />
-    </>
+    <Tab.Navigator screenOptions={{ headerShown: false }} tabBar={drawBar}>
+      {screens}
+    </Tab.Navigator>
   );
 }
