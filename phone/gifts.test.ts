@@ -25,7 +25,9 @@ test.each([
   donor.swipe();
   await donor.press(giftStrings.next);
 
+  await donor.fill(`${addToBasket.senderName} *`, 'Noor');
   await donor.press(addToBasket.contactsPermissionTitle);
+  await donor.fill(appStrings.projects.search, 'Sa');
   await donor.press(/^Sara/);
   await donor.fill(`${addToBasket.senderPhone} *`, '33123456');
   await donor.press(addToBasket.sendOtp);

@@ -45,6 +45,8 @@ export function CountryList({ countries, onChoose, isFirstPlain = false }: Count
       <ScrollView
         keyboardShouldPersistTaps="handled"
         automaticallyAdjustKeyboardInsets
+        // Android leaves the last rows behind the keyboard.
+        keyboardDismissMode="on-drag"
         contentContainerStyle={styles.list}
       >
         {found.map((country, place) => (

@@ -19,6 +19,9 @@ export const VirtualList = <Item,>({ renderItem, ...list }: VirtualListProps<Ite
     <FlashList
       // What sticks to the top follows each movement.
       {...(!list.stickyHeaderIndices && sparingScroll)}
+      // Under a search, the keyboard takes no tap from the rows, and leaves the last of them to a finger that scrolls.
+      keyboardShouldPersistTaps="handled"
+      keyboardDismissMode="on-drag"
       {...list}
       renderItem={row => <View {...direction}>{renderItem(row)}</View>}
     />

@@ -66,6 +66,7 @@ function Choices<Row>({ rows, label, isPicked, onPick, picture, find, missing }:
           missing || <PictureMessage drawing="noResults" title={appStrings.componentsStrings.noResultTitle} />
         }
         keyboardShouldPersistTaps="handled"
+        keyboardDismissMode="on-drag"
         contentContainerStyle={{ paddingBottom: 40 }}
         renderItem={({ item }) => (
           <Touch

@@ -68,6 +68,7 @@ export function PackageCards({ campaign, onGive }: PackageCardsProps) {
       <ScrollView
         horizontal
         showsHorizontalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
         style={styles.edgeToEdge}
         contentContainerStyle={styles.row}
       >

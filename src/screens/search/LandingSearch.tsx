@@ -42,6 +42,7 @@ function Trends({ onSearch }: { onSearch: (text: string) => void }) {
       <ScrollView
         horizontal
         showsHorizontalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
         contentContainerStyle={{ paddingHorizontal: 24, gap: 8 }}
       >
         {trends.map(({ Title, Url }) => (

@@ -50,7 +50,12 @@ export function DonationSections() {
   return (
     <Box gap="m">
       <Heading paddingHorizontal="l">{legacyStrings.donationSection}</Heading>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.sections}>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.sections}
+      >
         {sections.map(section => {
           const { title, onPress } = opening(section);
           return (

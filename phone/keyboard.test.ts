@@ -1,0 +1,35 @@
+import { test } from 'vitest';
+import { legacyStrings } from '../src/localization/legacyStrings';
+import { appStrings } from '../src/localization/strings';
+import { phones } from './app';
+
+const app = phones();
+type Donor = ReturnType<typeof app.open>;
+
+const { AllSections, addToBasket, campain, CartStrings } = appStrings;
+
+/** Each taps on something in a row that scrolls by itself, right after writing. */
+const roads: Record<string, (donor: Donor) => Promise<unknown>> = {
+  async 'a shortcut under the search'({ press, fill, missing }) {
+    await press(AllSections.search);
+    await fill(AllSections.search, 'w');
+    await press(legacyStrings.assistanceCases);
+    await missing(legacyStrings.initiatives);
+  },
+  async 'a package of a campaign'({ follow, press, fill, sees }) {
+    follow('campaign/701');
+    await press(campain.FastDonation);
+    await fill(addToBasket.otherAmount, '10');
+    await press(new RegExp(`^${campain.DonateNow}: `));
+    await sees(CartStrings.paymentMethod);
+  },
+};
+
+test.each((['android', 'ios'] as const).flatMap(os => Object.keys(roads).map(what => [os, what] as const)))(
+  'on %s the first tap on %s counts while the keyboard is up',
+  async (os, what) => {
+    const donor = app.open(os);
+    await donor.start();
+    await roads[what](donor);
+  },
+);
