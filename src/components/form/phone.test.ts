@@ -67,6 +67,13 @@ test.each<[steps: Step[], sent: string | undefined]>([
   [[paste('\u202a+٩٧٤ ٣٣٧٧ ٦٦١٤\u202c')], '+974 33776614'],
   [[type('97433776614')], '+974 33776614'],
   [[type('00966551234567')], '+966 551234567'],
+  [[type('+966551234567')], '+966 551234567'],
+  [[choose('US'), type('+٤٤٧٤٠٠١٢٣٤٥٦')], '+44 7400123456'],
+  // A "+" that was forgotten, and one that slipped in.
+  [[paste('966551234567'), paste('+966551234567')], '+966 551234567'],
+  [[type('3377+6614')], '+974 33776614'],
+  // Germans have shorter numbers, too.
+  [[type('+4930123456'), type('78')], '+49 3012345678'],
   // As earlier versions have sent some.
   [[contact('+974 97433776614')], '+974 33776614'],
 
@@ -87,6 +94,7 @@ test.each<[steps: Step[], sent: string | undefined]>([
   [[emirati, paste('3'), type('3776614')], '+974 33776614'],
   [[emirati, ...Array(9).fill(erase), type('33776614')], '+974 33776614'],
   [[emirati, erase, type('2')], '+971 507654322'],
+  [[type('+971507654321'), paste('3'), type('3776614')], '+974 33776614'],
   [[choose('AE'), contact('+974 3377 6614'), contact('3377 6614')], '+971 33776614'],
 ])('what a donor enters goes out as they mean it: %#', (steps, sent) => {
   const field = steps.reduce((now, step) => step(now), noPhone);

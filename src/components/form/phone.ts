@@ -1,4 +1,5 @@
 import { type CountryCode, parsePhoneNumberFromString } from 'libphonenumber-js/min';
+import { latinDigits } from '../../theme/format';
 import { type Country, countryOf } from './countries';
 import { typedDigits } from './typedDigits';
 
@@ -46,6 +47,9 @@ export function readPhone(text: string, { home }: Phone = noPhone): Phone {
   return { country: read.country, digits: read.nationalNumber, home };
 }
 
+/** So begins a number that names its country. A "+" is kept like this: in Arabic it would stand behind the number. */
+const ABROAD = '00';
+
 /** Fewer new characters at once are typed; a phone that is busy tells of several together. */
 const PASTED = 5;
 
@@ -60,12 +64,15 @@ function countNew(text: string, before: string): number {
 }
 
 /**
- * What a field holds once its text has changed. What comes at once is read as a whole number; what is typed stays as it
- * is, since half a number looks like another country's.
+ * What a field holds once its text has changed. What comes at once is read as a whole number, and so is one that names
+ * its country, as soon as it is there. What else is typed stays as it is, since half a number looks like another
+ * country's.
  */
 export function edited(phone: Phone, text: string): Phone {
   if (countNew(text, phone.digits) >= PASTED) return readPhone(text, phone);
-  const digits = typedDigits(text);
+  const digits = typedDigits(latinDigits(text).replace(/^\D*\+/, ABROAD));
+  const abroad = digits.startsWith(ABROAD) ? `+${digits.slice(ABROAD.length)}` : '';
+  if (find(abroad, phone.home)?.isValid()) return readPhone(abroad, phone);
   // The country that came with a number leaves with it, also when the next one is typed over it.
   const isAnother = digits.length < 2 && phone.digits.length !== 2;
   return { ...phone, digits, country: isAnother ? phone.home : phone.country };
