@@ -51,7 +51,8 @@ test('a donor finds what they have given, tells the charity of a new phone numbe
   await sees('+974 55512345');
   const told = await page.evaluate(() => JSON.stringify(window.halveraReports));
   expect(told).toContain(JSON.stringify({ pageName: 'Change Phone_EN', action: authStrings.sendVerificationCode }));
-  await press(texts.ok);
+  // The back key leads on as the button does: the code below has been used.
+  await page.goBack();
   await press(texts.Settings);
   await control('button', row(`${texts.CHANGE_PHONE} \u2066+974 55512345`)).waitFor();
   await press(appStrings.kit.back);

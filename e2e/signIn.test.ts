@@ -81,6 +81,15 @@ test('who shares a number with others says who they are', async () => {
   await donor.press(/Al-Marri family/);
   await donor.sees(appStrings.CartStrings.DonationDetails);
   expect(owners()).toEqual(['donor 610003']);
+
+  // Whoever turns back comes past the code, which has been used.
+  const other = await app.openAgain('en', well);
+  await beginGift(other);
+  await other.askForCode('33222333');
+  await other.enterCode();
+  await other.sees(appStrings.authStrings.chooseAccount);
+  await other.page.goBack();
+  await other.control('button', appStrings.authStrings.loginByUsername).click({ trial: true });
 });
 
 test('a form that needs a donor is found again as it was left', async () => {

@@ -4,6 +4,7 @@ import { CardRow } from '../../components/list/CardRow';
 import { Picture } from '../../components/Picture';
 import { chooseAccount } from '../../domain/account/signIn';
 import { useAppDispatch, useAppSelector } from '../../hooks/store';
+import { useBackKey } from '../../hooks/useBackKey';
 import { useBusy } from '../../hooks/useBusy';
 import { useNavigation } from '../../hooks/useNavigation';
 import { useScreenVisits } from '../../hooks/useScreenVisit';
@@ -28,6 +29,9 @@ export default function ChooseAccount() {
     reportBack(NAME);
     navigate('LoginMainPage');
   }
+  // The code on the page below has been used.
+  useBackKey(true, leave);
+
   return (
     <FormPage
       onBack={leave}

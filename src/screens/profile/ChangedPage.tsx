@@ -1,5 +1,6 @@
 import type { ComponentProps } from 'react';
 import { ResultPage } from '../../components/page/ResultPage';
+import { useBackKey } from '../../hooks/useBackKey';
 import { useNavigation } from '../../hooks/useNavigation';
 import { leftToRight } from '../../localization/leftToRight';
 import { Text } from '../../theme/kit';
@@ -10,13 +11,17 @@ interface ChangedPageProps extends Pick<ComponentProps<typeof ResultPage>, 'draw
   hint?: string;
   /** Leads back to the tab that the donor came from. */
   button: string;
+  /** The pages below have done their work: the back key leads on, too. */
+  isLast?: boolean;
 }
 
 /** The donor's account has changed. */
-export function ChangedPage({ value, hint, button, ...result }: ChangedPageProps) {
+export function ChangedPage({ value, hint, button, isLast = false, ...result }: ChangedPageProps) {
   const { navigate } = useNavigation();
+  const leave = () => navigate('MainPage');
+  useBackKey(isLast, leave);
   return (
-    <ResultPage {...result} buttons={[{ title: button, onPress: () => navigate('MainPage') }]}>
+    <ResultPage {...result} buttons={[{ title: button, onPress: leave }]}>
       {value && (
         <Text variant="title_2_SemiBold" color="Primary" textAlign="center" marginTop="s" selectable>
           {leftToRight(value)}

@@ -13,6 +13,7 @@ export default function EmailSent({ newEmail }: { newEmail: string; nav?: string
       value={newEmail}
       hint={dontFindEmailInYourInbox}
       button={ok}
+      isLast
     />
   );
 }

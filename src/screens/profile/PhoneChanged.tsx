@@ -18,6 +18,7 @@ export default function PhoneChanged({ mobile, countryCode }: PhoneChangedProps)
       text={yourNewPhoneNumber}
       value={`+${countryCode} ${mobile}`}
       button={ok}
+      isLast
     />
   );
 }
