@@ -259,6 +259,7 @@ export const answersOf = (tools: Tools): Answers => {
       },
     },
 
+    RecaptchaEnterpriseReactNative: { execute: () => 'a token' },
     // The package keeps its errors from the app.
     RNInsider: { putErrorLog: tools.blame },
     NativeRNFBTurboApp: {

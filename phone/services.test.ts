@@ -81,6 +81,23 @@ test.each([
   await donor.missing(appStrings.authStrings.loginByUsername);
 });
 
+test('who joins with an account of Google on the way to a gift tells who they are, and then for whom it is', async () => {
+  const donor = app.open('android');
+  await donor.start();
+  await donor.giveToWell('50');
+  await donor.press(appStrings.kit.close);
+  const { addToBasket, authStrings, componentsStrings } = appStrings;
+  await donor.press(new RegExp(addToBasket.AssignAsGift));
+  await donor.press('Google');
+  await donor.fill(`${authStrings.phoneNumber} *`, '55123456');
+  await donor.press(authStrings.verify);
+  await donor.fill(componentsStrings.enterTheCode, '123456');
+  await donor.press(componentsStrings.verifyPhoneNumber);
+  await donor.sees(authStrings.completeYourInformation);
+  await donor.press(authStrings.skip);
+  await donor.sees(addToBasket.giftDetails);
+});
+
 test('on Android a donor can take another account of Google than the last time', async () => {
   const donor = app.open('android');
   await donor.start();

@@ -1,9 +1,13 @@
-import { NavigationContext } from '@react-navigation/native';
+import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import { useContext, useEffect, useRef } from 'react';
+import type { RouteName } from '../store/ports';
 import { isSignedIn } from '../store/selectors';
 import { useAppSelector } from './store';
 import { useNavigation } from './useNavigation';
 import { useScreenFocus } from './useScreenFocus';
+
+/** Over the page that they come back to, whoever has joined is first asked for what is missing. */
+const COMPLETION: RouteName = 'CompleteSocialDateAfteSignUp';
 
 /**
  * Asks a guest to sign in on the way. A donor who comes back to this page goes on where the guest was stopped; whoever
@@ -13,10 +17,13 @@ export function useSignInFirst(goOn: () => void, flow?: { skipNavigationFrom: st
   const hasDonor = useAppSelector(isSignedIn);
   const { navigate } = useNavigation();
   const page = useContext(NavigationContext);
+  const key = useContext(NavigationRouteContext)?.key;
   const isWaiting = useRef(false);
   useEffect(() => {
-    if (hasDonor && !page?.isFocused()) isWaiting.current = false;
-  }, [hasDonor, page]);
+    if (!hasDonor || page?.isFocused()) return;
+    const [below, front] = page?.getState().routes.slice(-2) ?? [];
+    if (front?.name !== COMPLETION || below?.key !== key) isWaiting.current = false;
+  }, [hasDonor, page, key]);
   useScreenFocus(() => {
     const wasWaiting = isWaiting.current;
     isWaiting.current = false;

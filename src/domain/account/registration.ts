@@ -60,11 +60,10 @@ export const socialUser = (run: Run, account: SocialAccount): CreateUserRecord =
     AccountType: account.accountType,
   });
 
-const completeSocialData = (
-  { navigation }: Run,
-  { FullName, DonorId }: AccountSession,
-  { email = '' }: SocialAccount,
-) => navigation.navigate('CompleteSocialDateAfteSignUp', { name: FullName, email, donorId: DonorId });
+const completeSocialData =
+  ({ navigation }: Run, { FullName, DonorId }: AccountSession, { email = '' }: SocialAccount) =>
+  () =>
+    navigation.navigate('CompleteSocialDateAfteSignUp', { name: FullName, email, donorId: DonorId });
 
 /** Signs in with a social account that the service knows; `isSignUp` when the donor came to register. */
 export const submitSocialLogin = actHere(async (run, account: SocialAccount, isSignUp: boolean) => {
@@ -79,8 +78,8 @@ export const submitSocialLogin = actHere(async (run, account: SocialAccount, isS
   analytics.logEvent(isSignUp ? 'sign_up' : 'login', { method: methodOf(account) });
   marketing.signedUp();
   const created = reply as AccountSession;
-  await dispatch(beginSession(sessionOf(created), 'socialAccount'));
-  if (isSignUp) completeSocialData(run, created, account);
+  const askForMore = isSignUp ? completeSocialData(run, created, account) : undefined;
+  await dispatch(beginSession(sessionOf(created), 'socialAccount', askForMore));
 });
 
 /** The account may be there: whoever presses again signs in to it before another is made. */
@@ -180,8 +179,8 @@ export const submitSocialRegistrationWithMobile = actHere(async (run, social: So
   });
   if (!account) return;
   reportRegistration(run, methodOf(social));
-  await run.dispatch(beginSession(sessionOf(account), 'socialRegistration'));
-  completeSocialData(run, account, social);
+  const askForMore = completeSocialData(run, account, social);
+  await run.dispatch(beginSession(sessionOf(account), 'socialRegistration', askForMore));
 });
 
 export interface MissingData extends PhoneCheck {
