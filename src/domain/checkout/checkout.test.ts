@@ -817,11 +817,38 @@ test('a donor reads of one way to pay, not of two in turn', async () => {
   expect(checkout.get().method).toBe(methodIds.debitCard);
 });
 
-test('a saved card that could not be looked up is asked for again, and suggested', async () => {
+test.each<[what: string, picked: MethodId | undefined, method: MethodId]>([
+  ['suggested', undefined, methodIds.savedCard],
+  ['offered beside what the donor has picked', methodIds.debitCard, methodIds.debitCard],
+])('a saved card that could not be looked up is asked for again, and %s', async (_what, picked, method) => {
   const GetDonorFourDigitCredit = vi.fn(async () => ({ fourDigitCredit: '4242' })).mockRejectedValueOnce(new Error());
   const { checkout } = await visit({ api: { GetDonorFourDigitCredit } });
   expect(checkout.get()).toMatchObject({ isCardMissing: true, method: methodIds.wallet });
+  if (picked) checkout.pick(picked);
   checkout.suggestAgain();
+  await pass(0);
+  expect(checkout.get()).toMatchObject({ isCardMissing: false, savedCard: '4242', method });
+});
+
+test('a saved card that was refused to a session that had ended is there once the donor has signed in again', async () => {
+  let hasEnded = true;
+  const tellStore = () => store.dispatch({ type: 'LOGIN_PROP_CHANGED', prop: 'hasEnded', value: hasEnded });
+  const known = async <Answer>(answer: Answer) => {
+    if (hasEnded) throw new Error('Unknown donor');
+    return answer;
+  };
+  const { checkout, store } = await visit({
+    api: {
+      GetDonorFourDigitCredit: () => known({ fourDigitCredit: '4242' }),
+      GetDonorBasket: () => known(BASKET).catch(() => void tellStore()),
+      initiateWalletPayment: async () => ({ IsSuccess: false, Message: 'Please sign in again' }),
+    },
+  });
+  void checkout.pay();
+  expect(await phaseAfter(1000, checkout)).toBe('signedOut');
+  hasEnded = false;
+  tellStore();
+  expect(await phaseAfter(0, checkout)).toBe('open');
   await pass(0);
   expect(checkout.get()).toMatchObject({ isCardMissing: false, method: methodIds.savedCard });
 });

@@ -139,6 +139,8 @@ function createCheckout(run: Run, params: CheckoutParams, outside: Outside) {
     if (isLooking || isStillOut || phase === 'open' || phase === 'paying') return;
     state.set({ isLooking: true });
     stand(await settle());
+    // It was refused to whom the service didn't know.
+    if (phase === 'signedOut' && state.get().isCardMissing) methods.suggestAgain();
   }
 
   async function pay() {

@@ -10,6 +10,7 @@ const HELP_TIME = 8000;
 /** How the donor pays: the best guess, until the donor picks a method or can press the button. */
 export function createMethodChoice({ run, wallet, state }: Till) {
   let isSettled = false;
+  let isPicked = false;
 
   const circumstances = (): Circumstances => ({
     isInReview: isInReview(run),
@@ -55,13 +56,14 @@ export function createMethodChoice({ run, wallet, state }: Till) {
       const [canPay] = await Promise.all([canPayByWallet(), loadDonor()]);
       if (state.get().method === undefined) state.set({ method: canPay ? methodIds.wallet : methodIds.newCard });
     },
-    /** Asks again for what didn't come: a donor who wants the saved card takes our guess once more. */
+    /** Asks again for what didn't come, and guesses once more; what the donor has picked stays. */
     suggestAgain() {
-      isSettled = false;
+      isSettled = isPicked;
       void loadDonor();
     },
     pick(method: MethodId) {
       isSettled = true;
+      isPicked = true;
       const { changedTo, paymentInfo } = methodOf(method, run.device.os).reports;
       if (paymentInfo) run.analytics.logEvent('add_payment_info', { payment_type: paymentInfo });
       run.sessionRecording.logEvent('Change Payment method', { CurrentMethod: changedTo });
