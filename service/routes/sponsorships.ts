@@ -88,7 +88,7 @@ const parents = ({ id, sponsored }: Item, language: Language) => ({
 
 function sponsoredDetails(ask: Ask) {
   const language = ask.language('LanguageId');
-  const donorId = ask.session()?.donorId ?? 0;
+  const { donorId } = ask.donor(ask.session()?.donorId);
   const found = ask.state.commitments.sponsorships(donorId).find(({ item }) => item.id === ask.number('SponsoredId'));
   if (!found?.item.sponsored) throw new Refusal(404, 'Nobody has this number');
   const { item, since } = found;
