@@ -142,11 +142,20 @@ test('a guest who skips the sign-in for a gift goes on with the form, not to an 
 test('a sign-in leads to what was asked for last; whatever links have covered is found as it was, and once only', async () => {
   const donor = await app.openAgain('en', well);
   const { page, press, control, sees, field, follow, signIn } = donor;
-  const { addToBasket, bottomTabBar, CartStrings, kit, ProfileStrings } = appStrings;
+  const { addToBasket, authStrings, bottomTabBar, CartStrings, kit, ProfileStrings } = appStrings;
   const amount = () => field(addToBasket.otherAmount).inputValue();
+  async function lookForHelp() {
+    await press(authStrings.loginByUsername);
+    await press(authStrings.cantLogin);
+    await press(authStrings.forgetPassword);
+    await sees(authStrings.pleaseEnterUsername);
+  }
   await beginGift(donor);
+  await lookForHelp();
   await follow(network);
   await beginGift(donor, '30');
+  await lookForHelp();
+  for (const _page of ['password', 'help', 'user name']) await press(kit.back);
   await press(kit.close);
   await press(addToBasket.donate);
   await signIn();

@@ -17,6 +17,7 @@ import { resetPersistData } from '../session/home';
 import { keepPhoneNumber, loginPropChanged, otpVerificationFailed } from '../session/session';
 import { keepProof, type PhoneCheck, prove, tellUsed } from './phoneCode';
 import { fetchProfile } from './profile';
+import { recoveryRoutes } from './returnAfterLogin';
 import { beginSession, offerAccounts, sessionOf } from './signIn';
 
 export interface SocialAccount {
@@ -231,13 +232,6 @@ export const loadNationalities = (failed?: (run: Run, reply: { Message?: string 
   );
 
 export const fetchCountriesData = loadNationalities();
-
-const recoveryRoutes: readonly RouteName[] = [
-  'RecoverAccount',
-  'RecoveryOptionsUsername',
-  'RecoveryOptionsPassword',
-  'RecoverBoth',
-];
 
 /** Recovers a forgotten user name, password, or both. Where a session has ended, the sign-in is in front again. */
 export const resetLoginCredentials = submission(

@@ -170,7 +170,7 @@ test.each<[string, Opened[], unknown[]]>([
   ['not on to what an earlier sign-in was for', [cause, toPay, another, fromProfile], [cause, another]],
   [
     'nobody who has left it: they find none of its pages on the way back',
-    [cause, toPay, ['UserNameLogin'], another],
+    [cause, toPay, ['UserNameLogin'], ['RecoverAccount'], ['RecoverBoth'], another],
     [cause, another],
   ],
 ])('a sign-in leads %s', async (_where, opened, left) => {

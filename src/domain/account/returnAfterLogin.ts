@@ -27,8 +27,17 @@ const targets: Partial<Record<string, RouteName>> = {
   createGift: 'SendGiftLandingPage',
 };
 
+/** The pages for whoever has forgotten a user name or password. */
+export const recoveryRoutes: readonly RouteName[] = [
+  'RecoverAccount',
+  'RecoveryOptionsUsername',
+  'RecoveryOptionsPassword',
+  'RecoverBoth',
+];
+
 /** The pages on which somebody signs in or joins: nobody who has done so comes back to one. */
 const signInRoutes: readonly RouteName[] = [
+  ...recoveryRoutes,
   'LoginMainPage',
   'UserNameLogin',
   'MobileLogin',

@@ -7,6 +7,7 @@ import { useBack } from '../../hooks/useBack';
 import { useNavigation } from '../../hooks/useNavigation';
 import { useScreenVisits } from '../../hooks/useScreenVisit';
 import { appStrings } from '../../localization/strings';
+import type { RouteName } from '../../store/ports';
 import { Box, Text } from '../../theme/kit';
 
 const NAME = 'Recovery Account';
@@ -17,6 +18,7 @@ export default function Recover() {
   const goBack = useBack(NAME);
   useScreenVisits(NAME);
   const texts = appStrings.authStrings;
+  const open = (route: RouteName) => () => navigate(route, {});
   return (
     <FormPage
       onBack={goBack}
@@ -25,17 +27,9 @@ export default function Recover() {
       text={texts.pleaseChooseOneOfTheChoices}
     >
       <Box gap="m">
-        <RecoverAccountButton
-          icon="profile"
-          title={texts.forgetUsername}
-          onPress={() => navigate('RecoveryOptionsUsername')}
-        />
-        <RecoverAccountButton
-          icon="lock"
-          title={texts.forgetPassword}
-          onPress={() => navigate('RecoveryOptionsPassword')}
-        />
-        <RecoverAccountButton icon="question" title={texts.forgetBoth} onPress={() => navigate('RecoverBoth')} />
+        <RecoverAccountButton icon="profile" title={texts.forgetUsername} onPress={open('RecoveryOptionsUsername')} />
+        <RecoverAccountButton icon="lock" title={texts.forgetPassword} onPress={open('RecoveryOptionsPassword')} />
+        <RecoverAccountButton icon="question" title={texts.forgetBoth} onPress={open('RecoverBoth')} />
       </Box>
     </FormPage>
   );
