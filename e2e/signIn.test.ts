@@ -186,4 +186,21 @@ test('a code can be asked for once a minute, on whichever page', async () => {
   const send = donor.control('button', appStrings.authStrings.sendVerificationCode);
   expect(await send.isDisabled()).toBe(true);
   expect(Number((await send.innerText()).replace(/\D/g, ''))).toBeGreaterThan(50);
+
+  // What is wrong with one code says nothing of another page's.
+  const { page, control, press, fill, field, follow, sees, enterCode } = donor;
+  const { authStrings, componentsStrings } = appStrings;
+  const pass = async () => page.clock.setSystemTime((await page.evaluate(() => Date.now())) + 61_000);
+  await pass();
+  await send.click();
+  await enterCode('111111');
+  await sees(componentsStrings.codeIsNotCorrect);
+  await follow(well);
+  await beginGift(donor);
+  await press(authStrings.loginByPhoneNumber);
+  await pass();
+  await fill(`${authStrings.phoneNumber} *`, '33222333');
+  await control('button', authStrings.sendVerificationCode).click();
+  await field(componentsStrings.enterTheCode).waitFor();
+  expect(await page.getByText(componentsStrings.codeIsNotCorrect).filter({ visible: true }).count()).toBe(0);
 });

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState, useSyncExternalStore } from 'react';
+import { type ReactNode, useState, useSyncExternalStore } from 'react';
 import { Keyboard } from 'react-native';
 import { CODE_LENGTH, CodeInput } from '../../components/form/CodeInput';
 import { FormPage } from '../../components/form/FormPage';
@@ -10,6 +10,7 @@ import { useAppDispatch, useAppSelector } from '../../hooks/store';
 import { useAnnounced } from '../../hooks/useAnnounced';
 import { useBusy } from '../../hooks/useBusy';
 import { useNavigation } from '../../hooks/useNavigation';
+import { useScreenFocus } from '../../hooks/useScreenFocus';
 import { useScreenVisit } from '../../hooks/useScreenVisit';
 import { appStrings } from '../../localization/strings';
 import { Box, Text } from '../../theme/kit';
@@ -37,7 +38,8 @@ export function CodePage({ params, heading, text, question, button }: CodePagePr
   const { countdown, resend, isSent } = useResend(params);
   useScreenVisit('Verify Otp');
 
-  useEffect(() => () => void dispatch(resetOtpVerification()), [dispatch]);
+  // What is wrong with this code says nothing of the next page's.
+  useScreenFocus(() => () => void dispatch(resetOtpVerification()));
 
   const texts = appStrings.componentsStrings;
   const fault = isWrong && (otpFailure ?? texts.codeIsNotCorrect);
