@@ -35,6 +35,14 @@ test('a donor looks for a project of theirs, through a page that is lost, and fo
   await scrollTo(page.getByText('Project No 45028'));
   expect(pages).toEqual(['2', '2']);
 
+  const cooler = control('button', 'A water cooler and tank in Jenin');
+  await cooler.scrollIntoViewIfNeeded();
+  const place = await cooler.boundingBox();
+  await cooler.click();
+  await control('tab', legacyStrings.projectPictures).waitFor();
+  await press(appStrings.kit.back);
+  await expect.poll(() => cooler.boundingBox()).toEqual(place);
+
   await page.mouse.wheel(0, -40_000);
   await press(texts.filterResults);
   await fill(texts.searchWord, 'well in Batticaloa');

@@ -59,7 +59,11 @@ export function TabPages({ selected, onSelect, children }: TabPagesProps) {
   return (
     // In a browser, the finger still scrolls each page up and down.
     <GestureDetector gesture={swipe} touchAction="pan-y">
-      <MovingView style={styles.window} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+      <MovingView
+        style={styles.window}
+        // Below another page, a browser gives it no width: lists would measure their rows anew, and lose their place.
+        onLayout={({ nativeEvent }) => setWidth(now => nativeEvent.layout.width || now)}
+      >
         <MovingView style={[StyleSheet.absoluteFill, { transform: [{ translateX }] }]}>
           {pages.map((page, index) => {
             const isInSight = index === selected || (isMoving && Math.abs(index - selected) === 1);
