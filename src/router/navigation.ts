@@ -6,7 +6,7 @@ import {
   StackActions,
 } from '@react-navigation/native';
 import { openPage } from '../store/openPage';
-import type { Navigation, RouteName } from '../store/ports';
+import type { Navigation, OpenRoute, RouteName } from '../store/ports';
 import { giftRoutes, routes, tabs } from './routes';
 
 export const container = createNavigationContainerRef<Record<string, object | undefined>>();
@@ -122,8 +122,8 @@ export function navigationFrom(key?: string): Navigation {
       const source = asking();
       if (source) send({ ...CommonActions.setParams(params), source });
     }),
-    remove: whenReady((names: readonly string[]) => {
-      const kept = rootStack().routes.filter(route => !names.includes(route.name));
+    remove: whenReady((isGone: (route: OpenRoute) => boolean) => {
+      const kept = rootStack().routes.filter(route => !isGone(route));
       if (kept.length > 0) resetTo(kept);
     }),
   };

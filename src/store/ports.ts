@@ -24,6 +24,12 @@ export type ParamsOf<Name extends RouteName> = RouteName extends Name
     ? [params?: Extract<Routes[Name], object>]
     : [params: Extract<Routes[Name], object>];
 
+/** An open page of the root stack. */
+export interface OpenRoute {
+  name: RouteName;
+  params?: object;
+}
+
 /** What the actions need of the navigation; every method works on the root stack. */
 export interface Navigation {
   /** The route on top of the stack. */
@@ -40,8 +46,8 @@ export interface Navigation {
   reset<Name extends RouteName>(route: Name, ...params: ParamsOf<Name>): void;
   /** Changes parameters of the current route. */
   setParams(params: object): void;
-  /** Takes every route of these names out of the stack, wherever it stands. */
-  remove(routes: readonly RouteName[]): void;
+  /** Takes these pages out of the stack, wherever they stand. */
+  remove(isGone: (route: OpenRoute) => boolean): void;
 }
 
 export interface ToastOptions {

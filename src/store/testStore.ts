@@ -1,7 +1,7 @@
 import { deviceStorage, type StorageKey } from '../platform/keyValueStore';
 import type { WebServices } from '../services/webServices';
 import { openPage } from './openPage';
-import type { Navigation, RouteName, ToastOptions } from './ports';
+import type { Navigation, OpenRoute, RouteName, ToastOptions } from './ports';
 import { rootReducer } from './rootReducer';
 import { type AppAction, createStore, type StoreParts } from './store';
 
@@ -16,14 +16,9 @@ const recorder = <Port extends object>(told: Told[], name = ''): Port =>
         void told.push([name + String(method), ...values]),
   });
 
-interface Route {
-  name: RouteName;
-  params?: object;
-}
-
 /** A navigation that keeps a real stack, as the root stack does. */
 function createStack(...names: RouteName[]) {
-  let stack: Route[] = names.map(name => ({ name }));
+  let stack: OpenRoute[] = names.map(name => ({ name }));
   const navigation: Navigation = {
     current: () => stack.at(-1)?.name,
     visit() {
@@ -41,8 +36,8 @@ function createStack(...names: RouteName[]) {
       stack = [{ name, params }];
     },
     setParams: params => void Object.assign(stack.at(-1) ?? {}, { params }),
-    remove(routes) {
-      stack = stack.filter(({ name }) => !routes.includes(name));
+    remove(isGone) {
+      stack = stack.filter(route => !isGone(route));
     },
   };
   return { navigation, routes: () => stack };

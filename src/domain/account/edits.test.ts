@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { appStrings } from '../../localization/strings';
 import { isRTL } from '../../platform/layoutDirection';
 import { createTestStore, type TestParts } from '../../store/testStore';
+import { loginPropChanged } from '../session/session';
 import { deleteAccount } from './deletion';
 import { changeLanguage } from './language';
 import { allowPromotion, savePersonalData } from './personalData';
@@ -160,4 +161,17 @@ test.each([
   await store.dispatch(saveNewPhoneNumber({ mobile: '55512345', callingCode: '974', code: '123456' }));
   expect(store.routes().at(-1)?.name).toBe(page);
   expect(store.getState().auth.otpVerificationFailed).toBe(isWrong);
+});
+
+test('a new phone number is refused to a session that has ended, and its code isn’t called wrong', async () => {
+  const api = {
+    async SaveNewMobile() {
+      store.dispatch(loginPropChanged('hasEnded', true));
+      return { Succeed: false, Message: 'Please sign in again' };
+    },
+  };
+  const store = signedIn({ api });
+  await store.dispatch(saveNewPhoneNumber({ mobile: '55512345', callingCode: '974', code: '123456' }));
+  expect(store.getState().auth.otpVerificationFailed).toBe(false);
+  expect(store.toasts.map(({ message }) => message)).toEqual(['Please sign in again']);
 });

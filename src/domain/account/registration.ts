@@ -211,7 +211,7 @@ export const submitCompleteUserData = submission(
     accepts: reply => reply.Success,
     after({ dispatch, navigation }) {
       void dispatch(fetchProfile());
-      navigation.remove(completionRoutes);
+      navigation.remove(({ name }) => completionRoutes.includes(name));
     },
     failed(run, reply, [{ code }]) {
       if (reply && code) run.dispatch(otpVerificationFailed());
@@ -249,7 +249,7 @@ export const resetLoginCredentials = submission(
     accepts: reply => reply.Success,
     after(run, { Message }) {
       showThanks(run, Message);
-      if (hasSessionEnded(run.getState())) run.navigation.remove(recoveryRoutes);
+      if (hasSessionEnded(run.getState())) run.navigation.remove(({ name }) => recoveryRoutes.includes(name));
       else run.navigation.navigate('MainPage');
     },
     // A second request would make the first message worthless.
@@ -276,6 +276,8 @@ export const saveNewPhoneNumber = submission(
       await welcomeNumber(run, phone);
     },
     async failed(run, reply, [phone]) {
+      // Whoever is known no more is told so, and nothing of the code.
+      if (hasSessionEnded(run.getState())) return showFailure(run, reply);
       if (reply) {
         run.dispatch(otpVerificationFailed());
         return showRefusal(run, reply.Message || appStrings.ProfileStrings.wrongOtp);

@@ -123,7 +123,7 @@ test.each(ways)('a guest who signs in %s comes back to each page that asked', as
     const app = openApp(...(page ? [page] : []));
     await app.dispatch(ask);
     expect(app.routes().at(-1)?.name).toBe('LoginMainPage');
-    for (const name of pages) app.open([name, {}]);
+    for (const name of pages) app.open([name, { fromNav: 'fromLogin' }]);
     for (const step of steps) await app.dispatch(step);
     expect(app.left()).toEqual([page, needed].flatMap(open => (open ? [[open[0], open[1]]] : [])));
   }
@@ -135,7 +135,7 @@ test.each(ways.slice(0, 5))('a donor whose session has ended signs in again %s, 
   await app.dispatch(beginSession({ token: 'old', donorId: 7, fullname: 'Amal' }, 'userName'));
   await app.dispatch(forgetDonor());
   await app.dispatch(signInAgain());
-  for (const name of pages) app.open([name, {}]);
+  for (const name of pages) app.open([name, { fromNav: 'fromLogin' }]);
   await app.dispatch(signIn);
   expect([app.left(), app.getState().auth.token]).toEqual([[typed], 'T']);
 });
@@ -148,7 +148,7 @@ const toPay: Opened = [
   { navigateToScreenAfterAuthSuccess: 'ChoosePayementMethod', amount: 75, ids: '5' },
 ];
 const fromProfile: Opened = ['LoginMainPage', { skipNavigationFrom: 'profile' }];
-const byCode: Opened[] = [['MobileLogin'], ['OtpAuth', { mobile: '33123456' }]];
+const byCode: Opened[] = [['MobileLogin'], ['OtpAuth', { mobile: '33123456', fromNav: 'fromLogin' }]];
 const toCheckout = checkout({ amount: 75, ids: '5' });
 
 test.each<[string, Opened[], unknown[]]>([
@@ -161,6 +161,14 @@ test.each<[string, Opened[], unknown[]]>([
     'back to what a link has opened over the way to pay',
     [cause, toPay, ['UserNameLogin'], another, forGift],
     [cause, another],
+  ],
+  [
+    'back to the code that a new phone number waits for',
+    [['ChangePhone'], ['OtpAuth', { fromNav: 'fromChangePhone' }], forGift, ...byCode],
+    [
+      ['ChangePhone', undefined],
+      ['OtpAuth', { fromNav: 'fromChangePhone' }],
+    ],
   ],
   [
     'back to the older hub, which leads on by itself',

@@ -1,12 +1,7 @@
-import type { RouteName } from '../../store/ports';
+import type { OpenRoute, RouteName } from '../../store/ports';
 import { act } from '../../store/run';
 import type { AppDispatch, RootState } from '../../store/store';
 import { CHECKOUT } from '../../store/visit';
-
-interface OpenRoute {
-  name: RouteName;
-  params?: object;
-}
 
 /** What a page that asks for a sign-in tells the login hub, beside the parameters of the route that comes after it. */
 export interface AskingPage {
@@ -51,6 +46,12 @@ const signInRoutes: readonly RouteName[] = [
   'CompleteDataAfterSignupMobile',
 ];
 
+/** What the code page is opened for by whoever signs in or joins. Other flows prove a number there, too. */
+const signInCodes: unknown[] = ['fromLogin', 'fromRegister', 'fromPhoneSocialRegister'];
+
+const isSignIn = ({ name, params }: OpenRoute): boolean =>
+  signInRoutes.includes(name) && (name !== 'OtpAuth' || signInCodes.includes(Object(params).fromNav));
+
 /** Whoever has left the sign-in before it was done is on some other page by now. */
 export const isSigningIn = (front: RouteName | undefined): boolean => signInRoutes.some(name => name === front);
 
@@ -61,9 +62,10 @@ export const isSigningIn = (front: RouteName | undefined): boolean => signInRout
 const returnAfterLogin = act(({ navigation }, stack: readonly OpenRoute[]) => {
   const hub = stack.findLast(({ name }) => name === 'LoginMainPage' || name === 'Login');
   const asking: AskingPage = hub?.params ?? {};
-  navigation.remove(signInRoutes);
+  navigation.remove(isSignIn);
   // The older hub leads on by itself.
-  if (hub?.name === 'Login' || !isSigningIn(stack.at(-1)?.name)) return;
+  const front = stack.at(-1);
+  if (hub?.name === 'Login' || !front || !isSignIn(front)) return;
   if (asking.navigateToCurrentScreenAfterAuthSuccess) return;
   const target = asking.navigateToScreenAfterAuthSuccess ?? targets[asking.skipNavigationFrom ?? ''];
   if (target) navigation.navigate(target, { ...asking });

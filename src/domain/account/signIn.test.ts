@@ -39,7 +39,7 @@ function openOnTheWay(api: TestParts['api'], ...pages: RouteName[]) {
   leadBack(store, store.routes);
   store.dispatch((_dispatch, _getState, { navigation }) => {
     navigation.navigate('LoginMainPage', { skipNavigationFrom: 'cartPage', ...basket });
-    for (const page of pages) navigation.navigate(page);
+    for (const page of pages) navigation.navigate(page, { fromNav: 'fromLogin' });
   });
   return store;
 }
