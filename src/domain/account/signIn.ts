@@ -107,37 +107,35 @@ const ways = {
 
 /**
  * Every sign-in ends here. The basket is the donor's before the app knows of them, because the page that asked may open
- * in that same moment. What is open belongs to the donor who was here last: another one starts anew. `askForMore` covers
- * that page before it goes on.
+ * in that same moment. What is open belongs to the donor who was here last: another one starts anew. `ask` covers that
+ * page before it goes on.
  */
-export const beginSession = actHere(
-  async (run, session: NewSession, way: keyof typeof ways, askForMore?: () => void) => {
-    const owner = donorIdOf(run.getState());
-    const isAnother = owner !== null && String(owner) !== String(session.donorId);
-    // A late answer takes nobody's place.
-    if (!run.isHere() && (isAnother || isSignedIn(run.getState())))
-      return void run.dispatch({ type: 'LOGIN_SUBMIT_FAILED' });
-    if (isAnother) await run.dispatch(forgetDonor());
-    const { loginType, welcome } = ways[way];
-    const signIn: SignIn = { session, loginType, guestId: isAnother ? null : run.getState().auth.tempDonorId };
-    if (!(await dropPayer(run))) return;
-    await keep(run, signIn);
-    const merge = () => run.api.MergeDonorBasket(signIn.guestId as Id, session.donorId, session.token);
-    const merged = await merge();
-    // Everybody may be refused for a moment: the first refusal brings a new handshake, a second one means this session.
-    if (way === 'biometrics' && merged?.status === 401 && (await merge())?.status === 401) return dropCopy(run);
-    // The guest's own checkout may have asked for it again meanwhile.
-    await run.storage.remove('encryptDonor').catch(() => undefined);
-    if (isAnother) return run.dispatch(startAsAnother());
-    const isWaiting = run.isHere() || isSigningIn(run.navigation.current());
-    for (const step of welcome) steps[step](run, signIn);
-    introduce(run);
-    // Whatever has kept the donor out is over.
-    run.problemInSight()();
-    if (isWaiting) askForMore?.();
-    else run.showToast({ type: 'success', title: appStrings.kit.signedIn, message: session.fullname });
-  },
-);
+export const beginSession = actHere(async (run, session: NewSession, way: keyof typeof ways, ask?: () => void) => {
+  const owner = donorIdOf(run.getState());
+  const isAnother = owner !== null && String(owner) !== String(session.donorId);
+  // A late answer takes nobody's place.
+  if (!run.isHere() && (isAnother || isSignedIn(run.getState())))
+    return void run.dispatch({ type: 'LOGIN_SUBMIT_FAILED' });
+  if (isAnother) await run.dispatch(forgetDonor());
+  const { loginType, welcome } = ways[way];
+  const signIn: SignIn = { session, loginType, guestId: isAnother ? null : run.getState().auth.tempDonorId };
+  if (!(await dropPayer(run))) return;
+  await keep(run, signIn);
+  const merge = () => run.api.MergeDonorBasket(signIn.guestId as Id, session.donorId, session.token);
+  const merged = await merge();
+  // Everybody may be refused for a moment: the first refusal brings a new handshake, a second one means this session.
+  if (way === 'biometrics' && merged?.status === 401 && (await merge())?.status === 401) return dropCopy(run);
+  // The guest's own checkout may have asked for it again meanwhile.
+  await run.storage.remove('encryptDonor').catch(() => undefined);
+  if (isAnother) return run.dispatch(startAsAnother());
+  const isWaiting = run.isHere() || isSigningIn(run.navigation.current());
+  for (const step of welcome) steps[step](run, signIn);
+  introduce(run);
+  // Whatever has kept the donor out is over.
+  run.problemInSight()();
+  if (isWaiting) ask?.();
+  else run.showToast({ type: 'success', title: appStrings.kit.signedIn, message: session.fullname });
+});
 
 export const sessionOf = ({ Token, DonorId, FullName }: AccountSession): NewSession => ({
   token: Token,
