@@ -530,17 +530,26 @@ test('what comes back every month is asked about once, where the method cannot d
 });
 
 const lost = async () => undefined;
+const no = async () => ({ IsSuccess: false, Message: 'Not now' });
 const fail = () => Promise.reject(new Error('No connection'));
 const monthly = BASKET.map(line => ({ ...line, IsRecurrent: true }));
 
-test.each<[string, Visit['api'], isRecurrent: boolean | undefined]>([
+test.each<[string, Visit['api'], isRecurrent: boolean | undefined, kept?: Visit['kept']]>([
   ['the service says so by now', { PayOnlyByCreditCard: async () => ({ IsSuccess: true }) }, true],
   ['the service says no by now', {}, false],
   ['only the basket tells', { PayOnlyByCreditCard: lost, GetDonorBasket: async () => monthly }, true],
   ['nobody says', { PayOnlyByCreditCard: lost, GetDonorBasket: lost }, undefined],
-])('whether it comes back every month is found out before it is paid: %s', async (_who, api, isRecurrent) => {
+  [
+    'the service says no to the question itself',
+    { PayOnlyByCreditCard: no, GetDonorBasket: async () => monthly },
+    true,
+  ],
+  ['it may not know a guest’s lines yet', { GetDonorBasket: async () => monthly }, true, { tempDonorId: '900' }],
+  ['nor does the basket hold them', { GetDonorBasket: async () => [] }, undefined, { tempDonorId: '900' }],
+])('whether it comes back every month is found out before it is paid: %s', async (...row) => {
+  const [, api, isRecurrent, kept] = row;
   // With it the question about the lines gets lost, too.
-  const { checkout, opened, store } = await visit({ api: { GetDonorFourDigitCredit: fail, ...api } });
+  const { checkout, opened, store } = await visit({ api: { GetDonorFourDigitCredit: fail, ...api }, kept });
   for (const method of [methodIds.debitCard, methodIds.newCard]) {
     checkout.pick(method);
     void checkout.pay();

@@ -31,6 +31,7 @@ import type { CheckoutParams, CheckoutState, Phase, Standing, Till } from './til
  * - `till` names what all parts of a checkout share. `spokenDonation` and `support` add lines to what is paid.
  * - `methods` has the ways to pay, `methodChoice` the donor's own. Another way is a row there and one in `flows`.
  * - `payOrder` begins with the press, and asks what must be asked; then `flows` pays, each way as it needs to.
+ * - `cardOnly` finds out whether something comes back every month.
  * - `payer`, `savedCardOrder` and `paymentPages` make what is signed and what opens for it.
  * - `patience` ends a wait; after it `basketNow` tells what is still to be paid.
  * - `payment` reports the outcome and opens its page, which reads `receipt` or `failure`.

@@ -1,6 +1,7 @@
 import { settings } from '../../settings';
 import { isSignedIn } from '../../store/selectors';
 import { cartPropChanged } from '../giving/basket';
+import { findCardOnly } from './cardOnly';
 import { type Circumstances, favouriteMethod, type MethodId, methodIds, methodOf, offeredMethods } from './methods';
 import { isInReview, type Till } from './till';
 
@@ -24,8 +25,8 @@ export function createMethodChoice({ run, wallet, state }: Till) {
   }
 
   async function askCardOnly() {
-    const reply = await run.api.PayOnlyByCreditCard(state.get().ids);
-    state.set({ isCardOnly: reply.IsSuccess });
+    const isCardOnly = await findCardOnly(run, state.get().ids);
+    if (isCardOnly !== undefined) state.set({ isCardOnly });
   }
 
   /** Whatever fails here leaves the defaults as they are: the donor chooses without our help. */

@@ -1,25 +1,13 @@
 import { appStrings } from '../../localization/strings';
-import type { Run } from '../../store/run';
 import { isSignedIn } from '../../store/selectors';
 import { showRefusal } from '../common/toasts';
-import { idsIn } from '../giving/giving';
-import { basketTotals, linesOf } from './basketLines';
-import { readBasket } from './basketNow';
+import { findCardOnly } from './cardOnly';
 import { flows, stop } from './flows';
 import { methodIds, methodOf } from './methods';
-import { inTime } from './patience';
 import { isInReview, type Order, type Phase, type Till } from './till';
 
 /** The sheet with the question is gone after this long; only then can the wallet's own sheet come. */
 const SHEET_LEAVES = 600;
-
-/** Whether these lines need a credit card, as what comes back does: the service says so, or else the basket tells. */
-async function findCardOnly(run: Run, { ids }: Order): Promise<boolean | undefined> {
-  const reply = await inTime(run, run.api.PayOnlyByCreditCard(ids));
-  if (reply?.IsSuccess !== undefined) return reply.IsSuccess;
-  const basket = await readBasket(run);
-  return Array.isArray(basket) ? basketTotals(linesOf(basket, idsIn(ids))).ReccurentAmount > 0 : undefined;
-}
 
 /** The question of the start may have got lost. Guests aren't asked about: they pay for nothing that comes back. */
 const knowsCardOnly = ({ run, state }: Till): boolean =>
@@ -49,7 +37,7 @@ export async function payOrder(till: Till, order: Order): Promise<Phase> {
 
   // A new card is kept where it is needed again.
   if ((asksAboutRecurring || id === methodIds.newCard) && !knowsCardOnly(till)) {
-    const isCardOnly = await findCardOnly(run, order);
+    const isCardOnly = await findCardOnly(run, order.ids);
     if (!run.isHere()) return 'open';
     if (isCardOnly === undefined) return stop(till);
     state.set({ isCardOnly });

@@ -53,10 +53,7 @@ export const payment = {
     'error',
   ),
   PayOnlyByCreditCard: evenRefused(
-    get<{ IsSuccess: boolean }, [ids: Id]>(
-      'api/Donations/PayOnlyByCreditCard?DonorId={donorId}&DonationIds={0}',
-      'error',
-    ),
+    get<IsSuccessReply, [ids: Id]>('api/Donations/PayOnlyByCreditCard?DonorId={donorId}&DonationIds={0}', 'error'),
   ),
   GetDonorFavPaymentMethod: get<IsSuccessReply<{ PaymentTypeId: number }>>(
     'api/donations/GetDonorFavPaymentMethod?DonorId={donorId}&LangId={language}',
