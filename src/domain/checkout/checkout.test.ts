@@ -159,6 +159,11 @@ const MINUTE = 60_000;
 test.each<[string, (time: number) => typeof BASKET | undefined, phases: Phase[]]>([
   ['was never sent', () => [...BASKET], ['unsure', 'unsure', 'open']],
   ['was charged at once', () => [], ['gone', 'gone', 'gone']],
+  [
+    'was charged, which a bad minute later makes no doubt of',
+    time => (time < MINUTE ? [] : undefined),
+    ['gone', 'gone', 'gone'],
+  ],
   ['is charged after three minutes', time => (time < 3 * MINUTE ? [...BASKET] : []), ['unsure', 'gone', 'gone']],
   ['cannot be told by the basket either', () => undefined, ['unsure', 'unsure', 'unsure']],
 ])(

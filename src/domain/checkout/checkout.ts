@@ -45,6 +45,9 @@ const textOf = (ids: CheckoutParams['ids']) => (Array.isArray(ids) ? ids.join(',
 
 type Outside = Pick<Till, 'wallet' | 'openOutside'>;
 
+/** What stands until the basket tells otherwise. */
+const settled: { [Known in Phase]?: Standing } = { paid: 'gone', gone: 'gone', changed: 'changed' };
+
 /**
  * One visit of the checkout: what is paid, how, and what became of it. One payment runs at a time. After one whose
  * outcome nobody knows, the donor can pay again when it is certain that it won't be charged any more; nothing here ever
@@ -98,7 +101,7 @@ function createCheckout(run: Run, params: CheckoutParams, outside: Outside) {
   async function findOut(): Promise<{ phase: Standing; refusal?: Refusal }> {
     const basket = await readBasket(run);
     const sent = await sentFor(run, state.get().ids);
-    if (!basket) return { phase: sent.length > 0 ? 'unsure' : 'open' };
+    if (!basket) return { phase: settled[state.get().phase] ?? (sent.length > 0 ? 'unsure' : 'open') };
     if (basket === 'signedOut') return { phase: basket };
 
     support.keepOnly(basket.map(idOf));
