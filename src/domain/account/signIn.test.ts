@@ -198,16 +198,20 @@ test.each<[string, stack: RouteName[], left: string[], toasts: number]>([
   expect(store.toasts).toHaveLength(toasts);
 });
 
-test('a late sign-in takes nobody’s place', async () => {
+test.each(['usernameLogin', 'MergeDonorBasket'])('a sign-in that %s holds up takes nobody’s place', async late => {
   let answer = (_reply: object) => {};
-  const usernameLogin = () => new Promise(resolve => (answer = resolve));
-  const store = createTestStore({ api: { usernameLogin }, stack: ['MainPage', 'UserNameLogin'] });
+  const reply = { IsSuccess: true, Data: account };
+  const slow = vi.fn(async () => ({})).mockImplementationOnce(() => new Promise(resolve => (answer = resolve)));
+  const api = { usernameLogin: async () => reply, [late]: slow };
+  const store = createTestStore({ api, stack: ['MainPage', 'UserNameLogin'] });
   const signedIn = store.dispatch(submitLogin('amal', 'secret'));
+  await vi.waitFor(() => expect(slow).toHaveBeenCalled());
   store.dispatch((_dispatch, _getState, { navigation }) => navigation.goBack());
   await store.dispatch(beginSession({ token: 'U', donorId: 8, fullname: 'Omar' }, 'phone'));
-  answer({ IsSuccess: true, Data: account });
+  answer(reply);
   await signedIn;
-  expect(store.getState().auth.donorId).toBe(8);
+  expect(store.getState().auth).toMatchObject({ donorId: 8, loading: false });
+  expect(store.device.get('donorId')).toBe('sealed:8');
 });
 
 test('nobody signs in beside a cached payer that the device does not let go of', async () => {

@@ -6,12 +6,12 @@ import { refused } from '../../services/refused';
 import type { RouteName } from '../../store/ports';
 import type { Run } from '../../store/run';
 import { donorIdOf, isSignedIn } from '../../store/selectors';
-import type { AppAction } from '../../store/store';
+import type { AppAction, Thunk } from '../../store/store';
 import { actHere } from '../../store/visit';
 import { showFailure, showRefusal } from '../common/toasts';
 import { updateCartFocusIndicator } from '../giving/basket';
 import { resetPersistData } from '../session/home';
-import { forgetDonor, loginPropChanged, startAsAnother } from '../session/session';
+import { forgetDonor, keepGuestId, loginPropChanged, startAsAnother } from '../session/session';
 import { updateDeviceToken } from './device';
 import { getDonorProfile } from './profile';
 import { isSigningIn } from './returnAfterLogin';
@@ -50,8 +50,6 @@ async function dropPayer(run: Run): Promise<boolean> {
 
 /** A device that keeps nothing costs the next start, not this sign-in. */
 function keep({ storage, ciphers }: Run, { session, loginType }: SignIn) {
-  // Whoever was here before has left the keys locked.
-  storage.freeze([]);
   const fields = Object.entries(session) as [keyof NewSession, Id][];
   const kept = fields.map(([key, value]) => storage.set(key, ciphers.encryptWithCTR(value)));
   return Promise.all([...kept, storage.set('loginType', loginType)]).catch(() => undefined);
@@ -59,9 +57,7 @@ function keep({ storage, ciphers }: Run, { session, loginType }: SignIn) {
 
 /** The session of a quick sign-in has run out: the guest stays who they were, and its copy is of no more use. */
 async function dropCopy(run: Run): Promise<void> {
-  await run.storage
-    .removeMany(['token', 'donorId', 'fullname', 'loginType', ...storageKeys.copy])
-    .catch(() => undefined);
+  await run.storage.removeMany(storageKeys.copy).catch(() => undefined);
   run.dispatch({ type: 'LOGIN_SUBMIT_FAILED' });
   showRefusal(run, appStrings.kit.quickLoginOver);
 }
@@ -105,12 +101,14 @@ const ways = {
   socialRegistration: { loginType: '2', welcome: ['commit', 'resetCounts', 'markBasket', 'allowPromotions'] },
 } satisfies Record<string, { loginType: SignIn['loginType']; welcome: (keyof typeof steps)[] }>;
 
+type BeginSession = (session: NewSession, way: keyof typeof ways, ask?: () => void) => Thunk<Promise<void>>;
+
 /**
  * Every sign-in ends here. The basket is the donor's before the app knows of them, because the page that asked may open
  * in that same moment. What is open belongs to the donor who was here last: another one starts anew. `ask` covers that
  * page before it goes on.
  */
-export const beginSession = actHere(async (run, session: NewSession, way: keyof typeof ways, ask?: () => void) => {
+export const beginSession: BeginSession = actHere(async (run, session, way, ask) => {
   const owner = donorIdOf(run.getState());
   const isAnother = owner !== null && String(owner) !== String(session.donorId);
   // A late answer takes nobody's place.
@@ -120,11 +118,17 @@ export const beginSession = actHere(async (run, session: NewSession, way: keyof 
   const { loginType, welcome } = ways[way];
   const signIn: SignIn = { session, loginType, guestId: isAnother ? null : run.getState().auth.tempDonorId };
   if (!(await dropPayer(run))) return;
-  await keep(run, signIn);
+  // Whoever was here before has left the keys locked.
+  run.storage.freeze([]);
+  // Until the guest's basket is the donor's: a session that has ended took the id along.
+  if (signIn.guestId) await keepGuestId(run, String(signIn.guestId));
   const merge = () => run.api.MergeDonorBasket(signIn.guestId as Id, session.donorId, session.token);
   const merged = await merge();
   // Everybody may be refused for a moment: the first refusal brings a new handshake, a second one means this session.
   if (way === 'biometrics' && merged?.status === 401 && (await merge())?.status === 401) return dropCopy(run);
+  // Somebody has signed in meanwhile: whose the app is then decides anew.
+  if (donorIdOf(run.getState()) !== owner) return run.dispatch(beginSession(session, way, ask));
+  await keep(run, signIn);
   // The guest's own checkout may have asked for it again meanwhile.
   await run.storage.remove('encryptDonor').catch(() => undefined);
   if (isAnother) return run.dispatch(startAsAnother());

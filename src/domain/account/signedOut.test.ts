@@ -66,6 +66,18 @@ test('the same donor comes back to what is open', async () => {
   expect(reports).not.toContainEqual(['restart']);
 });
 
+test('what they chose as a guest is theirs at last, however often a sign-in could not hand it over', async () => {
+  const MergeDonorBasket = vi.fn();
+  const store = createTestStore({ api: { MergeDonorBasket }, kept: { tempDonorId: '900' } });
+  await store.dispatch(restoreSession());
+  for (const token of ['T', 'U']) {
+    await store.dispatch(beginSession({ token, donorId: 7, fullname: 'Amal' }, 'userName'));
+    await store.dispatch(fetchCart());
+    expect(MergeDonorBasket).toHaveBeenLastCalledWith('900', 7);
+    await store.dispatch(forgetDonor());
+  }
+});
+
 const another = { token: 'U', donorId: 8, fullname: 'Omar' };
 const account = { Token: 'U', DonorId: 8, FullName: 'Omar' };
 
