@@ -400,6 +400,15 @@ test.each([
   expect(outcomes).toEqual(answer === paid ? ['purchase completed'] : []);
 });
 
+test.each([methodIds.savedCard, methodIds.wallet])('an answer that says nothing is none (%d)', async method => {
+  const nothing = async () => ({});
+  const { checkout, names } = await visit({ api: { PayByCreditCard: nothing, initiateWalletPayment: nothing } });
+  checkout.pick(method);
+  void checkout.pay();
+  await pass(3000);
+  expect([checkout.get().phase, names().at(-1)]).toEqual(['unsure', ROUTE]);
+});
+
 test.each<[string, object, message: unknown, opens: string]>([
   ['a payment', paid, expect.stringContaining('has arrived'), 'DonationInvoice'],
   ['a refusal', { success: 'false', message: 'No funds' }, 'No funds', 'CartPage1'],

@@ -34,6 +34,9 @@ interface Answer extends Refusal {
   isPaid: boolean;
 }
 
+/** An answer without a yes, a no or a word is none: nobody knows what became of the order. */
+const isEmpty = (flag: unknown, message: string | undefined) => flag === undefined && !message;
+
 /** It is certain that nothing was charged. */
 const isRefused = (phase: Phase) => phase === 'open' || phase === 'changed';
 
@@ -66,6 +69,8 @@ async function charge<Reply extends Answer>(till: Till, payment: Payment, ask: (
   const answer = await inTime(till.run, ask(), late => hearLate(till, sent, payment, late));
   return { answer, phase: await judge(till, sent, answer) };
 }
+
+const unsent: { answer?: Answer; phase: Phase } = { phase: 'open' };
 
 /** Nothing was sent, for want of an answer. When the donor has been signed out, that is told instead. */
 export async function stop({ run, findOut }: Till): Promise<Phase> {
@@ -171,7 +176,8 @@ function signedOrder(run: Run, { amount, ids }: Order): string {
 async function chargeSavedCard({ api }: Run, token: string) {
   // An order that could not be signed is a refused one: it never went out.
   const reply = token ? await api.PayByCreditCard(token) : { success: false };
-  return reply && { ...reply, isPaid: isPaidBy(reply), checkoutId: reply.transId };
+  if (!reply || isEmpty(reply.success, reply.message)) return undefined;
+  return { ...reply, isPaid: isPaidBy(reply), checkoutId: reply.transId };
 }
 
 /** The card was replaced or removed from elsewhere: the donor looks before anything is charged. */
@@ -296,13 +302,16 @@ const payByWallet: Flow = async (till, order) => {
     DonationIds: order.ids,
     DonationAmount: order.amount,
   };
-  async function ask(): Promise<Answer> {
-    if (!sheet?.token) return { isPaid: false };
-    const { IsSuccess, Data, Message } = await run.api.initiateWalletPayment(kind.request(fields, sheet.token));
-    return { isPaid: Boolean(IsSuccess), checkoutId: Data?.CheckoutId, message: Data?.ErrorMessage || Message };
+  async function ask(token: string): Promise<Answer | undefined> {
+    const { IsSuccess, Data, Message } = await run.api.initiateWalletPayment(kind.request(fields, token));
+    const message = Data?.ErrorMessage || Message;
+    if (isEmpty(IsSuccess, message)) return undefined;
+    return { isPaid: Boolean(IsSuccess), checkoutId: Data?.CheckoutId, message };
   }
   const payment = { ...order, method: kind.reported };
-  const { answer, phase } = await charge(till, payment, ask);
+  const { token } = sheet;
+  // Without a token nothing goes out.
+  const { answer, phase } = token ? await charge(till, payment, () => ask(token)) : unsent;
 
   const isPaid = phase === 'paid';
   await sheet.complete(isPaid).catch(() => undefined);
