@@ -543,6 +543,18 @@ test('what comes back every month is asked about once, where the method cannot d
   expect(checkout.get()).toMatchObject({ phase: 'outside', sheet: undefined });
 });
 
+test('the wallet opens over no other page, however soon the donor has left', async () => {
+  const pay = vi.fn(async () => undefined);
+  const { checkout, store } = await visit({ params: { ReccurentAmount: 50 }, wallet: { pay } });
+  checkout.pick(methodIds.wallet);
+  void checkout.pay();
+  await pass(0);
+  checkout.payAnyway();
+  store.dispatch((_dispatch, _getState, { navigation }) => navigation.goBack());
+  await pass(1000);
+  expect(pay).not.toHaveBeenCalled();
+});
+
 const lost = async () => undefined;
 const no = async () => ({ IsSuccess: false, Message: 'Not now' });
 const fail = () => Promise.reject(new Error('No connection'));

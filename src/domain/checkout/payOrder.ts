@@ -25,7 +25,7 @@ async function goesOnWithout({ run, state }: Till): Promise<boolean> {
   const goesOn = await new Promise<boolean>(decide => state.set({ sheet: 'recurring', decide }));
   state.set({ sheet: undefined, decide: undefined });
   if (goesOn) await run.wait(SHEET_LEAVES);
-  return goesOn;
+  return goesOn && run.isHere();
 }
 
 /** From the press of the button to the end of the payment: what stands against it, and then the method's own way. */
