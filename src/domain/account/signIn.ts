@@ -55,6 +55,18 @@ function keep({ storage, ciphers }: Run, { session, loginType }: SignIn) {
   return Promise.all([...kept, storage.set('loginType', loginType)]).catch(() => undefined);
 }
 
+/** Makes the guest's basket the donor's. While its id is kept, the next look into the basket does so again. */
+async function handOver(run: Run, { session, guestId }: SignIn) {
+  const keepGuest = () => guestId && keepGuestId(run, String(guestId));
+  // A session that has ended took it along.
+  await keepGuest();
+  const { cartNumber } = run.getState().cart;
+  const merged = await run.api.MergeDonorBasket(guestId as Id, session.donorId, session.token);
+  // The guest has added something meanwhile.
+  if (run.getState().cart.cartNumber !== cartNumber) await keepGuest();
+  return merged;
+}
+
 /** The session of a quick sign-in has run out: the guest stays who they were, and its copy is of no more use. */
 async function dropCopy(run: Run): Promise<void> {
   await run.storage.removeMany(storageKeys.copy).catch(() => undefined);
@@ -120,9 +132,7 @@ export const beginSession: BeginSession = actHere(async (run, session, way, ask)
   if (!(await dropPayer(run))) return;
   // Whoever was here before has left the keys locked.
   run.storage.freeze([]);
-  // Until the guest's basket is the donor's: a session that has ended took the id along.
-  if (signIn.guestId) await keepGuestId(run, String(signIn.guestId));
-  const merge = () => run.api.MergeDonorBasket(signIn.guestId as Id, session.donorId, session.token);
+  const merge = () => handOver(run, signIn);
   const merged = await merge();
   // Everybody may be refused for a moment: the first refusal brings a new handshake, a second one means this session.
   if (way === 'biometrics' && merged?.status === 401 && (await merge())?.status === 401) return dropCopy(run);

@@ -4,7 +4,7 @@ import type { MarketingProduct } from '../../../platform/marketing';
 import { connectedApp } from '../../../store/serviceStore';
 import { submitLogin } from '../../account/signIn';
 import { endSession } from '../../session/ended';
-import { cartPropChanged } from '../basket';
+import { cartPropChanged, fetchCart } from '../basket';
 import { addOnLine, basketLine } from '../giving';
 import { AddProductToBasketAction, AddSadakaToBasketAction } from '../inserts';
 import { createAttempt } from './attempt';
@@ -276,6 +276,20 @@ test('nor does one that a donor had already chosen pass for what they gave as a 
   expect([page.said(), page.basket()]).toEqual([[UNSURE, UNSURE], [75]]);
   await page.give(75, []);
   expect([page.said(), page.basket()]).toEqual([[ADDED], [75, 75]]);
+});
+
+test('what a guest gives while a sign-in is under way gets into the donor’s basket, too', async () => {
+  const page = await openPage();
+  const owners = () => (service.control.state().baskets as { owner: string }[]).map(({ owner }) => owner);
+  await page.give(50, []);
+  service.control.fail({ path: 'api/Basket/UpdateDonorBasket', delayMs: 500 });
+  const signedIn = page.dispatch(submitLogin('amal', 'Amal-2024!'));
+  await expect.poll(owners).toEqual(['donor 610001']);
+  await page.give(75, []);
+  expect(owners()).toEqual(['donor 610001', expect.stringContaining('guest')]);
+  await signedIn;
+  await page.dispatch(fetchCart());
+  expect(owners()).toEqual(['donor 610001', 'donor 610001']);
 });
 
 describe('the same donor gives the same sum to the same cause from a second phone', () => {
