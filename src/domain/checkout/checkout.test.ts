@@ -949,3 +949,15 @@ test('what is asked for again by voice, after the app has died in doubt, is char
   expect([await ask(), await ask(), await ask()]).toEqual(['gone', 'paid', 'paid']);
   expect(paidFor.slice(2)).toEqual(['62', '63']);
 });
+
+test('what is asked for again by voice while nobody can look into the basket is put in once', async () => {
+  const InsertSeasonalDonation = vi.fn();
+  const PayByCreditCard = vi.fn(async () => paid);
+  const { checkout } = await visit({
+    params: byVoice,
+    kept: { spokenDonation: '503 100=61' },
+    api: { InsertSeasonalDonation, PayByCreditCard, GetDonorBasket: lost },
+  });
+  await payBySavedCard(checkout);
+  expect([InsertSeasonalDonation, PayByCreditCard].map(({ mock }) => mock.calls.length)).toEqual([0, 1]);
+});

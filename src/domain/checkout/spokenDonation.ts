@@ -38,13 +38,13 @@ async function lastOne({ storage }: Run) {
   return { wish, ids };
 }
 
-/** Who asks for the same again while its line waits in the basket, or may be being paid, means that line. */
+/** Who asks for the same again while its line may wait in the basket, or may be being paid, means that line. */
 async function findAskedFor(run: Run, wish: string): Promise<string | undefined> {
   const last = await lastOne(run);
   if (last.wish !== wish) return undefined;
   if ((await sentFor(run, last.ids)).length > 0) return last.ids;
   const lines = await lookIntoBasket(run);
-  return lines?.some(line => idsIn(last.ids).includes(idOf(line))) ? last.ids : undefined;
+  return !lines || lines.some(line => idsIn(last.ids).includes(idOf(line))) ? last.ids : undefined;
 }
 
 /** Once these lines are paid, or gone, the same words mean another donation. */
