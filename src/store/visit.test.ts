@@ -28,6 +28,21 @@ test('a tap on a toast opens its page, wherever the donor has gone meanwhile', a
   expect([store.routes().at(-1)?.name, store.toasts.length]).toEqual(['CartPage1', 1]);
 });
 
+test('a tap on a toast of an action that goes on takes that to no other page', async () => {
+  const store = createTestStore({ stack: ['MainPage', 'ChangePhone'] });
+  const warn = actHere(async ({ navigation, showToast }) => {
+    showToast({ title: 'Look it over', onPress: () => navigation.navigate('CartPage1') });
+    await Promise.resolve();
+    navigation.navigate('aboutUs');
+  });
+  const warned = store.dispatch(warn());
+  store.toasts[0]?.onPress?.();
+  await warned;
+  expect([store.routes().at(-1)?.name, store.toasts.length]).toEqual(['CartPage1', 2]);
+  store.toasts[1]?.onPress?.();
+  expect(store.routes().at(-1)?.name).toBe('aboutUs');
+});
+
 test.each<[string, Parameters<typeof wander>[0], string[], number]>([
   ['has stayed', () => {}, ['MainPage', 'aboutUs'], 0],
   [

@@ -37,11 +37,13 @@ export function onThisVisit(run: Run): Visit {
     isHere = navigation.visit();
   };
 
-  /** A donor who taps a toast asks anew, on the page where it shows. */
+  /** A donor who taps a toast asks anew, on the page where it shows. What the action still waits for stays with its own. */
   function showToast({ onPress, ...toast }: ToastOptions) {
     const press = () => {
+      const wasHere = isHere;
       stay();
       onPress?.();
+      isHere = wasHere;
     };
     run.showToast(onPress ? { ...toast, onPress: press } : toast);
   }
