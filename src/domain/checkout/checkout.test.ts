@@ -783,6 +783,17 @@ test.each<[string, MethodId]>([
   expect([await phaseAfter(0, checkout), store.toasts]).toEqual(['open', []]);
 });
 
+test('a donor whose session has ended is no guest: no wallet opens before they have signed in again', async () => {
+  const pay = vi.fn(async () => undefined);
+  const api = { GetDonorFourDigitCredit: fail, PayOnlyByCreditCard: lost, GetDonorBasket: lost };
+  const { checkout, store } = await visit({ api, wallet: { pay } });
+  store.dispatch({ type: 'LOGIN_PROP_CHANGED', prop: 'hasEnded', value: true });
+  checkout.pick(methodIds.wallet);
+  void checkout.pay();
+  await pass(0);
+  expect([checkout.get().phase, pay.mock.calls]).toEqual(['signedOut', []]);
+});
+
 test('a payment in doubt is known to the donor who signs in again, here or after another start', async () => {
   let hasEnded = false;
   const tellStore = () => store.dispatch({ type: 'LOGIN_PROP_CHANGED', prop: 'hasEnded', value: hasEnded });

@@ -1,5 +1,5 @@
 import { appStrings } from '../../localization/strings';
-import { isSignedIn } from '../../store/selectors';
+import { isGuest } from '../../store/selectors';
 import { showRefusal } from '../common/toasts';
 import { findCardOnly } from './cardOnly';
 import { flows, stop } from './flows';
@@ -11,7 +11,7 @@ const SHEET_LEAVES = 600;
 
 /** The question of the start may have got lost. Guests aren't asked about: they pay for nothing that comes back. */
 const knowsCardOnly = ({ run, state }: Till): boolean =>
-  typeof state.get().isCardOnly === 'boolean' || !isSignedIn(run.getState());
+  typeof state.get().isCardOnly === 'boolean' || isGuest(run.getState());
 
 /** Whether part of it comes back every week or month. */
 function isRecurring({ totals, state }: Till): boolean {
