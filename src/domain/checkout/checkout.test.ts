@@ -400,6 +400,19 @@ test.each([
   expect(outcomes).toEqual(answer === paid ? ['purchase completed'] : []);
 });
 
+test('a late refusal counts by a look into the basket that begins after it', async () => {
+  let lines = BASKET;
+  const { checkout } = await visit({
+    api: { PayByCreditCard: () => later(70_000, { success: 'false' }), GetDonorBasket: () => later(5000, lines) },
+  });
+  await payBySavedCard(checkout);
+  expect(await phaseAfter(68_000, checkout)).toBe('unsure');
+  // What got through has paid; a network has sent it twice, and the second answer refuses.
+  lines = [];
+  expect(await phaseAfter(6000, checkout)).toBe('unsure');
+  expect(await phaseAfter(6000, checkout)).toBe('gone');
+});
+
 test.each([methodIds.savedCard, methodIds.wallet])('an answer that says nothing is none (%d)', async method => {
   const nothing = async () => ({});
   const { checkout, names } = await visit({ api: { PayByCreditCard: nothing, initiateWalletPayment: nothing } });

@@ -99,8 +99,9 @@ function createCheckout(run: Run, params: CheckoutParams, outside: Outside) {
 
   /** What became of the orders that have gone out: what is still in the basket has not been paid, but may be soon. */
   async function findOut(): Promise<{ phase: Standing; refusal?: Refusal }> {
-    const basket = await readBasket(run);
+    // A refusal that comes during the look waits for the next one: this basket may be older.
     const sent = await sentFor(run, state.get().ids);
+    const basket = await readBasket(run);
     if (!basket) return { phase: settled[state.get().phase] ?? (sent.length > 0 ? 'unsure' : 'open') };
     if (basket === 'signedOut') return { phase: basket };
 
