@@ -48,6 +48,7 @@ test('a donor finds what they have given, tells the charity of a new phone numbe
   await press(authStrings.sendVerificationCode);
   await fill(componentsStrings.enterTheCode, '123456');
   await press(componentsStrings.verifyPhoneNumber);
+  await sees(texts.yourNewPhoneNumber);
   await sees('+974 55512345');
   const told = await page.evaluate(() => JSON.stringify(window.halveraReports));
   expect(told).toContain(JSON.stringify({ pageName: 'Change Phone_EN', action: authStrings.sendVerificationCode }));
