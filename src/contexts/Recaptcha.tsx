@@ -1,6 +1,7 @@
 import { createContext, type ReactNode, useContext, useEffect, useMemo, useState } from 'react';
 import { fetchRecaptchaClient } from '../platform/recaptcha';
 import type { RecaptchaClient } from '../platform/recaptchaClient';
+import { wait } from '../platform/wait';
 import { createCaptcha } from './captcha';
 
 interface Recaptcha extends Pick<ReturnType<typeof createCaptcha>, 'generateToken'> {
@@ -11,17 +12,19 @@ const RecaptchaContext = createContext<Recaptcha | undefined>(undefined);
 
 /** How long a press waits for each of the client and its token, in milliseconds. */
 const PATIENCE = 15_000;
-const patience = () => new Promise<void>(resolve => setTimeout(resolve, PATIENCE));
 
 /** The client is fetched at the start. */
 export function RecaptchaProvider({ children }: { children: ReactNode }) {
   const [recaptchaClient, setClient] = useState<RecaptchaClient>();
   const [{ ready, generateToken }] = useState(() =>
-    createCaptcha(async () => {
-      const client = await fetchRecaptchaClient();
-      setClient(client);
-      return client;
-    }, patience),
+    createCaptcha(
+      async () => {
+        const client = await fetchRecaptchaClient();
+        setClient(client);
+        return client;
+      },
+      () => wait(PATIENCE),
+    ),
   );
   useEffect(() => void ready(), [ready]);
   const value = useMemo(() => ({ recaptchaClient, generateToken }), [recaptchaClient, generateToken]);

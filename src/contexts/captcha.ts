@@ -1,4 +1,5 @@
 import type { RecaptchaClient } from '../platform/recaptchaClient';
+import { within } from '../platform/wait';
 import { createTrust } from '../services/trust';
 
 /** Whoever asks for a token waits for the client that is on its way, and has another one fetched after a failure. */
@@ -10,8 +11,7 @@ export function createCaptcha(fetchClient: () => Promise<RecaptchaClient>, patie
     async generateToken(action: string): Promise<string | undefined> {
       const client = await ready();
       if (!client) return undefined;
-      const token = client.execute(action).catch(() => undefined);
-      return (await Promise.race([token, patience()])) ?? undefined;
+      return within(patience(), client.execute(action));
     },
   };
 }

@@ -7,9 +7,9 @@ import {
 } from 'expo-location';
 import type * as Browser from './position';
 import { located, type PositionReading, reading } from './positionReading';
+import { wait } from './wait';
 
-const late = () =>
-  new Promise<PositionReading>(resolve => setTimeout(() => resolve({ fault: 'late' }), reading.timeout));
+const late = () => wait(reading.timeout).then((): PositionReading => ({ fault: 'late' }));
 
 /** Where location is switched off, Android would ask whether to switch it on, and again with each further reading. */
 const options = { accuracy: Accuracy.Balanced, mayShowUserSettingsDialog: false };

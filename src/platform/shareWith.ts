@@ -1,5 +1,6 @@
 import { openOutside } from './links';
 import { share } from './share';
+import { wait } from './wait';
 
 const addresses = {
   whatsapp: (text: string) => `whatsapp://send?text=${text}`,
@@ -12,7 +13,6 @@ const addresses = {
 
 /** The sheet from which the donor shares has gone by then: an iPhone freezes where its own opens over one that goes. */
 const CLOSING_TIME = 300;
-const sheetGone = () => new Promise(resolve => setTimeout(resolve, CLOSING_TIME));
 
 export type ShareApp = keyof typeof addresses;
 
@@ -20,5 +20,5 @@ export type ShareApp = keyof typeof addresses;
 export async function shareWith(app: ShareApp, message: string, url: string): Promise<void> {
   const text = `${message} ${url}`;
   const address = addresses[app](encodeURIComponent(text), encodeURIComponent(url));
-  await openOutside(address).catch(() => sheetGone().then(() => share(text)));
+  await openOutside(address).catch(() => wait(CLOSING_TIME).then(() => share(text)));
 }

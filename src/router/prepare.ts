@@ -1,4 +1,5 @@
 import { loadFonts } from '../platform/fonts';
+import { wait, within } from '../platform/wait';
 import { startUp } from '../screens/start/startUp';
 import { performHandshake } from '../services/client';
 import type { AppDispatch } from '../store/store';
@@ -17,8 +18,7 @@ export function startAhead(dispatch: AppDispatch): void {
   const isOpen = new Promise<void>(resolve => {
     open = resolve;
   });
-  const patience = new Promise(resolve => setTimeout(resolve, LONGEST_WAIT));
-  const fonts = Promise.race([loadFonts(fontFiles, faces), patience]).catch(() => {});
+  const fonts = within(wait(LONGEST_WAIT), loadFonts(fontFiles, faces));
   begun = dispatch(startUp(performHandshake, Promise.all([fonts, isOpen])));
 }
 

@@ -2,6 +2,7 @@ import { showAlert } from '../platform/alert';
 import { device } from '../platform/device';
 import { http } from '../platform/http';
 import { isRTL } from '../platform/layoutDirection';
+import { wait } from '../platform/wait';
 import { settings } from '../settings';
 import { createCiphers } from './ciphers';
 import { createClock } from './clock';
@@ -49,7 +50,7 @@ const HANDSHAKE_LIMIT = 20_000;
 /** Goes before any other request; false when the service cannot be reached or understood. */
 export const performHandshake = createTrust(
   () => shakeHands(webServices, parts),
-  () => new Promise(resolve => setTimeout(resolve, HANDSHAKE_LIMIT)),
+  () => wait(HANDSHAKE_LIMIT),
 );
 
 /** For the session values that the device keeps. */

@@ -1,5 +1,6 @@
 import { responseIn } from './refused';
 import type { ServiceSession, SessionValues } from './session';
+import { shared } from './trust';
 
 /** The signature is wrong, or the donor unknown. */
 export const UNAUTHORIZED = 401;
@@ -9,28 +10,21 @@ export const UNAUTHORIZED = 401;
  * know them; one such question serves all who are refused at once.
  */
 export function createSessionCheck(session: ServiceSession, askForDonor: () => Promise<unknown>) {
-  let question: Promise<void> | undefined;
-
   /**
    * A wrong signature is refused in the same way, but not twice: the first refusal has brought a new handshake. Where that
    * is refused too, everybody is: the question isn't even asked.
    */
-  async function makeSure(token: string): Promise<void> {
+  const makeSure = shared(async (token: string): Promise<void> => {
     const status = await askForDonor().then(
       () => undefined,
       error => responseIn(error).status,
     );
     if (status === UNAUTHORIZED && session.read().token === token) session.end();
-  }
+  });
 
   return async (status: number | undefined, { token }: SessionValues): Promise<boolean> => {
     if (status !== UNAUTHORIZED) return false;
-    if (token && token === session.read().token) {
-      question ??= makeSure(token).finally(() => {
-        question = undefined;
-      });
-      await question;
-    }
+    if (token && token === session.read().token) await makeSure(token);
     return Boolean(session.read().hasEnded);
   };
 }

@@ -1,22 +1,28 @@
+import { within } from '../platform/wait';
+
+/** Whoever asks while an answer is on its way gets that one. */
+export function shared<Args extends unknown[], Answer>(ask: (...args: Args) => Promise<Answer>) {
+  let running: Promise<Answer> | undefined;
+  return (...args: Args): Promise<Answer> => {
+    running ??= ask(...args).finally(() => {
+      running = undefined;
+    });
+    return running;
+  };
+}
+
 /**
- * One handshake serves everybody who waits for it. After one that failed or outlasted the patience, the next who needs
- * it tries again; so does whoever asks for a new one, while the others go on with the last. What else all have to wait
- * for goes the same way.
+ * What all have to wait for, such as the handshake: one attempt serves everybody. After one that failed or outlasted the
+ * patience, the next who needs it tries again; so does whoever asks for a new one, while the others go on with the last.
  */
-export function createTrust<Proof>(shakeHands: () => Promise<Proof>, patience: () => Promise<void>) {
+export function createTrust<Proof>(prove: () => Promise<Proof>, patience: () => Promise<void>) {
   let current: Promise<Proof | false> | undefined;
-  let renewal: Promise<Proof | false> | undefined;
   async function attempt() {
-    const proof = await Promise.race([shakeHands().catch(() => false as const), patience().then(() => false as const)]);
+    const proof = (await within(patience(), prove())) || false;
     if (!proof) current = undefined;
     return proof;
   }
-  function renew() {
-    renewal ??= attempt().finally(() => {
-      renewal = undefined;
-    });
-    return renewal;
-  }
+  const renew = shared(attempt);
   return (isAnew = false): Promise<Proof | false> => {
     if (isAnew) return renew();
     current ??= attempt();

@@ -9,6 +9,7 @@ import { pushService } from '../platform/pushService';
 import { restart } from '../platform/restart';
 import { sessionRecording } from '../platform/sessionRecording';
 import { storage } from '../platform/storage';
+import { wait } from '../platform/wait';
 import { webCookies } from '../platform/webCookies';
 import { connectSession, decryptWithCTR, encryptWithCTR } from '../services/client';
 import { createStore, type StoreParts } from './store';
@@ -31,5 +32,5 @@ export const createAppStore = (shell: Pick<StoreParts, 'navigation' | 'showToast
     google,
     webCookies,
     restart,
-    wait: milliseconds => new Promise(resolve => setTimeout(resolve, milliseconds)),
+    wait,
   });

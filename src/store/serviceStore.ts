@@ -2,6 +2,7 @@ import type { AddressInfo } from 'node:net';
 import { afterAll, beforeAll } from 'vitest';
 import { createService } from '../../service/service';
 import { appClient } from '../../service/testClient';
+import { wait } from '../platform/wait';
 import { createCiphers } from '../services/ciphers';
 import { settings } from '../settings';
 import { createTestStore, type TestParts } from './testStore';
@@ -16,7 +17,7 @@ export function connectedApp() {
     const serviceUrl = `http://127.0.0.1:${(service.address() as AddressInfo).port}/`;
     let shakeHands = async () => false;
     const store = createTestStore({
-      wait: milliseconds => new Promise(resolve => setTimeout(resolve, milliseconds)),
+      wait,
       ...more,
       ciphers: createCiphers(settings),
       connect(session) {

@@ -3,6 +3,7 @@ import { appStrings } from '../../localization/strings';
 import { analytics } from '../../platform/analytics';
 import { device } from '../../platform/device';
 import { share as openShareSheet } from '../../platform/share';
+import { wait } from '../../platform/wait';
 import type { BarButton } from '../page/Header';
 import { Loading } from '../page/Loading';
 import { useToast } from '../toast/toastContext';
@@ -18,7 +19,7 @@ export const shareFailure = () =>
   }) as const;
 
 /** Two taps take no longer, nor does the system's own sheet until it covers the button. */
-const secondTap = () => new Promise(resolve => setTimeout(resolve, 500));
+const SECOND_TAP = 500;
 
 /** Shares through the system's own sheet. Two taps are one share. */
 export function useShare() {
@@ -41,7 +42,7 @@ export function useShare() {
   }
 
   return {
-    share: (wish: ShareWish) => run(() => Promise.all([shareOnce(wish), secondTap()])),
+    share: (wish: ShareWish) => run(() => Promise.all([shareOnce(wish), wait(SECOND_TAP)])),
     shareApp: () => openShareSheet(appShareText(device.os)).catch(() => undefined),
   };
 }

@@ -1,3 +1,4 @@
+import { within } from '../../platform/wait';
 import { settings } from '../../settings';
 import { isSignedIn } from '../../store/selectors';
 import { cartPropChanged } from '../giving/basket';
@@ -45,7 +46,7 @@ export function createMethodChoice({ run, wallet, state }: Till) {
   async function loadDonor() {
     if (!isSignedIn(run.getState())) return;
     run.dispatch(cartPropChanged('loadingSupport', true));
-    await Promise.race([suggestFavourite().catch(() => undefined), run.wait(HELP_TIME)]);
+    await within(run.wait(HELP_TIME), suggestFavourite());
     isSettled = true;
     run.dispatch(cartPropChanged('loadingSupport', false));
   }

@@ -1,3 +1,4 @@
+import { within } from '../../platform/wait';
 import type { Run } from '../../store/run';
 
 /** After a minute without an answer, nobody knows what became of a request. */
@@ -10,16 +11,12 @@ export function inTime<Reply>(
   late: (reply: Reply) => void = () => {},
 ): Promise<Reply | undefined> {
   let isOver = false;
-  const answer = request.then(
-    reply => {
-      if (isOver && reply) late(reply);
-      return reply ?? undefined;
-    },
-    () => undefined,
-  );
+  const answer = request.then(reply => {
+    if (isOver && reply) late(reply);
+    return reply ?? undefined;
+  });
   const end = wait(PATIENCE).then(() => {
     isOver = true;
-    return undefined;
   });
-  return Promise.race([answer, end]);
+  return within(end, answer);
 }

@@ -1,4 +1,5 @@
 import { appStrings } from '../../localization/strings';
+import { within } from '../../platform/wait';
 import { observable } from '../../store/observable';
 import type { Run } from '../../store/run';
 
@@ -16,7 +17,7 @@ export async function lookUp<Found>(run: Run, question: Promise<Found | null | u
   const { navigation, showToast, wait } = run;
   const own = { isHere: navigation.visit() };
   lookUps.set({ newest: own });
-  const found = await Promise.race([question.catch(() => undefined), wait(PATIENCE).then(() => undefined)]);
+  const found = await within(wait(PATIENCE), question);
   if (lookUps.get().newest !== own) return undefined;
   lookUps.set({ newest: undefined });
   if (!own.isHere()) return undefined;

@@ -4,6 +4,7 @@ import { useAppDispatch, useAppSelector } from '../../hooks/store';
 import type { Loaded } from '../../hooks/useLoaded';
 import { subscribeConnection } from '../../platform/network';
 import { onReconnection } from '../../platform/reconnection';
+import { wait, within } from '../../platform/wait';
 import type { DonationClassification } from '../../services/records/catalogue';
 
 /**
@@ -24,8 +25,7 @@ export function useHomePage(): Loaded<readonly DonationClassification[]> {
 
   const again = useCallback(async () => {
     setRequest('running');
-    const patience = new Promise(resolve => setTimeout(resolve, PATIENCE));
-    await Promise.race([dispatch(GetHVAppHomePageInfo()), patience]).catch(() => {});
+    await within(wait(PATIENCE), dispatch(GetHVAppHomePageInfo()));
     setRequest('over');
   }, [dispatch]);
 

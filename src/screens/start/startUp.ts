@@ -3,6 +3,7 @@ import { switchLanguage } from '../../domain/session/language';
 import { restoreSession } from '../../domain/session/session';
 import type { Language } from '../../localization/texts';
 import { isRTL } from '../../platform/layoutDirection';
+import { within } from '../../platform/wait';
 import type { AdsPopUp } from '../../services/records/startUp';
 import { act, type Run } from '../../store/run';
 
@@ -20,10 +21,6 @@ const patience: Partial<Record<string, number>> = { true: 2_000, false: 0 };
 const FIRST_PATIENCE = 300;
 /** A later answer is left for the next start. */
 const ADVERT_LIMIT = 5_000;
-
-/** The answer, or nothing once the time is up. */
-const within = <Answer>({ wait }: Run, milliseconds: number, answer: Promise<Answer>) =>
-  Promise.race([answer, wait(milliseconds).then(() => undefined)]);
 
 /** Whether there was an advert that goes before the tabs, "true" or "false". */
 const START_ADVERT = 'startAdvert';
@@ -44,7 +41,7 @@ const isForStart = (advert: AdsPopUp) => Boolean(advert.MobileImageFullUrl && ad
 
 /** Asks for the advert of today, and remembers for the next start whether it comes before the tabs. */
 async function askForAdvert(run: Run): Promise<AdsPopUp | undefined> {
-  const advert = await within(run, ADVERT_LIMIT, run.api.CheckNewAds());
+  const advert = await within(run.wait(ADVERT_LIMIT), run.api.CheckNewAds());
   if (advert) run.storage.set(START_ADVERT, String(isForStart(advert))).catch(() => {});
   return advert;
 }
@@ -55,7 +52,7 @@ async function askForAdvert(run: Run): Promise<AdsPopUp | undefined> {
  */
 async function welcomeBack(run: Run, kept: Kept, screens: Promise<unknown>): Promise<void> {
   const { dispatch, navigation, wait } = run;
-  const asked = askForAdvert(run).catch(() => undefined);
+  const asked = askForAdvert(run);
   await dispatch(showKeptHome()).catch(() => {});
   await screens;
   const time = patience[kept[START_ADVERT] ?? ''] ?? FIRST_PATIENCE;
