@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, StyleSheet } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { DrawingName } from '../../assets/drawings';
 import { Box, Text } from '../../theme/kit';
 import { DonateButton } from '../DonateButton';
@@ -8,6 +7,7 @@ import { Drawing } from '../Drawing';
 import { BusyCover } from '../page/BusyCover';
 import { BarTitle, Header } from '../page/Header';
 import { LightPage } from '../page/LightPage';
+import { useFoot } from '../page/useFoot';
 import { CodeButton } from './CodeButton';
 import { FormScroll } from './FormScroll';
 
@@ -52,7 +52,7 @@ export function FormPage({
   onMove,
   children,
 }: FormPageProps) {
-  const { bottom } = useSafeAreaInsets();
+  const paddingBottom = useFoot(16);
   return (
     <LightPage>
       <KeyboardAvoidingView behavior="padding" style={styles.whole}>
@@ -71,7 +71,7 @@ export function FormPage({
           </Box>
         </FormScroll>
         {button && (
-          <Box paddingHorizontal="l" paddingTop="s" style={{ paddingBottom: Math.max(16, bottom) }}>
+          <Box paddingHorizontal="l" paddingTop="s" style={{ paddingBottom }}>
             <MainButton {...button} />
           </Box>
         )}

@@ -1,11 +1,11 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { clipped } from '../../platform/clipped';
 import { Box } from '../../theme/kit';
 import { MovingView } from '../motion/MovingView';
 import { glide, prefersStillness, useNativeDriver } from '../motion/motion';
 import { FootBar } from '../page/FootBar';
+import { useFoot } from '../page/useFoot';
 import { DragPanel, Shade, useLift } from './DragPanel';
 
 /** Hides the gap under a sheet that springs a little too high. */
@@ -39,7 +39,7 @@ function useRise(isOpen: boolean, startsOpen: boolean) {
 /** The sheet at the foot of a donation page: it rises once there is something to give. The page draws it last. */
 export function RisingSheet({ isOpen, startsOpen = false, panel, children }: RisingSheetProps) {
   const { progress, isDrawn } = useRise(isOpen, startsOpen);
-  const { bottom } = useSafeAreaInsets();
+  const foot = useFoot(16);
   const lift = useLift();
   // A sheet that sinks still says what it said.
   const said = useRef(children);
@@ -56,7 +56,7 @@ export function RisingSheet({ isOpen, startsOpen = false, panel, children }: Ris
         style={[styles.place, { transform: [{ translateY }] }]}
       >
         {panel && <DragPanel {...lift}>{panel}</DragPanel>}
-        <FootBar gap="xs" style={{ paddingBottom: TAIL + Math.max(16, bottom) }}>
+        <FootBar gap="xs" style={{ paddingBottom: TAIL + foot }}>
           {said.current}
         </FootBar>
       </MovingView>

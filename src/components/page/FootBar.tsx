@@ -1,15 +1,12 @@
-import { NavigationContext } from '@react-navigation/native';
-import { type ComponentProps, use } from 'react';
+import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Box } from '../../theme/kit';
 import { shadows } from '../../theme/shadows';
+import { useFoot } from './useFoot';
 
 /** The bar at the lower edge of a page, from which the donor goes on. */
 export function FootBar({ style, ...box }: ComponentProps<typeof Box>) {
-  const insets = useSafeAreaInsets();
-  // On a tab, the tab bar below keeps clear of the phone's own.
-  const bottom = use(NavigationContext)?.getState().type === 'tab' ? 0 : insets.bottom;
+  const paddingBottom = useFoot(16);
   return (
     <Box
       backgroundColor="White"
@@ -17,7 +14,7 @@ export function FootBar({ style, ...box }: ComponentProps<typeof Box>) {
       paddingTop="m"
       borderTopStartRadius="sheet"
       borderTopEndRadius="sheet"
-      style={[styles.bar, { paddingBottom: Math.max(16, bottom) }, style]}
+      style={[styles.bar, { paddingBottom }, style]}
       {...box}
     />
   );

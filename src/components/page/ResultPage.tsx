@@ -7,6 +7,7 @@ import { DonateButton } from '../DonateButton';
 import { Header } from './Header';
 import { LightPage } from './LightPage';
 import { PictureMessage } from './PictureMessage';
+import { useFoot } from './useFoot';
 
 interface ResultPageProps {
   /** Only where the page below has more to offer than the buttons lead to. */
@@ -22,9 +23,10 @@ interface ResultPageProps {
 
 /** How something ended that the donor has done or waited for. */
 export function ResultPage({ onBack, drawing, title, text, buttons, children }: ResultPageProps) {
-  const { top, bottom } = useSafeAreaInsets();
+  const { top } = useSafeAreaInsets();
+  const paddingBottom = useFoot(24);
   return (
-    <LightPage style={{ paddingTop: onBack ? 0 : top, paddingBottom: Math.max(bottom, 24) }}>
+    <LightPage style={{ paddingTop: onBack ? 0 : top, paddingBottom }}>
       {onBack && <Header onBack={onBack} />}
       <ScrollView contentContainerStyle={{ flexGrow: 1 }}>
         <PictureMessage drawing={drawing} title={title} text={text}>

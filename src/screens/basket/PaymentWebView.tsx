@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { Modal, StyleSheet } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LoadingSpinner } from '../../components/motion/LoadingSpinner';
 import { Pause } from '../../components/motion/Pause';
 import { Header } from '../../components/page/Header';
 import { PictureMessage } from '../../components/page/PictureMessage';
+import { useFoot } from '../../components/page/useFoot';
 import type { CardPage } from '../../domain/checkout/till';
 import { cartPropChanged } from '../../domain/giving/basket';
 import { useAppDispatch } from '../../hooks/store';
@@ -20,7 +20,7 @@ const LEAVES = 600;
 function Page({ address, follow, submit, close }: CardPage) {
   const [isLoading, setLoading] = useState(true);
   const [hasFailed, setFailed] = useState(false);
-  const { bottom } = useSafeAreaInsets();
+  const paddingBottom = useFoot();
   const { kit } = appStrings;
   const dispatch = useAppDispatch();
   useUnrecorded();
@@ -34,7 +34,7 @@ function Page({ address, follow, submit, close }: CardPage) {
     analytics.logEvent('add_payment_info', { payment_type: 'Credit Card' });
   }
   return (
-    <Box flex={1} backgroundColor="White" style={{ paddingBottom: bottom }}>
+    <Box flex={1} backgroundColor="White" style={{ paddingBottom }}>
       <Header onClose={close} />
       {isLoading && (
         <Box alignItems="center" padding="xl">

@@ -1,11 +1,11 @@
 import { ScrollView } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DonateButton } from '../../components/DonateButton';
 import { Drawing } from '../../components/Drawing';
 import { Icon } from '../../components/Icon';
 import { Header } from '../../components/page/Header';
 import { Heading } from '../../components/page/Heading';
 import { LightPage } from '../../components/page/LightPage';
+import { useFoot } from '../../components/page/useFoot';
 import { WhenLoaded } from '../../components/page/WhenLoaded';
 import { usePageMenu } from '../../components/sheet/Menu';
 import { useToast } from '../../components/toast/toastContext';
@@ -70,7 +70,7 @@ export default function DonationInvoice(params: InvoiceParams) {
   const { navigate } = useNavigation();
   const { showToast } = useToast();
   useScreenVisit('Invoice');
-  const { bottom } = useSafeAreaInsets();
+  const paddingBottom = useFoot(24);
   const { CartStrings, Recommendation, addToBasket, checkout } = appStrings;
 
   const download = () =>
@@ -83,10 +83,7 @@ export default function DonationInvoice(params: InvoiceParams) {
   return (
     <LightPage>
       <Header title={CartStrings.invoice} buttons={[button]} />
-      <ScrollView
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={{ flexGrow: 1, paddingBottom: Math.max(24, bottom), gap: 24 }}
-      >
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={{ flexGrow: 1, paddingBottom, gap: 24 }}>
         <WhenLoaded
           page={receipt}
           failure={{ title: checkout.noReceipt, text: checkout.noReceiptText, drawing: 'receiptPending' }}

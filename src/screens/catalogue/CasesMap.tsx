@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LocateButton } from '../../components/map/LocateButton';
 import { CountMarker } from '../../components/map/markers';
 import { LoadingSpinner } from '../../components/motion/LoadingSpinner';
 import { Header } from '../../components/page/Header';
 import { LightPage } from '../../components/page/LightPage';
+import { useFoot } from '../../components/page/useFoot';
 import { TextButton } from '../../components/TextButton';
 import type { CaseArea } from '../../domain/catalogue/cases';
 import { useAnnounced } from '../../hooks/useAnnounced';
@@ -23,7 +23,7 @@ import { start, useCaseAreas } from './useCaseAreas';
 /** The areas in which people wait for help, and who they are. */
 export default function AssistanceCasesMap(_: object) {
   const { goBack } = useNavigation();
-  const { bottom } = useSafeAreaInsets();
+  const paddingBottom = useFoot();
   const [view, setView] = useState(start);
   const { areas, here } = useCaseAreas(setView);
   const [area, setArea] = useState<CaseArea>();
@@ -63,7 +63,7 @@ export default function AssistanceCasesMap(_: object) {
         </Text>
       </Box>
       {!areas.data?.length && <Progress {...areas} />}
-      <Box position="absolute" start={0} end={0} bottom={0} pointerEvents="box-none" style={{ paddingBottom: bottom }}>
+      <Box position="absolute" start={0} end={0} bottom={0} pointerEvents="box-none" style={{ paddingBottom }}>
         <Box alignSelf="flex-end" margin="m">
           <LocateButton onPress={areas.again} />
         </Box>

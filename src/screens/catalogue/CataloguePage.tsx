@@ -1,11 +1,11 @@
 import { type ReactNode, useState } from 'react';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FastDonationButton } from '../../components/cause/FastDonationButton';
 import type { CardListProps } from '../../components/list/CardList';
 import { CausesPage } from '../../components/list/CausesPage';
 import { EmptyResults } from '../../components/list/EmptyResults';
 import { Tabs } from '../../components/list/Tabs';
 import { pills } from '../../components/list/tabLooks';
+import { useFoot } from '../../components/page/useFoot';
 import { ListHeader } from '../../components/search/ListHeader';
 import { useListDesign } from '../../contexts/DesignContext';
 import { useNavigation } from '../../hooks/useNavigation';
@@ -34,7 +34,7 @@ interface CataloguePageProps
 export function CataloguePage({ title, category, catalogue, heading, buttons, children, ...page }: CataloguePageProps) {
   const { tabs, list, txtSearch, search, selectedTab, selectTab, showResults, ...listed } = catalogue;
   const { goBack, navigate } = useNavigation();
-  const { bottom } = useSafeAreaInsets();
+  const bottom = useFoot(32);
   const [isSearching, setSearching] = useState(false);
   useListDesign();
   const pageName = inLanguage(pageNames(category).recording);
@@ -81,7 +81,7 @@ export function CataloguePage({ title, category, catalogue, heading, buttons, ch
       floating={
         <Box
           position="absolute"
-          bottom={Math.max(32, bottom)}
+          bottom={bottom}
           start={24}
           end={24}
           alignItems="center"

@@ -1,6 +1,6 @@
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IconButton } from '../../components/IconButton';
 import { IconTile } from '../../components/IconTile';
+import { useFoot } from '../../components/page/useFoot';
 import { appStrings } from '../../localization/strings';
 import { Box, Text } from '../../theme/kit';
 import { shadows } from '../../theme/shadows';
@@ -28,23 +28,20 @@ export const PickProjectHeading = () => (
   </Box>
 );
 
-export function NewCampaignButton({ onPress }: { onPress: () => void }) {
-  const { bottom } = useSafeAreaInsets();
-  return (
-    <IconButton
-      icon="plus"
-      size={28}
-      color="White"
-      label={appStrings.projects.createMirelCampaign}
-      onPress={onPress}
-      position="absolute"
-      bottom={Math.max(32, bottom)}
-      end={24}
-      width={56}
-      height={56}
-      borderRadius="card"
-      backgroundColor="Primary"
-      style={{ boxShadow: shadows.floating }}
-    />
-  );
-}
+export const NewCampaignButton = ({ onPress }: { onPress: () => void }) => (
+  <IconButton
+    icon="plus"
+    size={28}
+    color="White"
+    label={appStrings.projects.createMirelCampaign}
+    onPress={onPress}
+    position="absolute"
+    bottom={useFoot(32)}
+    end={24}
+    width={56}
+    height={56}
+    borderRadius="card"
+    backgroundColor="Primary"
+    style={{ boxShadow: shadows.floating }}
+  />
+);

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IconButton } from '../../components/IconButton';
 import { LoadingSpinner } from '../../components/motion/LoadingSpinner';
 import { FailedToLoad } from '../../components/page/FailedToLoad';
 import { BarTitle, Header } from '../../components/page/Header';
 import { LightPage } from '../../components/page/LightPage';
 import { PictureMessage } from '../../components/page/PictureMessage';
+import { useFoot } from '../../components/page/useFoot';
 import { ShareSheet } from '../../components/share/ShareSheet';
 import { useNavigation } from '../../hooks/useNavigation';
 import { useUnrecorded } from '../../hooks/useUnrecorded';
@@ -30,7 +30,7 @@ export default function WebPage({ url, title }: WebPageProps) {
   const address = webAddress(url);
   useUnrecorded();
   return (
-    <LightPage>
+    <LightPage style={{ paddingBottom: useFoot() }}>
       {address ? (
         <Browser asked={address} title={title || headingOf(address)} />
       ) : (
@@ -45,7 +45,6 @@ export default function WebPage({ url, title }: WebPageProps) {
 
 function Browser({ asked, title }: { asked: string; title: string }) {
   const { address, actions, frame, isLoading, hasFailed, isSharing, endSharing } = usePage(asked);
-  const { bottom } = useSafeAreaInsets();
   const item = { EnName: 'Halvera', ArName: 'هالفيرا', ShareLinkEn: address, ShareLinkAr: address };
   return (
     <>
@@ -63,7 +62,7 @@ function Browser({ asked, title }: { asked: string; title: string }) {
           </Box>
         )}
       </Box>
-      {device.os === 'ios' ? <BottomBar actions={actions} /> : <Box style={{ height: bottom }} />}
+      {device.os === 'ios' && <BottomBar actions={actions} />}
       <ShareSheet isOpen={isSharing} onClose={endSharing} item={item} />
     </>
   );
@@ -87,21 +86,17 @@ function PageHeader({ title, actions }: { title: string; actions?: PageActions }
 }
 
 /** On iPhones the page's buttons stand at hand. */
-function BottomBar({ actions }: { actions: PageActions }) {
-  const { bottom } = useSafeAreaInsets();
-  return (
-    <Box
-      flexDirection="row"
-      alignItems="center"
-      justifyContent="space-between"
-      paddingHorizontal="m"
-      borderTopWidth={1}
-      borderColor="LightStrock"
-      style={{ paddingBottom: bottom }}
-    >
-      <HistoryButtons actions={actions} />
-      <IconButton icon="share" label={legacyStrings.share} onPress={actions.share} />
-      <IconButton icon="refresh" label={legacyStrings.refresh} onPress={actions.refresh} />
-    </Box>
-  );
-}
+const BottomBar = ({ actions }: { actions: PageActions }) => (
+  <Box
+    flexDirection="row"
+    alignItems="center"
+    justifyContent="space-between"
+    paddingHorizontal="m"
+    borderTopWidth={1}
+    borderColor="LightStrock"
+  >
+    <HistoryButtons actions={actions} />
+    <IconButton icon="share" label={legacyStrings.share} onPress={actions.share} />
+    <IconButton icon="refresh" label={legacyStrings.refresh} onPress={actions.refresh} />
+  </Box>
+);

@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DonateButton } from '../../../components/DonateButton';
 import { MovingView } from '../../../components/motion/MovingView';
 import { LightPage } from '../../../components/page/LightPage';
+import { useFoot } from '../../../components/page/useFoot';
 import { TextButton } from '../../../components/TextButton';
 import { useNavigation } from '../../../hooks/useNavigation';
 import { appStrings } from '../../../localization/strings';
@@ -68,13 +69,14 @@ interface StepFrameProps {
 
 /** The way out, where the donor is, and the way on. */
 export function StepFrame({ at, onNext, children }: StepFrameProps) {
-  const { top, bottom } = useSafeAreaInsets();
+  const { top } = useSafeAreaInsets();
+  const paddingBottom = useFoot(24);
   const { navigate } = useNavigation();
   const { next, done } = appStrings.SiriOnboarding;
   const finish = () => navigate('MainPage');
   const isLast = at === steps.length - 1;
   return (
-    <LightPage style={{ paddingTop: top, paddingBottom: Math.max(bottom, 24) }}>
+    <LightPage style={{ paddingTop: top, paddingBottom }}>
       <TextButton title={appStrings.authStrings.skip} onPress={finish} alignSelf="flex-end" paddingHorizontal="l" />
       <Box flex={1}>{children}</Box>
       <Box flexDirection="row" alignItems="center" gap="s" paddingHorizontal="l">

@@ -1,0 +1,11 @@
+import { NavigationContext } from '@react-navigation/native';
+import { use } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+/** What a page leaves free at its lower edge: so much at least, and always the phone's own bar. */
+export function useFoot(least = 0): number {
+  const { bottom } = useSafeAreaInsets();
+  // On a tab, the tab bar below keeps clear of it.
+  const isOnTab = use(NavigationContext)?.getState().type === 'tab';
+  return Math.max(least, isOnTab ? 0 : bottom);
+}
