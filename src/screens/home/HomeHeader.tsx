@@ -1,30 +1,17 @@
-import { useState } from 'react';
 import { Header } from '../../components/page/Header';
 import { HeaderLogo } from '../../components/page/HeaderLogo';
 import { useAppSelector } from '../../hooks/store';
+import { useKept } from '../../hooks/useKept';
 import { useNavigation } from '../../hooks/useNavigation';
-import { useScreenFocus } from '../../hooks/useScreenFocus';
 import { appStrings } from '../../localization/strings';
-import { storage } from '../../platform/storage';
 import { isSignedIn } from '../../store/selectors';
-
-/** Whether this donor has had notifications: until they are counted, some may wait. */
-function useNotificationDot(): boolean {
-  const [isOn, setOn] = useState(false);
-  useScreenFocus(() => {
-    storage.get('SHOW_NOTIFICATION_INDICATOR').then(
-      kept => setOn(kept === 'true'),
-      () => {},
-    );
-  });
-  return isOn;
-}
 
 export function HomeHeader() {
   const { navigate, openOrLogin } = useNavigation();
   const unread = useAppSelector(({ notifications }) => notifications.totalNotification);
   const isDonor = useAppSelector(isSignedIn);
-  const hasDot = useNotificationDot();
+  // This donor has had notifications: until they are counted, some may wait.
+  const hasDot = useKept('SHOW_NOTIFICATION_INDICATOR') === 'true';
   return (
     <Header
       start={<HeaderLogo />}

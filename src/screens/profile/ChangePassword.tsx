@@ -1,33 +1,21 @@
-import { useEffect, useState } from 'react';
 import { FormPage } from '../../components/form/FormPage';
 import { PasswordField } from '../../components/form/PasswordField';
 import { PasswordNeeds } from '../../components/form/PasswordNeeds';
 import { useForm } from '../../components/form/useForm';
 import { changePasswordAction } from '../../domain/account/profile';
 import { useAppDispatch } from '../../hooks/store';
+import { useKept } from '../../hooks/useKept';
 import { useNavigation } from '../../hooks/useNavigation';
 import { useScreenVisits } from '../../hooks/useScreenVisit';
 import { appStrings } from '../../localization/strings';
 import { sessionRecording } from '../../platform/sessionRecording';
-import { storage } from '../../platform/storage';
 import { Box } from '../../theme/kit';
 import { passwordRules } from './passwordRules';
 
-/** Whether the donor has signed in by a code: then the service asks for no old password, and there may be none. */
-function useCodeLogin(): boolean {
-  const [isByCode, setByCode] = useState(false);
-  useEffect(() => {
-    storage.get('loginType').then(
-      loginType => setByCode(loginType === '1'),
-      () => {},
-    );
-  }, []);
-  return isByCode;
-}
-
 export default function ChangePassword() {
   const dispatch = useAppDispatch();
-  const isByCode = useCodeLogin();
+  // Who has signed in by a code is asked for no old password, and may have none.
+  const isByCode = useKept('loginType') === '1';
   const { goBack } = useNavigation();
   const texts = appStrings.ProfileStrings;
   useScreenVisits('Change Password');
