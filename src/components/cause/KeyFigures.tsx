@@ -1,9 +1,10 @@
 import { Fragment } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { type Figure, knownFigures } from '../../domain/common/figure';
 import { Box, Text } from '../../theme/kit';
 import { Icon } from '../Icon';
 import { Block } from '../page/Block';
+import { SideScroll } from '../SideScroll';
 
 const labelOf = ({ title, number, unit }: Figure) => `${title}: ${number} ${unit}`.trim();
 
@@ -47,14 +48,14 @@ export function KeyFigures({ figures }: { figures: readonly Figure[] }) {
     );
   return (
     <Block isWide>
-      <ScrollView tabIndex={0} horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+      <SideScroll tabIndex={0} contentContainerStyle={styles.row}>
         {known.map((figure, index) => (
           <Fragment key={figure.title}>
             {index > 0 && <Box width={1} height={84} backgroundColor="LightStrock" />}
             <FigureColumn {...figure} />
           </Fragment>
         ))}
-      </ScrollView>
+      </SideScroll>
     </Block>
   );
 }

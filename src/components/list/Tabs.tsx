@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { ScrollView, type ViewStyle } from 'react-native';
+import type { ViewStyle } from 'react-native';
 import type { Id } from '../../services/records/replies';
+import { SideScroll } from '../SideScroll';
 import { Touch } from '../Touch';
 import { underlined } from './tabLooks';
 import { type RowCopies, useCentred } from './useCentred';
@@ -58,11 +59,8 @@ export function Tabs<const Each extends Tab>({
   const hasIcons = tabs.some(({ icon }) => icon);
   const { row, measureTab } = useCentred(tabs.findIndex(isSelected), copies);
   return (
-    <ScrollView
+    <SideScroll
       {...row}
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      keyboardShouldPersistTaps="handled"
       accessibilityRole="tablist"
       style={[{ flexGrow: 0, flexShrink: 0 }, look.row]}
       contentContainerStyle={[look.isShared && { minWidth: '100%' }, look.tabs]}
@@ -82,6 +80,6 @@ export function Tabs<const Each extends Tab>({
           <look.Face tab={tab} isSelected={isSelected(tab)} hasIcons={hasIcons} />
         </Touch>
       ))}
-    </ScrollView>
+    </SideScroll>
   );
 }

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useAppSelector } from '../../hooks/store';
 import { useNavigation } from '../../hooks/useNavigation';
 import { sessionRecording } from '../../platform/sessionRecording';
@@ -10,6 +10,7 @@ import { Box, Text } from '../../theme/kit';
 import { Icon } from '../Icon';
 import { Looping } from '../motion/Looping';
 import { Picture } from '../Picture';
+import { SideScroll } from '../SideScroll';
 import { Touch } from '../Touch';
 import { Skeleton } from './Skeleton';
 
@@ -79,11 +80,11 @@ export const TrendBar = memo(() => {
   if (!links) return <Placeholders />;
   if (links.length === 0) return null;
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+    <SideScroll contentContainerStyle={styles.row}>
       {links.map(link => (
         <Shortcut key={`${link.StoryId}${link.Url}`} {...link} />
       ))}
-    </ScrollView>
+    </SideScroll>
   );
 });
 

@@ -1,4 +1,3 @@
-import { ScrollView } from 'react-native';
 import { useAppSelector } from '../../hooks/store';
 import { useNavigation } from '../../hooks/useNavigation';
 import { legacyStrings } from '../../localization/legacyStrings';
@@ -9,6 +8,7 @@ import { Box, Text } from '../../theme/kit';
 import { IconTile } from '../IconTile';
 import { Divider } from '../page/Divider';
 import { Heading } from '../page/Heading';
+import { SideScroll } from '../SideScroll';
 import { Sheet } from '../sheet/Sheet';
 import { TextButton } from '../TextButton';
 import { Touch } from '../Touch';
@@ -39,11 +39,11 @@ export function ShareSheet({ isOpen, onClose, ...wish }: ShareSheetProps) {
 function Targets({ wish, onClose }: { wish: ShareWish; onClose(): void }) {
   const shareTo = useShareTarget(wish, onClose);
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={{ paddingHorizontal: 12 }}>
+    <SideScroll contentContainerStyle={{ paddingHorizontal: 12 }}>
       {targetsOn(device.os).map(target => (
         <TargetButton key={target.icon} {...target} onPress={() => shareTo(target)} />
       ))}
-    </ScrollView>
+    </SideScroll>
   );
 }
 

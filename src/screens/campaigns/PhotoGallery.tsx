@@ -1,6 +1,7 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Picture } from '../../components/Picture';
 import { Block } from '../../components/page/Block';
+import { SideScroll } from '../../components/SideScroll';
 import { appStrings } from '../../localization/strings';
 import type { CampaignInfo } from '../../services/records/catalogue';
 import { Colors } from '../../theme/colors';
@@ -13,11 +14,11 @@ export function PhotoGallery({ photoGalleryUriList }: PhotoGalleryProps) {
   const { photoGallery, images } = appStrings.componentsStrings;
   return (
     <Block title={photoGallery} count={photoGalleryUriList.length} unit={images} isWide>
-      <ScrollView tabIndex={0} horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+      <SideScroll tabIndex={0} contentContainerStyle={styles.row}>
         {photoGalleryUriList.map(({ ImageFullUrl }) => (
           <Picture key={ImageFullUrl} source={ImageFullUrl} contentFit="cover" transition={200} style={styles.photo} />
         ))}
-      </ScrollView>
+      </SideScroll>
     </Block>
   );
 }

@@ -1,10 +1,11 @@
 import { type ReactNode, useState } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { CountryFlag } from '../../components/cause/CountryFlag';
 import { DonateButton } from '../../components/DonateButton';
 import { IconButton } from '../../components/IconButton';
 import { Picture } from '../../components/Picture';
 import { Skeleton } from '../../components/page/Skeleton';
+import { SideScroll } from '../../components/SideScroll';
 import { ShareSheet } from '../../components/share/ShareSheet';
 import { TextButton } from '../../components/TextButton';
 import { Surface, Touch } from '../../components/Touch';
@@ -44,7 +45,7 @@ export function CaseStrip({ area }: { area: Id }) {
   if (cases.data.length === 0) return <Message text={allHelped} />;
   return (
     <>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
+      <SideScroll contentContainerStyle={styles.strip}>
         {cases.data.map((item, place) => (
           <CaseCard
             key={item.ItemId ?? place}
@@ -55,7 +56,7 @@ export function CaseStrip({ area }: { area: Id }) {
             }}
           />
         ))}
-      </ScrollView>
+      </SideScroll>
       <ShareSheet
         isOpen={isSharing}
         onClose={() => setSharing(false)}

@@ -1,7 +1,8 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { DonateButton } from '../../components/DonateButton';
 import { Icon } from '../../components/Icon';
 import { Heading } from '../../components/page/Heading';
+import { SideScroll } from '../../components/SideScroll';
 import { Touch } from '../../components/Touch';
 import { priceOf, unitsOf } from '../../domain/giving/ways/packages';
 import { useNavigation } from '../../hooks/useNavigation';
@@ -65,13 +66,7 @@ export function PackageCards({ campaign, onGive }: PackageCardsProps) {
   return (
     <Box gap="m">
       <Heading>{campain.DonationPackage}</Heading>
-      <ScrollView
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        keyboardShouldPersistTaps="handled"
-        style={styles.edgeToEdge}
-        contentContainerStyle={styles.row}
-      >
+      <SideScroll style={styles.edgeToEdge} contentContainerStyle={styles.row}>
         {packages.slice(0, READY).map(each => (
           <Card
             key={each.Title}
@@ -96,7 +91,7 @@ export function PackageCards({ campaign, onGive }: PackageCardsProps) {
             compose();
           }}
         />
-      </ScrollView>
+      </SideScroll>
     </Box>
   );
 }

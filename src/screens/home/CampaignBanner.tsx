@@ -1,10 +1,11 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { memo } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { Snowfall } from '../../components/motion/Snowfall';
 import { Picture } from '../../components/Picture';
 import { Heading } from '../../components/page/Heading';
 import { Skeleton } from '../../components/page/Skeleton';
+import { SideScroll } from '../../components/SideScroll';
 import { Touch } from '../../components/Touch';
 import { useAppSelector } from '../../hooks/store';
 import { useNavigation } from '../../hooks/useNavigation';
@@ -91,11 +92,11 @@ export const CampaignBanner = memo(() => {
         {appStrings.home.currentCampaigns}
       </Heading>
       {campaigns.length > 0 ? (
-        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+        <SideScroll contentContainerStyle={styles.row}>
           {(isWhole ? campaigns : campaigns.slice(0, first)).map(campaign => (
             <Slide key={campaign.$id ?? campaign.CampaignId} campaign={campaign} />
           ))}
-        </ScrollView>
+        </SideScroll>
       ) : (
         <Placeholders />
       )}

@@ -5,6 +5,7 @@ import { IconTile } from '../../components/IconTile';
 import { Divider } from '../../components/page/Divider';
 import { Header } from '../../components/page/Header';
 import { LightPage } from '../../components/page/LightPage';
+import { SideScroll } from '../../components/SideScroll';
 import { useSheet } from '../../components/sheet/Sheet';
 import { YesNoSheet } from '../../components/sheet/YesNoSheet';
 import { TextButton } from '../../components/TextButton';
@@ -21,7 +22,7 @@ interface SlotsProps {
 
 /** The picks in their order, and the places that are left. */
 const Slots = ({ picks, onTakeBack }: SlotsProps) => (
-  <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.slots}>
+  <SideScroll contentContainerStyle={styles.slots}>
     {picks.map(pick => {
       const title = areas.find(({ id }) => id === pick)?.title;
       return (
@@ -38,7 +39,7 @@ const Slots = ({ picks, onTakeBack }: SlotsProps) => (
     {areas.slice(picks.length, MOST).map(({ id }) => (
       <Box key={`free ${id}`} style={[styles.slot, styles.free]} />
     ))}
-  </ScrollView>
+  </SideScroll>
 );
 
 /** Lets the donor pick the fields that matter most to them. Nothing is kept beyond the page. */

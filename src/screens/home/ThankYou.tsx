@@ -4,6 +4,7 @@ import { Header } from '../../components/page/Header';
 import { Heading } from '../../components/page/Heading';
 import { LightPage } from '../../components/page/LightPage';
 import { WhenLoaded } from '../../components/page/WhenLoaded';
+import { SideScroll } from '../../components/SideScroll';
 import { WayCard } from '../../components/WayCard';
 import { loadThanks } from '../../domain/giving/suggestions';
 import { useAppDispatch } from '../../hooks/store';
@@ -60,13 +61,7 @@ const Part = ({ title, children }: { title: string; children: ReactNode }) => (
 );
 
 const Row = ({ children }: { children: ReactNode }) => (
-  <ScrollView
-    horizontal
-    showsHorizontalScrollIndicator={false}
-    contentContainerStyle={{ paddingHorizontal: 24, gap: 12 }}
-  >
-    {children}
-  </ScrollView>
+  <SideScroll contentContainerStyle={{ paddingHorizontal: 24, gap: 12 }}>{children}</SideScroll>
 );
 
 interface ContentProps extends Blocks {

@@ -1,5 +1,5 @@
-import { ScrollView } from 'react-native';
 import { Heading } from '../../components/page/Heading';
+import { SideScroll } from '../../components/SideScroll';
 import { SearchChip } from '../../components/search/SearchChip';
 import { TextButton } from '../../components/TextButton';
 import { useAppSelector } from '../../hooks/store';
@@ -39,12 +39,7 @@ function Trends({ onSearch }: { onSearch: (text: string) => void }) {
   return (
     <Box gap="m">
       <Heading paddingHorizontal="l">{legacyStrings.trends}</Heading>
-      <ScrollView
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={{ paddingHorizontal: 24, gap: 8 }}
-      >
+      <SideScroll contentContainerStyle={{ paddingHorizontal: 24, gap: 8 }}>
         {trends.map(({ Title, Url }) => (
           <SearchChip
             key={Title}
@@ -57,7 +52,7 @@ function Trends({ onSearch }: { onSearch: (text: string) => void }) {
             }}
           />
         ))}
-      </ScrollView>
+      </SideScroll>
     </Box>
   );
 }

@@ -1,9 +1,10 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { IconName } from '../../assets/icons';
 import { Icon } from '../../components/Icon';
 import { IconTile } from '../../components/IconTile';
 import { inkOn } from '../../components/list/tabColors';
 import { Heading } from '../../components/page/Heading';
+import { SideScroll } from '../../components/SideScroll';
 import { deeplinkRoutes } from '../../components/share/shareItem';
 import { Touch } from '../../components/Touch';
 import { useNavigation } from '../../hooks/useNavigation';
@@ -50,12 +51,7 @@ export function DonationSections() {
   return (
     <Box gap="m">
       <Heading paddingHorizontal="l">{legacyStrings.donationSection}</Heading>
-      <ScrollView
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.sections}
-      >
+      <SideScroll contentContainerStyle={styles.sections}>
         {sections.map(section => {
           const { title, onPress } = opening(section);
           return (
@@ -72,7 +68,7 @@ export function DonationSections() {
             </Touch>
           );
         })}
-      </ScrollView>
+      </SideScroll>
     </Box>
   );
 }

@@ -1,6 +1,7 @@
-import { ScrollView, useWindowDimensions } from 'react-native';
+import { useWindowDimensions } from 'react-native';
 import { Picture } from '../../../components/Picture';
 import { Block } from '../../../components/page/Block';
+import { SideScroll } from '../../../components/SideScroll';
 import { appStrings } from '../../../localization/strings';
 import type { ProjectItem } from '../../../services/records/catalogue';
 import { Text } from '../../../theme/kit';
@@ -20,12 +21,7 @@ export function Orphanage({ Orphanage: schools, ImageGallery }: ProjectItem) {
       <Text variant="title_3_Meduim" paddingHorizontal="l" marginVertical="m">
         {appStrings.projects.Orphanagegallery.trim()}
       </Text>
-      <ScrollView
-        tabIndex={0}
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        contentContainerStyle={{ paddingHorizontal: margin, gap: 16 }}
-      >
+      <SideScroll tabIndex={0} contentContainerStyle={{ paddingHorizontal: margin, gap: 16 }}>
         {pictures.map(picture => (
           <Picture
             key={picture}
@@ -34,7 +30,7 @@ export function Orphanage({ Orphanage: schools, ImageGallery }: ProjectItem) {
             style={{ width: pictures.length === 1 ? width - 2 * margin : 310, height: 175, borderRadius: 16 }}
           />
         ))}
-      </ScrollView>
+      </SideScroll>
     </Block>
   );
 }

@@ -1,6 +1,7 @@
 import { type ComponentType, memo, type ReactNode } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Heading } from '../../../components/page/Heading';
+import { SideScroll } from '../../../components/SideScroll';
 import { useSecondDrawing } from '../../../hooks/useSecondDrawing';
 import type { DonationClassification } from '../../../services/records/catalogue';
 import { Colors } from '../../../theme/colors';
@@ -56,9 +57,7 @@ const Title = ({ theme, name }: { theme: Theme; name?: string }) => {
 const Arrangement = ({ of, children }: { of: Theme['arrangement']; children: ReactNode }) => {
   const gap = (useWindowDimensions().width - 3 * PICTURE) / 4;
   return of === 'row' ? (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
-      {children}
-    </ScrollView>
+    <SideScroll contentContainerStyle={styles.row}>{children}</SideScroll>
   ) : (
     <View style={[styles[of], of === 'threes' && { paddingStart: gap, columnGap: gap }]}>{children}</View>
   );

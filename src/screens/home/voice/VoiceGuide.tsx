@@ -3,12 +3,12 @@ import {
   Animated,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
-  ScrollView,
   type ScrollViewInstance,
   useWindowDimensions,
 } from 'react-native';
 import { rowOffset } from '../../../components/list/rowOffset';
 import { prefersStillness } from '../../../components/motion/motion';
+import { SideScroll } from '../../../components/SideScroll';
 import { useScreenVisit } from '../../../hooks/useScreenVisit';
 import { StepFrame, StepPage } from './StepPage';
 import { steps } from './steps';
@@ -31,12 +31,10 @@ export default function VoiceGuide({ siriLang }: { siriLang?: string }) {
     scroller.current?.scrollTo({ x: rowOffset((at + 1) * width, reach), animated: !prefersStillness() });
   return (
     <StepFrame at={at} onNext={showNext}>
-      <ScrollView
+      <SideScroll
         ref={scroller}
         tabIndex={0}
-        horizontal
         pagingEnabled
-        showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
         onScroll={follow}
         contentContainerStyle={{ height: '100%' }}
@@ -53,7 +51,7 @@ export default function VoiceGuide({ siriLang }: { siriLang?: string }) {
             })}
           />
         ))}
-      </ScrollView>
+      </SideScroll>
     </StepFrame>
   );
 }
