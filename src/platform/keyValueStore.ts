@@ -48,7 +48,7 @@ export interface KeyValueStore {
 export interface DeviceStorage extends KeyValueStore {
   has(key: StorageKey): Promise<boolean>;
   getMany<Key extends StorageKey>(keys: readonly Key[]): Promise<Record<Key, string | null>>;
-  setMany<Key extends StorageKey>(values: Record<Key, string>): Promise<void>;
+  setMany(values: { [Key in StorageKey]?: string }): Promise<void>;
   removeMany(keys: readonly StorageKey[]): Promise<void>;
   /** Keeps nothing more under these keys, and no others, until the app starts anew. */
   freeze(keys: readonly StorageKey[]): void;

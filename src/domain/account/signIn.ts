@@ -11,7 +11,7 @@ import { actHere } from '../../store/visit';
 import { showFailure, showRefusal } from '../common/toasts';
 import { updateCartFocusIndicator } from '../giving/basket';
 import { resetPersistData } from '../session/home';
-import { forgetDonor, keepGuestId, loginPropChanged, startAsAnother } from '../session/session';
+import { forgetDonor, keepGuestId, loginPropChanged, seal, startAsAnother } from '../session/session';
 import { updateDeviceToken } from './device';
 import { getDonorProfile } from './profile';
 import { isSigningIn } from './returnAfterLogin';
@@ -48,11 +48,9 @@ async function dropPayer(run: Run): Promise<boolean> {
   }
 }
 
-/** A device that keeps nothing costs the next start, not this sign-in. */
-function keep({ storage, ciphers }: Run, { session, loginType }: SignIn) {
-  const fields = Object.entries(session) as [keyof NewSession, Id][];
-  const kept = fields.map(([key, value]) => storage.set(key, ciphers.encryptWithCTR(value)));
-  return Promise.all([...kept, storage.set('loginType', loginType)]).catch(() => undefined);
+async function keep(run: Run, { session, loginType }: SignIn): Promise<void> {
+  await seal(run, Object.entries(session) as [keyof NewSession, Id][]);
+  await run.storage.set('loginType', loginType).catch(() => undefined);
 }
 
 /** Makes the guest's basket the donor's. While its id is kept, the next look into the basket does so again. */

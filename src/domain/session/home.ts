@@ -119,8 +119,8 @@ const advertKeys = ({ api }: Run): Record<'id' | 'views', StorageKey> =>
 
 async function countFromNew(run: Run, { StoryId }: AdsPopUp) {
   const { id, views } = advertKeys(run);
-  if ((await run.storage.get(id)) === String(StoryId)) return;
-  await Promise.all([run.storage.set(id, String(StoryId)), run.storage.set(views, '1')]);
+  if ((await run.storage.get(id)) !== String(StoryId))
+    await run.storage.setMany({ [id]: String(StoryId), [views]: '1' });
 }
 
 export const advertViews = act(async run => Number(await run.storage.get(advertKeys(run).views)));

@@ -1,5 +1,6 @@
 import { appStrings } from '../../localization/strings';
 import { type StorageKey, storageKeys } from '../../platform/keyValueStore';
+import type { Id } from '../../services/records/replies';
 import { propSetter } from '../../store/propSetter';
 import { request } from '../../store/request';
 import { act, type Run } from '../../store/run';
@@ -79,14 +80,19 @@ export const restoreSession = act(async (run): Promise<void> => {
 export const keepGuestId = ({ storage }: Run, tempDonorId: string) =>
   storage.set('tempDonorId', tempDonorId).catch(() => undefined);
 
-/** Tells the session something new about the donor. A device that keeps nothing knows it until the next start. */
-async function keep(
-  { ciphers, dispatch, storage }: Run,
-  news: readonly [key: (typeof sealedKeys)[number], value: string][],
+/** Keeps what only the app may read. A device that keeps nothing knows it until the next start. */
+export async function seal(
+  { ciphers, storage }: Run,
+  fields: readonly (readonly [key: StorageKey, value: Id])[],
 ): Promise<void> {
-  for (const [key, value] of news) dispatch(loginPropChanged(key, value));
-  const kept = news.map(([key, value]) => storage.set(key, ciphers.encryptWithCTR(value)));
+  const kept = fields.map(([key, value]) => storage.set(key, ciphers.encryptWithCTR(value)));
   await Promise.all(kept).catch(() => undefined);
+}
+
+/** Tells the session something new about the donor. */
+async function keep(run: Run, news: readonly [key: (typeof sealedKeys)[number], value: string][]): Promise<void> {
+  for (const [key, value] of news) run.dispatch(loginPropChanged(key, value));
+  await seal(run, news);
 }
 
 /** Makes a number that a code has proven the donor's own. */
@@ -106,7 +112,7 @@ export async function ownsCopy(run: Run): Promise<boolean> {
 export async function keepName(run: Run, fullname: string): Promise<void> {
   await keep(run, [['fullname', fullname]]);
   const hasCopy = await ownsCopy(run).catch(() => false);
-  if (hasCopy) await run.storage.set('idFullname', run.ciphers.encryptWithCTR(fullname)).catch(() => undefined);
+  if (hasCopy) await seal(run, [['idFullname', fullname]]);
 }
 
 /** A guest needs an id of their own for a basket; it stays the same until a sign-in. */
