@@ -43,7 +43,7 @@ const isDrawn = ({ props }: View, os: OS) =>
   Object.keys(props).some(prop => /^border\w*Width$/.test(prop)) ||
   [...marks, ...(os === 'android' ? androidMarks : [])].some(prop => props[prop]);
 
-export interface NativeView {
+interface NativeView {
   view: View;
   isEmpty: boolean;
 }

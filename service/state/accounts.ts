@@ -21,7 +21,7 @@ export interface Account {
 }
 
 /** Every SMS and e-mail code of the stand-in. */
-export const CODE = '123456';
+const CODE = '123456';
 
 /** The donor who has given for years. */
 export const FIRST_DONOR = 610001;

@@ -27,16 +27,15 @@ export function ListHeader({ title, onBack, txtSearch, onOpenSearch, onClearSear
       title={txtSearch ? undefined : title}
       buttons={buttons}
     >
-      {txtSearch && <SearchChip text={txtSearch} onOpen={onOpenSearch} onClear={onClearSearch} />}
+      {txtSearch && <ActiveSearch text={txtSearch} onOpen={onOpenSearch} onClear={onClearSearch} />}
     </Header>
   );
 }
 
-const SearchChip = ({ text, onOpen, onClear }: { text: string; onOpen: () => void; onClear?: () => void }) => (
+const ActiveSearch = ({ text, onOpen, onClear }: { text: string; onOpen: () => void; onClear?: () => void }) => (
   <Box
     flexDirection="row"
     alignItems="center"
-    minHeight={44}
     borderWidth={1}
     borderColor="Natural_200"
     backgroundColor="Natural_50"

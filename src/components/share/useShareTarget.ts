@@ -4,14 +4,13 @@ import { copyText } from '../../platform/clipboard';
 import { device } from '../../platform/device';
 import { marketing } from '../../platform/marketing';
 import { shareWith } from '../../platform/shareWith';
+import { wait } from '../../platform/wait';
+import { SLIDE } from '../sheet/useInSight';
 import { useToast } from '../toast/toastContext';
 import type { RegisteredShare, ShareWish } from './shareItem';
 import type { ShareTarget } from './targets';
 import { shareFailure } from './useShare';
 import { useShareRequest } from './useShareRequest';
-
-/** The sheet has slid away by then. */
-const CLOSING_TIME = 300;
 
 /** Sends the tracked link of an item to one app, or to the clipboard. */
 export function useShareTarget(wish: ShareWish, close: () => void) {
@@ -37,7 +36,9 @@ export function useShareTarget(wish: ShareWish, close: () => void) {
     if (shared === 'left') return;
     close();
     if (!shared) return showToast(shareFailure());
-    setTimeout(() => handOver(target, shared).catch(() => showToast(shareFailure())), CLOSING_TIME);
+    void wait(SLIDE)
+      .then(() => handOver(target, shared))
+      .catch(() => showToast(shareFailure()));
   }
   return (target: ShareTarget) => run(() => share(target));
 }

@@ -1,4 +1,4 @@
-import { useContext, useEffect, useRef, useState } from 'react';
+import { useContext, useEffect, useEffectEvent, useState } from 'react';
 import { COUNTDOWN_TIMER_FOR_OTP_REQUEST } from '../../contexts/countdown';
 import { useRecaptcha } from '../../contexts/Recaptcha';
 import { TimerContext, useCountdown } from '../../contexts/Timer';
@@ -33,11 +33,10 @@ export function useResend({ mobile = '', countryCode: callingCode = '', fromNav 
     if (outcome === 'sent') setSent(true);
   }
 
-  const latestResend = useRef(resend);
-  latestResend.current = resend;
+  const sendFirst = useEffectEvent(resend);
   useEffect(() => {
     if (!sendsFirst) return;
-    const timer = setTimeout(() => latestResend.current(), FIRST_CODE_DELAY);
+    const timer = setTimeout(() => void sendFirst(), FIRST_CODE_DELAY);
     return () => clearTimeout(timer);
   }, [sendsFirst]);
 
