@@ -47,7 +47,7 @@ export const GetHVAppHomePageInfo = act(async run => {
   const { api, dispatch, getState } = run;
   const info = await api.GetHVAppHomePageInfo();
   if (!info?.AppInitialInfo?.Data) return undefined;
-  const page = readKept(info);
+  const page = keptOf(info);
   // What was withdrawn since the last time is on the screen.
   const isOutdated = page && showsKeptHome(getState());
   dispatch(updateGlobalData(info.AppInitialInfo.Data));
@@ -72,7 +72,7 @@ const keptParts = ['SuggestedLinks', 'CampaignsAndNewsWithDefulats', 'DonationCl
 type KeptHome = Pick<HomePageInfo, (typeof keptParts)[number]>;
 
 /** The service leaves out a list that has become empty. Where all of them are missing, it has told nothing. */
-const readKept = (info: HomePageInfo): KeptHome | undefined =>
+const keptOf = (info: HomePageInfo): KeptHome | undefined =>
   keptParts.some(part => info[part]) ? Object.fromEntries(keptParts.map(part => [part, info[part] ?? []])) : undefined;
 
 /** Before the service has told anything, all that is shown comes from the device. */
@@ -84,9 +84,6 @@ const homeKey = ({ api }: Run) => (api.language === '1' ? 'homeAr' : 'homeEn');
 
 /** Writing takes as long as drawing a part of the page, which goes first. */
 const DRAWING = 2_000;
-
-/** Earlier versions have kept what the service wrote as null. */
-const readHome = (text: string) => parseJson(text) as KeptHome;
 
 async function keepHome(run: Run, page: KeptHome): Promise<void> {
   await run.wait(DRAWING);
@@ -104,7 +101,8 @@ const withoutEnded = ({ DonationCategories = [], ...section }: DonationClassific
 export const showKeptHome = act(async run => {
   const text = await run.storage.get(homeKey(run));
   if (!text || run.getState().globalData.isKnown) return;
-  const kept = readHome(text);
+  // Empty places are kept as null, as the service writes them.
+  const kept = parseJson(text) as KeptHome;
   const page = { ...kept, DonationClassifications: kept.DonationClassifications?.map(withoutEnded) };
   showHome(
     run,
