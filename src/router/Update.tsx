@@ -1,10 +1,14 @@
 import { useSyncExternalStore } from 'react';
 import { ForcedUpdate } from '../screens/start/ForcedUpdate';
+import { useOutdated } from '../screens/start/useOutdated';
 import { container, openRoutes } from './navigation';
 
 const subscribe = (listener: () => void) => container.addListener('state', listener);
 
 const hasTabs = () => openRoutes().some(({ name }) => name === 'MainPage');
 
-/** Asks for a newer version once the tabs are there, over whatever page: Android closes a dialog with its own page. */
-export const Update = () => useSyncExternalStore(subscribe, hasTabs) && <ForcedUpdate />;
+/** Lies over whatever page once the tabs are there: Android closes a dialog with its own page. */
+const OverTabs = () => useSyncExternalStore(subscribe, hasTabs) && <ForcedUpdate />;
+
+/** Only who needs an update watches the pages: that takes time, and a start has none. */
+export const Update = () => useOutdated() && <OverTabs />;
