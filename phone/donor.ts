@@ -136,12 +136,18 @@ The last touch met: ${lastTouched}`,
     }
   }
 
+  function isAboveKeyboard(view: View): boolean {
+    const { placeOf, keyboard } = phone().screen;
+    const { y, height } = placeOf(view);
+    return y + height <= keyboard.top();
+  }
+
   /** Writes into a field, whose keyboard stays. */
   async function fill(label: Name, text: string) {
     const { keyboard } = phone().screen;
     const isMeant = (view: View) => isField(view) && matches(label, nameOf(view));
     touch(await reach(() => find(`field ${label}`, isMeant)));
-    await find(`keyboard for ${label}`, view => isMeant(view) && keyboard.isIn(view));
+    await find(`keyboard below ${label}`, view => isMeant(view) && keyboard.isIn(view) && isAboveKeyboard(view));
     keyboard.type(text);
     await wait(MOMENT);
   }
@@ -167,9 +173,19 @@ The last touch met: ${lastTouched}`,
     return { ...page, address };
   }
 
+  /** Writes into the web page in front. An iPhone's makes room for the keyboard by itself. */
+  async function writeInPage() {
+    const { keyboard } = phone().screen;
+    keyboard.open();
+    const isFree = (view: View) => device.os === 'ios' || isAboveKeyboard(view);
+    await find('web page above the keyboard', view => view.name === 'RNCWebView' && isFree(view));
+    keyboard.close();
+  }
+
   /** Fills in the charity's card page and sends it off; `answer` is the bank's. */
   async function sendCard(ending?: Ending) {
     const page = await browse(ending);
+    await writeInPage();
     const address = servedAt(device, page.address);
     const form = await (await fetch(address)).text();
     const [, action = ''] = /action="([^"]+)"/.exec(form) ?? [];

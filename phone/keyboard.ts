@@ -57,6 +57,8 @@ export function createKeyboard({ os, emit, send }: Options) {
         show(true);
       } else if (command === 'blur' && field?.tag === view.tag) finish();
     },
+    /** Somebody writes where the app has no field: in a web page. */
+    open: () => show(true),
     type(typed: string) {
       text = typed;
       if (field) send(field, 'topChange', { text, eventCount: 1 });

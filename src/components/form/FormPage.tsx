@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 import type { DrawingName } from '../../assets/drawings';
 import { Box, Text } from '../../theme/kit';
 import { DonateButton } from '../DonateButton';
 import { Drawing } from '../Drawing';
+import { AboveKeyboard } from '../page/AboveKeyboard';
 import { BusyCover } from '../page/BusyCover';
 import { BarTitle, Header } from '../page/Header';
 import { LightPage } from '../page/LightPage';
@@ -55,7 +55,7 @@ export function FormPage({
   const paddingBottom = useFoot(16);
   return (
     <LightPage>
-      <KeyboardAvoidingView behavior="padding" style={styles.whole}>
+      <AboveKeyboard>
         <Header onBack={onBack} end={end}>
           <BarTitle numberOfLines={2}>{title}</BarTitle>
         </Header>
@@ -75,7 +75,7 @@ export function FormPage({
             <MainButton {...button} />
           </Box>
         )}
-      </KeyboardAvoidingView>
+      </AboveKeyboard>
       {isBusy && <BusyCover />}
     </LightPage>
   );
@@ -100,7 +100,3 @@ const MainButton = ({ title, onPress, isOff, countsDown }: PageButton) => {
   const Button = countsDown ? CodeButton : DonateButton;
   return <Button text={{ title }} onPress={onPress} disabled={isOff} />;
 };
-
-const styles = StyleSheet.create({
-  whole: { flex: 1 },
-});

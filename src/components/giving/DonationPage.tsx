@@ -1,9 +1,10 @@
 import type { ReactNode, Ref } from 'react';
-import { KeyboardAvoidingView, type ScrollViewInstance, StyleSheet } from 'react-native';
+import { type ScrollViewInstance, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Box } from '../../theme/kit';
 import { FormScroll } from '../form/FormScroll';
 import { Pause } from '../motion/Pause';
+import { AboveKeyboard } from '../page/AboveKeyboard';
 import { BusyCover } from '../page/BusyCover';
 import { DetailPage } from '../page/DetailPage';
 import { BAR_HEIGHT } from '../page/Header';
@@ -103,12 +104,8 @@ export function DonationPage({ donation, total, showsEndAfter, furthest, childre
     ),
   };
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.whole}>
+    <AboveKeyboard>
       {'header' in head ? <UnderBar {...head} {...frame} /> : <UnderPicture {...head} {...frame} />}
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   );
 }
-
-const styles = StyleSheet.create({
-  whole: { flex: 1 },
-});

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Modal, StyleSheet } from 'react-native';
 import { LoadingSpinner } from '../../components/motion/LoadingSpinner';
 import { Pause } from '../../components/motion/Pause';
+import { AboveKeyboard } from '../../components/page/AboveKeyboard';
 import { Header } from '../../components/page/Header';
 import { PictureMessage } from '../../components/page/PictureMessage';
 import { useFoot } from '../../components/page/useFoot';
@@ -76,6 +77,10 @@ export const PaymentWebView = ({ page }: { page: CardPage | undefined }) => (
     statusBarTranslucent
     onRequestClose={page?.close}
   >
-    {page && <Page {...page} />}
+    {page && (
+      <AboveKeyboard isWeb>
+        <Page {...page} />
+      </AboveKeyboard>
+    )}
   </Modal>
 );

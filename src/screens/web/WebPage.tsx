@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { IconButton } from '../../components/IconButton';
 import { LoadingSpinner } from '../../components/motion/LoadingSpinner';
+import { AboveKeyboard } from '../../components/page/AboveKeyboard';
 import { FailedToLoad } from '../../components/page/FailedToLoad';
 import { BarTitle, Header } from '../../components/page/Header';
 import { LightPage } from '../../components/page/LightPage';
@@ -31,14 +32,16 @@ export default function WebPage({ url, title }: WebPageProps) {
   useUnrecorded();
   return (
     <LightPage style={{ paddingBottom: useFoot() }}>
-      {address ? (
-        <Browser asked={address} title={title || headingOf(address)} />
-      ) : (
-        <>
-          <PageHeader title={title ?? ''} />
-          <PictureMessage drawing="ourFault" title={appStrings.kit.failedToLoad} />
-        </>
-      )}
+      <AboveKeyboard isWeb>
+        {address ? (
+          <Browser asked={address} title={title || headingOf(address)} />
+        ) : (
+          <>
+            <PageHeader title={title ?? ''} />
+            <PictureMessage drawing="ourFault" title={appStrings.kit.failedToLoad} />
+          </>
+        )}
+      </AboveKeyboard>
     </LightPage>
   );
 }
