@@ -67,7 +67,7 @@ type Reply = { answer?: Response };
 
 interface FilmPlayer {
   isMeantToPlay?: boolean;
-  isLoading?: boolean;
+  state: 'readyToPlay' | 'loading' | 'error';
   emit(event: string, change: object): void;
 }
 
@@ -229,16 +229,21 @@ export const answersOf = (tools: Tools): Answers => {
       },
     },
     VideoPlayer: {
+      /** A film that couldn't be loaded stays so, whoever presses its button. */
+      created(this: FilmPlayer) {
+        this.state = device.refused.has('VideoPlayer') ? 'error' : 'readyToPlay';
+        later(() => this.emit('statusChange', { status: this.state }));
+      },
       status(this: FilmPlayer) {
-        return this.isLoading ? 'loading' : 'readyToPlay';
+        return this.state;
       },
       /** There is only the beginning yet: the rest is loaded on the way, which counts as not playing, too. */
       play(this: FilmPlayer) {
-        this.isMeantToPlay = true;
+        this.isMeantToPlay = this.state !== 'error';
         for (const [at, isPlaying] of [true, false, true].entries())
           later(() => {
             if (!this.isMeantToPlay) return;
-            this.isLoading = !isPlaying;
+            this.state = isPlaying ? 'readyToPlay' : 'loading';
             this.emit('playingChange', { isPlaying });
             if (at === 2) device.calls.push('System.playOn');
           }, 20 * at);

@@ -26,7 +26,10 @@ test.each([
   await donor.sees(legacyStrings.projectProcessPath);
   await donor.press(legacyStrings.projectDetails);
   await donor.sees(legacyStrings.feMirelcampainMapTitle);
+  donor.refuse('VideoPlayer');
   await donor.press(legacyStrings.projectPictures);
+  await donor.press(texts.playFilm);
+  donor.allow('VideoPlayer');
   await donor.press(texts.playFilm);
   await vi.waitUntil(() => donor.calls.includes('System.playOn'), timeLeft());
   donor.swipe('middle');
