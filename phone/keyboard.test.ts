@@ -6,7 +6,7 @@ import { phones } from './app';
 const app = phones();
 type Donor = ReturnType<typeof app.open>;
 
-const { AllSections, addToBasket, campain, CartStrings } = appStrings;
+const { AllSections, addToBasket, authStrings, campain, CartStrings, componentsStrings } = appStrings;
 
 /** Each taps on something in a row that scrolls by itself, right after writing. */
 const roads: Record<string, (donor: Donor) => Promise<unknown>> = {
@@ -22,6 +22,15 @@ const roads: Record<string, (donor: Donor) => Promise<unknown>> = {
     await fill(addToBasket.otherAmount, '10');
     await press(new RegExp(`^${campain.DonateNow}: `));
     await sees(CartStrings.paymentMethod);
+  },
+  async 'the country of a phone number'({ press, fill, sees }) {
+    await press(appStrings.bottomTabBar.Profile);
+    await press(appStrings.ProfileStrings.Signin);
+    await press(authStrings.loginByPhoneNumber);
+    await press(componentsStrings.SelectCountry);
+    await fill(appStrings.projects.search, 'Saudi');
+    await press(/^Saudi Arabia/);
+    await sees(/\+966/);
   },
 };
 

@@ -1,6 +1,6 @@
 import { createFinger, type Look } from './finger';
 import { createKeyboard } from './keyboard';
-import { type Frame, INSETS, layOut } from './layout';
+import { type Frame, INSETS, isWindow, layOut } from './layout';
 import type { Motion } from './motion';
 import type { OS } from './native/side';
 import { shownIn } from './nativeViews';
@@ -170,7 +170,7 @@ export function createScreen({ os, isRTL, motion, later, emit, blame, onCommand 
     /** Scrolls whatever can scroll until this stands in its middle; tells whether that changed anything. */
     bringNear(view: View): boolean {
       let hasMoved = false;
-      for (let outer = outerOf(view); outer; outer = outerOf(outer)) {
+      for (let outer = outerOf(view); outer && !isWindow(outer); outer = outerOf(outer)) {
         if (!isScroller(outer) || !scrolling.centre(outer, frameOf(view))) continue;
         keyboard.dragged(outer);
         hasMoved = true;
