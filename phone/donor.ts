@@ -58,6 +58,8 @@ export function reportFaults({ faults }: Device): void {
 export function donorAt(device: Device, phone: () => Phone) {
   const views = () => inReach(phone().screen.front());
   let lastTouched = 'nothing yet';
+  /** Web views without a process of their own load nothing any more. */
+  const ended = new Set<number>();
 
   async function waitFor<Found>(what: string, look: (views: View[]) => Found | undefined | false): Promise<Found> {
     for (const end = Date.now() + timeLeft(); Date.now() < end; await wait(20)) {
@@ -163,13 +165,14 @@ The last touch met: ${lastTouched}`,
 
   /** Opens the address of the web page in front, with this ending. */
   async function browse(ending?: Ending) {
-    const view = await findNative('RNCWebView');
+    const view = await find('web page', ({ name, tag }) => name === 'RNCWebView' && !ended.has(tag));
     const { y, height } = phone().screen.placeOf(view);
     if (y + height > SIZE.height - INSETS.bottom) throw new Error("The web page ends under the system's bar");
     const page = webPage(device, phone(), view);
     const address: string = view.props.newSource.uri;
     await page.ask(address);
     await page.end(address, ending);
+    if (ending === 'end') ended.add(view.tag);
     return { ...page, address };
   }
 

@@ -38,6 +38,10 @@ test.each(['android', 'ios'] as const)('on %s who goes back from the card page c
       await donor.sees(kit.failedToLoad);
       await donor.missing(/error/i);
     },
+    async () => {
+      await donor.browse('end');
+      await donor.sees(kit.failedToLoad);
+    },
   ]) {
     await donor.press(CartStrings.proceed);
     await look();

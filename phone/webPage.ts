@@ -6,8 +6,8 @@ import type { View } from './screen';
 
 /* A page in a web view, and what the view's package tells the app of it. */
 
-/** What can become of a load; of `half` a page the pictures are still to come. */
-export type Ending = 'page' | 'half' | 'failure' | 'file';
+/** What can become of a load; of `half` a page the pictures are still to come, and `end` is that of its process. */
+export type Ending = 'page' | 'half' | 'failure' | 'file' | 'end';
 
 type Events = [name: string, details?: object][];
 
@@ -27,6 +27,7 @@ const told: Record<OS, Record<'asked' | Ending, Events>> = {
     page: [['LoadingStart', { loading: true }], whole, done],
     failure: [whole, failed, ['LoadingStart', { loading: false }], done],
     file: [done],
+    end: [['RenderProcessGone', { didCrash: false }]],
   },
   ios: {
     asked: [['LoadingStart', { loading: false }], asked],
@@ -34,6 +35,7 @@ const told: Record<OS, Record<'asked' | Ending, Events>> = {
     page: [['ShouldStartLoadWithRequest', { url: 'about:srcdoc', lockIdentifier: 1 }], done, whole],
     failure: [failed],
     file: [done, whole],
+    end: [['ContentProcessDidTerminate']],
   },
 };
 
