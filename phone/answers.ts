@@ -46,10 +46,11 @@ export function servedAt({ service }: Device, address: string): string {
   return address.replace(BUILT_IN, service);
 }
 
-export const connectionOf = ({ isOnline }: Device) => ({
+/** An iPhone doesn't say what lies behind it. */
+export const connectionOf = ({ isOnline, os }: Device) => ({
   type: isOnline ? 'wifi' : 'none',
   isConnected: isOnline,
-  isInternetReachable: isOnline,
+  ...(os === 'android' && { isInternetReachable: isOnline }),
   details: isOnline ? {} : null,
 });
 

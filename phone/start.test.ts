@@ -46,6 +46,8 @@ test.each(['android', 'ios'] as const)(
   'on %s the app tells of a lost connection, and goes on where it was',
   async os => {
     const donor = app.open(os);
+    const look = vi.fn(() => '');
+    donor.intercept('generate_204', look);
     await donor.start();
     await donor.press('A well');
     await donor.sees('Water');
@@ -54,6 +56,8 @@ test.each(['android', 'ios'] as const)(
     donor.connect(true);
     await donor.missing(appStrings.start.offline);
     await donor.sees('Water');
+    // Nobody outside hears of it.
+    expect(look).not.toHaveBeenCalled();
   },
 );
 
