@@ -81,7 +81,7 @@ async function changed({ changes }: Device, address: string, ask: () => Promise<
   if (!change) return ask();
   // Nothing stands in for what is outside of the charity.
   const text = address.startsWith(BUILT_IN) ? await (await ask()).text() : '';
-  return new Response(change(text));
+  return new Response(await change(text));
 }
 
 /** A file or a folder that is there. */

@@ -3,7 +3,7 @@ import { signInSteps } from '../e2e/signInSteps';
 import { say } from '../service/language';
 import { appStrings } from '../src/localization/strings';
 import { connectionOf, servedAt } from './answers';
-import { INSETS, SIZE, textOf } from './layout';
+import { INSETS, isDialog, SIZE, textOf } from './layout';
 import { shownIn } from './nativeViews';
 import { timeLeft } from './patience';
 import type { Device, Phone } from './phone';
@@ -253,7 +253,7 @@ The last touch met: ${lastTouched}`,
     seesReceipt: () => sees(appStrings.CartStrings.donationReceipt),
 
     /** Changes the answers from addresses with this part; what is outside of the charity sends nothing but that. */
-    intercept: (part: string, change: (text: string) => string) => device.changes.set(part, change),
+    intercept: (part: string, change: (text: string) => string | Promise<string>) => device.changes.set(part, change),
     /** Loses the connection, or has it again. */
     connect(isOnline: boolean) {
       device.isOnline = isOnline;
@@ -263,7 +263,7 @@ The last touch met: ${lastTouched}`,
     goBack() {
       const { keyboard, front, send } = phone().screen;
       if (keyboard.close()) return;
-      if (front().name === 'ModalHostView') send(front(), 'topRequestClose');
+      if (isDialog(front())) send(front(), 'topRequestClose');
       else phone().emit('hardwareBackPress');
     },
     /**

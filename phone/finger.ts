@@ -1,4 +1,4 @@
-import { type Frame, isWindow } from './layout';
+import { type Frame, isDialog } from './layout';
 import type { OS } from './native/side';
 import { viewsInside } from './nativeViews';
 import type { View } from './screen';
@@ -104,7 +104,7 @@ export function createFinger({ os, frameOf, outerOf, shiftOf, lookOf }: Options)
         let point = corner as unknown as Point;
         for (let at: View | undefined = view; at; ) {
           point = transform(at, point, false);
-          at = isWindow(at) ? undefined : outerOf(at);
+          at = isDialog(at) ? undefined : outerOf(at);
           const [right, down] = at ? shiftOf(at) : [0, 0];
           point = [point[0] - right, point[1] - down];
         }

@@ -69,8 +69,8 @@ function measureText(view: View, room = SIZE.width) {
 
 /** Native views that take the whole screen, whatever their style; the pages of tabs stand above their bar. */
 const WHOLE = /^(Root|RNSScreen|RNSModalScreen|ModalHostView|RNSFullWindowOverlay)$/;
-/** Those with a window of their own stand nowhere else, wherever the app draws them. */
-export const isWindow = ({ name }: View) => /^(ModalHostView|RNSFullWindowOverlay)$/.test(name);
+/** It has a window of its own, wherever the app draws it. */
+export const isDialog = ({ name }: View) => name === 'ModalHostView';
 const isWhole = ({ name }: View, outer?: View) => WHOLE.test(name) && !outer?.name.endsWith('Container');
 
 function boxOf(view: View, styles: typeof setters, outer?: View): Node {
@@ -97,7 +97,7 @@ export function layOut(root: View, isRTL: boolean, place: (view: View, frame: Fr
   box.calculateLayout(SIZE.width, SIZE.height, isRTL ? Direction.RTL : Direction.LTR);
   const settle = (view: View, at: Node, x: number, y: number, parent?: View) => {
     const { left, top, width, height } = at.getComputedLayout();
-    const frame = isWindow(view) ? { x: 0, y: 0, width, height } : { x: x + left, y: y + top, width, height };
+    const frame = isDialog(view) ? { x: 0, y: 0, width, height } : { x: x + left, y: y + top, width, height };
     place(view, frame, parent);
     if (!isText(view))
       for (const [index, child] of view.children.entries()) settle(child, at.getChild(index), frame.x, frame.y, view);

@@ -1,3 +1,4 @@
+import { isDialog } from './layout';
 import type { OS } from './native/side';
 import type { View } from './screen';
 
@@ -48,9 +49,11 @@ interface NativeView {
   isEmpty: boolean;
 }
 
-/** Pages behind the one in front are taken off the screen. */
+/** Pages behind the one in front are taken off the screen; a dialog isn't on it. */
 export const shownIn = ({ name, children }: View) =>
-  name === 'RNSScreenStack' ? children.slice(-1) : children.filter(({ props }) => props.activityState !== 0);
+  (name === 'RNSScreenStack' ? children.slice(-1) : children).filter(
+    view => view.props.activityState !== 0 && !isDialog(view),
+  );
 
 function flatten(outer: View, os: OS): NativeView[] {
   return shownIn(outer).flatMap(view => {

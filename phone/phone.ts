@@ -35,7 +35,7 @@ export interface Device {
   /** Where the stand-in service answers. */
   service: string;
   /** What becomes of answers on their way, by a part of their address. */
-  changes: Map<string, (text: string) => string>;
+  changes: Map<string, (text: string) => string | Promise<string>>;
   /** What a screen reader has been given to say. */
   said: string[];
   /** Every call of the native side, as "Module.method". */

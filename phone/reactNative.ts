@@ -1,4 +1,4 @@
-import { SIZE } from './layout';
+import { isDialog, SIZE } from './layout';
 import type { Answers } from './modules';
 import type { Motion } from './motion';
 import type { Device } from './phone';
@@ -58,7 +58,7 @@ export function reactNative({ device, screen, motion, blame }: Tools): Answers {
     // An iPhone closes what lies over a dialog in place of the dialog, which then stays there unseen.
     ActionSheetManager: {
       showShareActionSheetWithOptions(_what: object, _fail: unknown, hear: (isShared: boolean) => void) {
-        if (screen.front().name === 'ModalHostView') blame('The share sheet opens over a dialog');
+        if (isDialog(screen.front())) blame('The share sheet opens over a dialog');
         hear(true);
       },
     },

@@ -1,6 +1,6 @@
 import { createFinger, type Look } from './finger';
 import { createKeyboard } from './keyboard';
-import { type Frame, INSETS, isWindow, layOut } from './layout';
+import { type Frame, INSETS, isDialog, layOut } from './layout';
 import type { Motion } from './motion';
 import type { OS } from './native/side';
 import { shownIn } from './nativeViews';
@@ -26,6 +26,9 @@ interface Shown {
   outer?: View;
 }
 
+/** A dialog takes so long to leave, unless it isn't animated. */
+const LEAVES = 400;
+
 const nowhere: Frame = { x: 0, y: 0, width: 0, height: 0 };
 
 interface Options {
@@ -47,6 +50,8 @@ export function createScreen({ os, isRTL, motion, later, emit, blame, onCommand 
   let root: View = { tag: 0, name: 'Root', props: {}, children: [], handle: {} };
   /** Dialogs in the order in which they opened. */
   let dialogs: number[] = [];
+  /** Until then the last one is on its way out. */
+  let dialogLeaves = 0;
 
   const frameOf = ({ tag }: View): Frame => shown.get(tag)?.frame ?? nowhere;
   const outerOf = ({ tag }: View) => shown.get(tag)?.outer;
@@ -71,10 +76,6 @@ export function createScreen({ os, isRTL, motion, later, emit, blame, onCommand 
   function greet(view: View, frame: Frame) {
     if (view.name === 'RNCSafeAreaProvider') send(view, 'topInsetsChange', { insets: INSETS, frame });
     if (view.name === 'RNMapsMapView') send(view, 'topMapReady');
-    if (view.name === 'ModalHostView') {
-      dialogs.push(view.tag);
-      send(view, 'topShow');
-    }
     if (view.name === 'RNSScreen') for (const event of ['topWillAppear', 'topAppear']) send(view, event);
   }
 
@@ -86,18 +87,36 @@ export function createScreen({ os, isRTL, motion, later, emit, blame, onCommand 
       const earlier = before.get(view.tag);
       shown.set(view.tag, { view, frame, outer });
       if (!earlier) greet(view, frame);
-      if (view.name === 'ModalHostView' && earlier?.view.props.visible && !view.props.visible) send(view, 'topDismiss');
+      if (isDialog(view) && earlier?.view.props.visible && !view.props.visible) send(view, 'topDismiss');
       if (!view.props.onLayout || JSON.stringify(earlier?.frame) === JSON.stringify(frame)) return;
       const from = outer ? frameOf(outer) : nowhere;
       send(view, 'topLayout', { layout: { ...frame, x: frame.x - from.x, y: frame.y - from.y } });
     });
-    dialogs = dialogs.filter(tag => {
+    showDialogs(before);
+    keyboard.forget(view => isIn(front(), view));
+  }
+
+  function showDialogs(before: typeof shown) {
+    const isOpen = (tag: number) => {
       const view = shown.get(tag)?.view;
       // On Android a dialog goes with its page, and doesn't come back (ReactModalHostView.kt).
       return view && view.props.visible !== false && (os === 'ios' || isIn(root, view));
-    });
-    keyboard.forget(view => isIn(front(), view));
+    };
+    const left = dialogs.filter(tag => !isOpen(tag));
+    if (left.some(tag => before.get(tag)?.view.props.animationType !== 'none')) dialogLeaves = Date.now() + LEAVES;
+    dialogs = dialogs.filter(isOpen);
+    for (const [tag, { view }] of shown) {
+      if (!isDialog(view) || before.has(tag) || !isOpen(tag)) continue;
+      // UIKit shows the next one only within the last, and none while that leaves; React Native doesn't try again.
+      const isInWay = Date.now() < dialogLeaves || !dialogs.every(other => isWithin(other, view));
+      if (os === 'ios' && isInWay) continue;
+      dialogs.push(tag);
+      send(view, 'topShow');
+    }
   }
+
+  const isWithin = (outer: number, view?: View): boolean =>
+    view !== undefined && (view.tag === outer || isWithin(outer, outerOf(view)));
 
   /** What lies over all else, and takes every touch. */
   const front = (): View => shown.get(dialogs.at(-1) ?? 0)?.view ?? root;
@@ -105,7 +124,8 @@ export function createScreen({ os, isRTL, motion, later, emit, blame, onCommand 
   function isIn(whole: View, view: View): boolean {
     const outer = outerOf(view);
     if (view.tag === whole.tag) return true;
-    return outer !== undefined && shownIn(outer).some(({ tag }) => tag === view.tag) && isIn(whole, outer);
+    if (!outer) return false;
+    return (isDialog(view) || shownIn(outer).some(({ tag }) => tag === view.tag)) && isIn(whole, outer);
   }
 
   const clone = (view: View, children: View[], props?: object): View => ({
@@ -170,7 +190,7 @@ export function createScreen({ os, isRTL, motion, later, emit, blame, onCommand 
     /** Scrolls whatever can scroll until this stands in its middle; tells whether that changed anything. */
     bringNear(view: View): boolean {
       let hasMoved = false;
-      for (let outer = outerOf(view); outer && !isWindow(outer); outer = outerOf(outer)) {
+      for (let outer = outerOf(view); outer && !isDialog(outer); outer = outerOf(outer)) {
         if (!isScroller(outer) || !scrolling.centre(outer, frameOf(view))) continue;
         keyboard.dragged(outer);
         hasMoved = true;

@@ -1,3 +1,4 @@
+import { setTimeout as wait } from 'node:timers/promises';
 import { expect, test } from 'vitest';
 import { well } from '../e2e/links';
 import { appStrings } from '../src/localization/strings';
@@ -48,6 +49,25 @@ test.each(['android', 'ios'] as const)('on %s a wallet pays once when the line b
   await donor.press(/^Pay with/);
   await donor.sees(appStrings.checkout.gone);
   expect(app.payments()).toHaveLength(1);
+});
+
+test('on an iPhone the update that the charity asks for comes after the sheet that is open', async () => {
+  const donor = app.open('ios');
+  const { bottomTabBar, ProfileStrings, authStrings, componentsStrings, start } = appStrings;
+  const [off, on] = ['0', '1'].map(value => `"HV_IOS_Mobile_Must_Update":"${value}"`);
+  const { promise: isOpen, resolve: open } = Promise.withResolvers<void>();
+  donor.intercept('GetHVAppHomePageInfo', info => info.replace(off, on));
+  donor.intercept('itunes.apple.com', () => isOpen.then(() => '{"results":[{"version":"99.0.0"}]}'));
+  await donor.chooseLanguage();
+  await donor.press(bottomTabBar.Profile);
+  await donor.press(ProfileStrings.Signin);
+  await donor.press(authStrings.loginByPhoneNumber);
+  await donor.press(componentsStrings.SelectCountry);
+  await donor.sees(/^Afghanistan/);
+  open();
+  await wait(100);
+  await donor.press(/^Afghanistan/);
+  await donor.sees(start.updateNow);
 });
 
 const link = `halvera://${well}`;

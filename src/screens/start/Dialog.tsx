@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { Modal, StyleSheet } from 'react-native';
 import { Pause } from '../../components/motion/Pause';
 import { Box } from '../../theme/kit';
@@ -11,22 +11,42 @@ interface DialogProps {
   children: ReactNode;
 }
 
-/** A panel in the middle, over everything else. */
-export const Dialog = ({ label, backdrop, onBack = () => {}, children }: DialogProps) => (
-  <Modal aria-label={label} transparent animationType="fade" statusBarTranslucent onRequestClose={onBack}>
-    <Box alignItems="center" justifyContent="center" style={[StyleSheet.absoluteFill, { backgroundColor: backdrop }]}>
-      <Box
-        role="alertdialog"
-        aria-label={label}
-        width="87.5%"
-        maxWidth={420}
-        backgroundColor="White"
-        padding="l"
-        borderRadius="card"
-      >
-        {children}
+/** Longer than it takes to come. */
+const PATIENCE = 1000;
+
+/** A panel in the middle, over everything else. An iPhone loses one that comes while a sheet is open: it comes again. */
+export function Dialog({ label, backdrop, onBack = () => {}, children }: DialogProps) {
+  const [tries, setTries] = useState(0);
+  const [isThere, setThere] = useState(false);
+  useEffect(() => {
+    if (isThere) return;
+    const again = setInterval(() => setTries(count => count + 1), PATIENCE);
+    return () => clearInterval(again);
+  }, [isThere]);
+  return (
+    <Modal
+      key={tries}
+      aria-label={label}
+      transparent
+      animationType="fade"
+      statusBarTranslucent
+      onShow={() => setThere(true)}
+      onRequestClose={onBack}
+    >
+      <Box alignItems="center" justifyContent="center" style={[StyleSheet.absoluteFill, { backgroundColor: backdrop }]}>
+        <Box
+          role="alertdialog"
+          aria-label={label}
+          width="87.5%"
+          maxWidth={420}
+          backgroundColor="White"
+          padding="l"
+          borderRadius="card"
+        >
+          {children}
+        </Box>
+        <Pause />
       </Box>
-      <Pause />
-    </Box>
-  </Modal>
-);
+    </Modal>
+  );
+}
