@@ -300,8 +300,13 @@ export const answersOf = (tools: Tools): Answers => {
         hear(null, null, [[null, { id: 'facebook-1', name: 'Noor' }]]),
     },
     Payments: {
-      canMakePayments: () => true,
-      hasEnrolledInstrument: () => true,
+      /** Android without Google's services gives no answer. */
+      canMakePayments() {
+        const text = 'AndroidPay is not supported: Google Play services is unavailable';
+        if (device.refused.has('Payments')) throw Object.assign(new Error(text), { code: 'E_UNSUPPORTED_ANDROID_PAY' });
+        return true;
+      },
+      hasEnrolledInstrument: () => !device.refused.has('Payments'),
       show: () =>
         JSON.stringify(
           device.os === 'ios'

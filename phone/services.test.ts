@@ -51,6 +51,22 @@ test.each(['android', 'ios'] as const)('on %s a wallet pays once when the line b
   expect(app.payments()).toHaveLength(1);
 });
 
+test.each([
+  ['android', 'googlePay', 'cantMakeGooglePayment'],
+  ['ios', 'applePay', 'cantMakeApplePayment'],
+] as const)('on %s a donor without a wallet hears so', async (os, wallet, missing) => {
+  const donor = app.open(os);
+  donor.refuse('Payments');
+  const { authStrings, CartStrings } = appStrings;
+  await donor.start();
+  await donor.giveToWell('50');
+  await donor.press(authStrings.skip);
+  await donor.press(new RegExp(CartStrings.change));
+  await donor.press(CartStrings[wallet]);
+  await donor.press(/^Pay with/);
+  await donor.sees(CartStrings[missing]);
+});
+
 test('on an iPhone the update that the charity asks for comes after the sheet that is open', async () => {
   const donor = app.open('ios');
   const { bottomTabBar, ProfileStrings, authStrings, componentsStrings, start } = appStrings;

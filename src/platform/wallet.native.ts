@@ -57,8 +57,15 @@ function requestFor(sdk: Sdk, amount: number): PaymentRequest {
   });
 }
 
+/** How Android says no, as where Google's services are missing. */
+function unlessUnsupported(error: Error & { code?: string }): boolean {
+  if (error.code !== 'E_UNSUPPORTED_ANDROID_PAY') throw error;
+  return false;
+}
+
 /** An iPhone can always pay by wallet: what counts is a card in it. */
-const canPay = (request: PaymentRequest) => (isApple ? request.hasEnrolledInstrument() : request.canMakePayment());
+const canPay = (request: PaymentRequest) =>
+  isApple ? request.hasEnrolledInstrument() : request.canMakePayment().catch(unlessUnsupported);
 
 function unlessClosed(error: Error): undefined {
   if (error.name !== 'AbortError') throw error;
