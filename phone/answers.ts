@@ -54,11 +54,15 @@ export const connectionOf = ({ isOnline, os }: Device) => ({
   details: isOnline ? {} : null,
 });
 
-const contacts = [['Grandmother'], ['Sara', '+966 50 123 4567']].map(([givenName, number], id) => ({
+const contacts = [['Sara', '+966 50 123 4567'], ['Grandmother']].map(([givenName, number], id) => ({
   id: `${id}`,
   givenName,
   phones: number ? [{ id: '1', number }] : [],
 }));
+
+/** Unasked, Android gives them as they were written down, and an iPhone mostly by their family names. */
+const getAllDetails = (_fields: unknown, { sortOrder }: { sortOrder?: string } = {}) =>
+  sortOrder === 'givenName' ? contacts.toSorted((one, other) => (one.givenName < other.givenName ? -1 : 1)) : contacts;
 
 interface Request {
   response: { answer?: Response };
@@ -196,8 +200,8 @@ export const answersOf = (tools: Tools): Answers => {
     ExpoUpdates: { isEnabled: false, reload: () => device.restart() },
 
     // The same class has another name on each kind of phone.
-    Contact: { getAllDetails: () => contacts },
-    ContactNext: { getAllDetails: () => contacts },
+    Contact: { getAllDetails },
+    ContactNext: { getAllDetails },
 
     NativeRequest: {
       created(this: Request, response: Reply) {

@@ -27,6 +27,8 @@ test.each([
 
   await donor.fill(`${addToBasket.senderName} *`, 'Noor');
   await donor.press(addToBasket.contactsPermissionTitle);
+  const [first, last] = [await donor.placeOf('Grandmother'), await donor.placeOf(/^Sara/)];
+  expect(first.y).toBeLessThan(last.y);
   await donor.fill(appStrings.projects.search, 'Sa');
   await donor.press(/^Sara/);
   await donor.fill(`${addToBasket.senderPhone} *`, '33123456');
