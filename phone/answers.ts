@@ -2,18 +2,18 @@ import type { Place } from '../src/platform/map/place';
 import { INSETS, SIZE } from './layout';
 import type { Answers } from './modules';
 import type { Device } from './phone';
+import type { Questions } from './questions';
 import { reactNative, type Tools } from './reactNative';
 
 /* What a phone answers where "nothing" of the right type won't do. A page with another device service adds a row. */
 
 /** The donor allows whatever the app asks for, once it has asked, but for what they refuse. */
-export function permission(device: Device, owner: string, method: string) {
+export function permission({ allowed, refused }: Device, { askByExpo }: Questions, owner: string, method: string) {
   const [, step] = /^(get|request)\w*PermissionsAsync$/.exec(method) ?? [];
   if (!step) return undefined;
-  return () => {
-    const isRefused = device.refused.has(owner);
-    if (step === 'request' && !isRefused) device.allowed.add(owner);
-    const granted = device.allowed.has(owner);
+  return async () => {
+    const granted = step === 'request' ? await askByExpo(owner) : allowed.has(owner);
+    const isRefused = refused.has(owner);
     const status = granted ? 'granted' : isRefused ? 'denied' : 'undetermined';
     return { granted, status, canAskAgain: !isRefused, expires: 'never' };
   };

@@ -6,6 +6,7 @@ import { createFaults } from './faults';
 import { createModules } from './modules';
 import { createMotion } from './motion';
 import type { NativeSide, OS } from './native/side';
+import { createQuestions } from './questions';
 import { isRTL } from './reactNative';
 import { createScreen } from './screen';
 
@@ -60,6 +61,7 @@ export function startPhone(device: Device, bundle: string, side: NativeSide) {
   const emit = (event: string, data?: unknown) => void later(() => tell(event, data));
   const motion = createMotion({ later, emit });
   const { os } = device;
+  const questions = createQuestions(device);
   const screen = createScreen({ os, isRTL: isRTL(device), motion, later, emit, blame, onCommand: onCall });
   const {
     modules,
@@ -70,8 +72,8 @@ export function startPhone(device: Device, bundle: string, side: NativeSide) {
     os,
     side,
     engine,
-    answers: answersOf({ device, screen, motion, later, tell, blame }),
-    permission: (owner, method) => permission(device, owner, method),
+    answers: answersOf({ device, questions, screen, motion, later, tell, blame }),
+    permission: (owner, method) => permission(device, questions, owner, method),
     onCall,
     blame,
     isUsed: name => isUsed(name, new world.Error()),

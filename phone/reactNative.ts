@@ -2,10 +2,12 @@ import { isDialog, SIZE } from './layout';
 import type { Answers } from './modules';
 import type { Motion } from './motion';
 import type { Device } from './phone';
+import type { Questions } from './questions';
 import type { Screen, View } from './screen';
 
 export interface Tools {
   device: Device;
+  questions: Questions;
   screen: Screen;
   motion: Motion;
   later(run: () => void, delay?: number): number;
@@ -24,7 +26,7 @@ interface Dialog {
 export const isRTL = ({ layout, language }: Device) => layout.forcesRTL || (layout.allowsRTL && language === 'ar');
 
 /** What React Native itself needs to run. */
-export function reactNative({ device, screen, motion, blame }: Tools): Answers {
+export function reactNative({ device, questions, screen, motion, blame }: Tools): Answers {
   const { width, height } = SIZE;
   const window = { width, height, scale: 3, fontScale: 1 };
   const pixels = { ...window, width: width * 3, height: height * 3, densityDpi: 480 };
@@ -61,6 +63,9 @@ export function reactNative({ device, screen, motion, blame }: Tools): Answers {
         if (isDialog(screen.front())) blame('The share sheet opens over a dialog');
         hear(true);
       },
+    },
+    PermissionsAndroid: {
+      requestPermission: async () => ((await questions.ask('PermissionsAndroid')) ? 'granted' : 'denied'),
     },
     AccessibilityManager: { announceForAccessibilityWithOptions: say },
     AccessibilityInfo: { announceForAccessibility: say },

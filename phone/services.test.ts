@@ -1,8 +1,10 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import { expect, test } from 'vitest';
 import { well } from '../e2e/links';
+import { tiles } from '../service/data/tiles';
 import { appStrings } from '../src/localization/strings';
 import { phones } from './app';
+import { timeLeft } from './patience';
 
 const app = phones('services');
 
@@ -84,6 +86,14 @@ test('on an iPhone the update that the charity asks for comes after the sheet th
   await wait(100);
   await donor.press(/^Afghanistan/);
   await donor.sees(start.updateNow);
+});
+
+test('on Android a link that leads to the map waits with its question for the one about notifications', async () => {
+  const donor = app.open('android');
+  donor.refuse('PermissionsAndroid');
+  await donor.start();
+  donor.openAppBy(`pageByTabIndex/${tiles.map.id}`);
+  await expect.poll(() => donor.count('ExpoLocation.getLastKnownPositionAsync'), { timeout: timeLeft() }).toBe(1);
 });
 
 const link = `halvera://${well}`;

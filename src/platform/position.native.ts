@@ -7,6 +7,7 @@ import {
 } from 'expo-location';
 import type * as Browser from './position';
 import { located, type PositionReading, reading } from './positionReading';
+import { inTurn } from './question';
 import { wait } from './wait';
 
 const late = () => wait(reading.timeout).then((): PositionReading => ({ fault: 'late' }));
@@ -21,7 +22,7 @@ async function locate(): Promise<PositionReading> {
 
 export const readPosition: typeof Browser.readPosition = async ({ asks = true } = {}) => {
   try {
-    const { granted } = await (asks ? requestForegroundPermissionsAsync() : getForegroundPermissionsAsync());
+    const { granted } = await (asks ? inTurn(requestForegroundPermissionsAsync) : getForegroundPermissionsAsync());
     return granted ? await Promise.race([locate(), late()]) : { fault: 'refused' };
   } catch {
     return { fault: 'unknown' };
