@@ -1,3 +1,8 @@
+import { wait, within } from './wait';
+
+/** A window that Android has ended gives no answer any more. */
+const PATIENCE = 60_000;
+
 let last: Promise<unknown> = Promise.resolve();
 
 /**
@@ -6,6 +11,6 @@ let last: Promise<unknown> = Promise.resolve();
  */
 export function inTurn<Answer>(ask: () => Promise<Answer>): Promise<Answer> {
   const answer = last.then(ask);
-  last = answer.catch(() => undefined);
+  last = within(wait(PATIENCE), answer);
   return answer;
 }
