@@ -70,10 +70,28 @@ const textsInSight = () =>
     .map(node => node.textContent?.trim() ?? '')
     .filter(Boolean);
 
+/** In the browser: words that begin on one line and end on the next. */
+const wordsInTwo = () =>
+  [...document.querySelectorAll('#root [dir=auto]')]
+    .filter(element => element.checkVisibility({ visibilityProperty: true }))
+    .flatMap(element => [...element.childNodes].filter(node => node.nodeType === Node.TEXT_NODE))
+    .flatMap(node => [...(node.textContent ?? '').matchAll(/\p{L}+/gu)].map(word => ({ node, word })))
+    .filter(({ node, word: { index, 0: letters } }) => {
+      const range = document.createRange();
+      range.setStart(node, index);
+      range.setEnd(node, index + letters.length);
+      const tops = [...range.getClientRects()].map(({ top }) => top);
+      return Math.max(...tops) - Math.min(...tops) > 8;
+    })
+    .map(({ word }) => word[0]);
+
 const keyNames = new Set(
   [...Object.values(appStrings), legacyStrings].flatMap(Object.keys).filter(key => /[a-z][A-Z]|_/.test(key)),
 );
 const isNoText = (text: string) => keyNames.has(text) || /\bundefined\b|\bNaN\b|\[object /.test(text);
+
+/** Phones are no narrower, also where everything on them is shown larger. */
+const NARROWEST = 320;
 
 /** The hints of empty fields are as faint as the charity's design has them. */
 const HINTS = '#898989 on #ffffff';
@@ -134,6 +152,14 @@ async function startTab(page: Page) {
     return (await settle()) ? [] : ['empty, or still loading'];
   }
 
+  async function lookOnNarrowPhone() {
+    const { width = 0, height = 0 } = page.viewportSize() ?? {};
+    await page.setViewportSize({ width: NARROWEST, height });
+    const words = await page.evaluate(wordsInTwo);
+    await page.setViewportSize({ width, height });
+    return words.map(word => `in two parts on a narrow phone: ${word}`);
+  }
+
   async function look(entry: Entry, picture: string) {
     const delays = await open(entry);
     if (PICTURES) {
@@ -147,6 +173,7 @@ async function startTab(page: Page) {
       ...errors,
       ...texts.filter(isNoText).map(text => `no text: ${text}`),
       ...barriers.filter(({ colors }) => colors !== HINTS).map(({ text }) => text),
+      ...(await lookOnNarrowPhone()),
     ];
   }
 

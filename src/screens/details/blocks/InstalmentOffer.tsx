@@ -31,7 +31,8 @@ export function InstalmentOffer({ project }: { project: ProjectItem }) {
             key={caption}
             onPress={open}
             flex={1}
-            padding="xs"
+            paddingVertical="xs"
+            paddingHorizontal="s"
             gap="ss"
             borderWidth={1}
             borderColor="LightStrock"
