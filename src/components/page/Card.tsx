@@ -17,7 +17,7 @@ interface CardLineProps {
 
 /** One fact: its name, and across from it what is known. */
 export const CardLine = ({ title, value, minHeight = 40, children }: CardLineProps) => (
-  <Box flexDirection="row" alignItems="center" gap="m" minHeight={minHeight}>
+  <Box flexDirection="row" alignItems="center" gap="m" minHeight={minHeight} paddingVertical="ss">
     <Text variant="bodyRegular" color="Muted" flex={1}>
       {title}
     </Text>
