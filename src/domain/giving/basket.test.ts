@@ -41,19 +41,19 @@ test('a guest’s lines that a sign-in left behind join the donor’s basket whe
   expect(calls).toEqual([['merge', '900', 4711], ['load']]);
 });
 
-test('an empty basket counts 0, a lost one keeps its count and says so', async () => {
+test('an empty basket has neither a count nor a dot, a lost one keeps both and says so', async () => {
   const answers = [lines, undefined, []];
   const store = createTestStore({ api: { GetDonorBasket: async () => answers.shift() } });
   store.dispatch({ type: 'LOGIN_PROP_CHANGED', prop: 'donorId', value: 4711 });
   const load = async () => {
     await store.dispatch(fetchCart());
-    const { cartNumber, isUnreachable } = store.getState().cart;
-    return [cartNumber, isUnreachable];
+    const { cartNumber, showCartFocusIndicator, isUnreachable } = store.getState().cart;
+    return [cartNumber, showCartFocusIndicator, isUnreachable];
   };
   expect([await load(), await load(), await load()]).toEqual([
-    [2, false],
-    [2, true],
-    [0, false],
+    [2, true, false],
+    [2, true, true],
+    [0, false, false],
   ]);
 });
 

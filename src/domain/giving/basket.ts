@@ -59,7 +59,9 @@ export const fetchCart = request(
     failure: lines => (lines ? {} : { isUnreachable: true }),
     failed({ dispatch, marketing }, lines, [reason]) {
       if (reason) marketing.logEvent('visit_page', { page_name: 'EmptyCart' });
-      if (lines) dispatch(resetBasketCount());
+      if (!lines) return;
+      dispatch(resetBasketCount());
+      dispatch(updateCartFocusIndicator(false));
     },
   },
 );
