@@ -21,6 +21,12 @@ async function checkOutAsGuest(language?: Language) {
   return donor;
 }
 
+/** In the browser: whether the page has slid to the side to show more of a field. */
+function isPushedAside(field: Element): boolean {
+  for (let around = field.parentElement; around; around = around.parentElement) if (around.scrollLeft) return true;
+  return false;
+}
+
 /** Types an amount for a cause, and asks to make a gift of it: that needs an account. */
 async function beginGift({ press, fill }: Donor, amount = '75') {
   await press(appStrings.projects.donateNow);
@@ -68,6 +74,7 @@ test('in Arabic, a code by SMS signs the donor in; a wrong one can be corrected'
   for (let digit = 1; digit < 6; digit++) await keyboard.press('Backspace');
   await keyboard.type('23456');
   expect(await refusal.count()).toBe(0);
+  expect(await donor.field(componentsStrings.enterTheCode).evaluate(isPushedAside)).toBe(false);
   await donor.press(authStrings.verify);
 
   await donor.sees('XXXX - 4242');

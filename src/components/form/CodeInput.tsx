@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, type TextInputInstance, View } from 'react-native';
 import { useUnrecorded } from '../../hooks/useUnrecorded';
+import { clipped } from '../../platform/clipped';
 import { Colors } from '../../theme/colors';
 import { Text, TextInput } from '../../theme/kit';
 import { typedDigits } from './typedDigits';
@@ -60,7 +61,7 @@ export function CodeInput({ label, code, onChangeCode, wrong = false }: CodeInpu
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', direction: 'ltr', justifyContent: 'center', gap: 8 },
+  row: { flexDirection: 'row', direction: 'ltr', justifyContent: 'center', gap: 8, ...clipped },
   box: {
     width: 44,
     flexShrink: 1,
