@@ -105,7 +105,7 @@ const amounts = () =>
     .toSorted((one, other) => one - other);
 
 const path = 'api/Basket/InsertForUnregisteredDonor';
-/** The basket is read while a record is sent, and again after a lost answer. */
+/** The basket is read while a record is sent, unless it is a new guest's first, and again after a lost answer. */
 const look = { path: 'api/Basket/GetUnregisteredDonorBasket' };
 const unreadable = { ...look, status: 504 };
 const told = {
@@ -121,7 +121,7 @@ test.each<[string, Fault[], keyof typeof told, number[]]>([
   ['the connection breaks on the way back', [{ path, silence: 'drop', carryOut: true }], 'added', [25, 25, 75]],
   ['the donation is lost', [{ path }, { path, status: 504 }], 'failed', []],
   ['the donation is refused', [{ path }, { path, message: 'Complete' }], 'failed', []],
-  ['nobody knows', [{ path }, { path, status: 504, carryOut: true }, look, look, unreadable], 'unsure', [25, 75]],
+  ['nobody knows', [{ path }, { path, status: 504, carryOut: true }, look, unreadable], 'unsure', [25, 75]],
 ])(
   'when %s, a donor hears what the basket holds, and a further press gives nothing twice',
   async (_what, faults, said, held) => {

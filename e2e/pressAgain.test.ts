@@ -73,9 +73,7 @@ test.each(Object.entries(roads))(
     const held = () => app.basket().reduce((total, { amount }) => total + amount, 0);
 
     app.control.fail({ path, status: 504, carryOut: true, times: records });
-    // It is read while the records are sent, and can't be when their answers are lost.
-    const look = { path: 'api/Basket/GetUnregisteredDonorBasket' };
-    for (const fault of [look, { ...look, status: 504 }]) app.control.fail(fault);
+    app.control.fail({ path: 'api/Basket/GetUnregisteredDonorBasket', status: 504 });
     await press(addToBasket.donate);
     await sees(appStrings.giving.unsure);
     for (const _time of ['after the lost answer', 'back from the checkout']) {

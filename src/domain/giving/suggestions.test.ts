@@ -40,8 +40,6 @@ test.each<[string, Fault[], said: string, inBasket: number[]]>([
     'and the basket are lost',
     [
       { ...INSERT, ...lost, carryOut: true },
-      // While it is sent, the basket can still be read.
-      READ,
       { ...READ, ...lost },
     ],
     UNSURE,

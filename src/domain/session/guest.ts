@@ -14,6 +14,9 @@ export async function ensureBasketOwner(run: Run): Promise<boolean> {
   return hasOwner(run);
 }
 
+/** Nothing was ever put into this guest's basket. */
+export const isBasketNew = ({ getState }: Run) => isGuest(getState()) && Boolean(getState().auth.isBasketNew);
+
 /**
  * Posts to the basket. The service may file a guest's line under another id than the session's; kept beside a donor who
  * has signed in meanwhile, that id brings the line into the donor's basket later.
@@ -24,6 +27,7 @@ export async function postToBasket<Reply extends Pick<BasketInsertReply, 'TempDo
 ): Promise<Reply | null | undefined> {
   const { dispatch, getState } = run;
   const wasGuest = isGuest(getState());
+  if (isBasketNew(run)) dispatch(loginPropChanged('isBasketNew', false));
   const reply = await post();
   const guestId = wasGuest && reply?.TempDonorId ? String(reply.TempDonorId) : undefined;
   if (guestId && (!isGuest(getState()) || guestId !== String(getState().auth.tempDonorId))) {

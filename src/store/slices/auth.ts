@@ -13,6 +13,8 @@ interface Auth {
   token: string | null;
   fullname: string | null;
   tempDonorId: Id | null;
+  /** The guest's id was made since the start, and nothing has been sent to their basket yet. */
+  isBasketNew?: boolean;
   mobileAccountsList: MobileAccount[];
   usernameError: boolean;
   passwordError: boolean;
@@ -95,7 +97,11 @@ export const auth = slice(initial, ({ busyDuring, takes }) => ({
   SIGNUP_SUBMIT_STARTED: { loading: true, ...noErrors },
 
   TEMPDONOR_FETCH_STARTED: { loading: true, passwordError: false },
-  TEMPDONOR_FETCH_SUCESS: (_state, { tempDonorId }: { tempDonorId: string }) => ({ tempDonorId, loading: false }),
+  TEMPDONOR_FETCH_SUCESS: (_state, { tempDonorId }: { tempDonorId: string }) => ({
+    tempDonorId,
+    isBasketNew: true,
+    loading: false,
+  }),
   TEMPDONOR_FETCH_FAILED: { loading: false },
 
   GET_COUNTRIES_DATA_SUCCESS: takes('countriesData', 'payload'),

@@ -4,6 +4,7 @@ import type { MarketingProduct } from '../../../platform/marketing';
 import { connectedApp } from '../../../store/serviceStore';
 import { submitLogin } from '../../account/signIn';
 import { endSession } from '../../session/ended';
+import { getNewTempDonorId, loginPropChanged } from '../../session/session';
 import { cartPropChanged, fetchCart } from '../basket';
 import { addOnLine, basketLine } from '../giving';
 import { AddProductToBasketAction, AddSadakaToBasketAction } from '../inserts';
@@ -26,9 +27,14 @@ const [meals, books] = [25, 15].map((amount, index) =>
 
 const addOnProduct = ({ ItemId, Amount }: typeof meals) => ({ id: `add-on ${ItemId}`, price: Number(Amount) });
 
-/** A guest's page on which 75 QAR are given, with two add-ons; its presses belong together. */
-async function openPage() {
+/**
+ * A guest's page on which 75 QAR are given, with two add-ons; its presses belong together. Unless the guest is new, the
+ * basket may hold something.
+ */
+async function openPage(isNew = false) {
   const app = await startApp({ stack: ['MainPage', 'DonationDetails', 'AddToBasket'], endSession });
+  await app.dispatch(getNewTempDonorId());
+  if (!isNew) app.dispatch(loginPropChanged('isBasketNew', false));
   const attempt = createAttempt();
   const basket = () => (service.control.state().baskets as { amount: number }[]).map(({ amount }) => amount);
   return {
@@ -130,6 +136,16 @@ test('where the basket can not tell either, the donor looks into it, and gives a
   ]) {
     await page.give(75, []);
     expect([page.said(), page.basket()]).toEqual([[said], basket]);
+  }
+});
+
+test('what a new guest gives first is found again, whatever else is lost with its answer: nothing else can be there', async () => {
+  const page = await openPage(true);
+  service.control.fail({ path: INSERT, status: 504, carryOut: true });
+  service.control.fail({ path: READ, status: 504 });
+  for (const said of [UNSURE, ADDED]) {
+    await page.give(75, []);
+    expect([page.said(), page.basket()]).toEqual([[said], [75]]);
   }
 });
 

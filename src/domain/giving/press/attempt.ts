@@ -4,7 +4,7 @@ import { refusalIn } from '../../../services/refused';
 import type { Run } from '../../../store/run';
 import { isGuest } from '../../../store/selectors';
 import { createTurns, type Turns } from '../../../store/turns';
-import { ensureBasketOwner, postToBasket } from '../../session/guest';
+import { ensureBasketOwner, isBasketNew, postToBasket } from '../../session/guest';
 import { idOf, lookIntoBasket, type Removal, takeOut } from '../basket';
 import { type InsertReply, idsIn, idsOf } from '../giving';
 import { pendingFor } from '../sentOrders';
@@ -149,7 +149,8 @@ async function send<Reply extends InsertReply>(
 ): Promise<Outcome<Reply>> {
   if (postings.length === 0) return nothing;
   const wasGuest = isGuest(run.getState());
-  const before = lookIntoBasket(run).then(lines => lines?.map(idOf));
+  // A look could be lost by the same broken line as the record.
+  const before = isBasketNew(run) ? Promise.resolve([]) : lookIntoBasket(run).then(lines => lines?.map(idOf));
   await Promise.race([before, run.wait(HEAD_START)]);
   const entries = postings.map((posting): Entry => ({ ...posting, before, wasGuest }));
   const answered: Entry[] = [];
