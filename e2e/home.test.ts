@@ -4,6 +4,7 @@ import { tiles } from '../service/data/tiles';
 import { say } from '../service/language';
 import { appStrings } from '../src/localization/strings';
 import type { Language } from '../src/localization/texts';
+import { wait } from '../src/platform/wait';
 import { startApp } from './app';
 
 const app = startApp();
@@ -50,7 +51,7 @@ test('a campaign that follows another on the same page shows its own content and
   // The first campaign's packages come late; the second has none.
   await page.route('**/CampaignFastDonation**', async route => {
     if (!/CampaignId=701/i.test(route.request().url())) return route.fulfill({ json: { FastDonationPackages: [] } });
-    await new Promise(resolve => setTimeout(resolve, 1500));
+    await wait(1500);
     await route.continue();
   });
   await follow('campaign/701');
@@ -72,7 +73,7 @@ test('sections that fail to load can be loaded again, and a slow field never sho
   await control('heading', 'Fields').waitFor();
 
   await page.route('**/GetDonationSubClassifications?parentId=602**', async route => {
-    await new Promise(resolve => setTimeout(resolve, 800));
+    await wait(800);
     await route.continue();
   });
   await control('tab', 'People').click();

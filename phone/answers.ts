@@ -80,6 +80,8 @@ interface SavedFile {
   address: string;
   uri: string;
 }
+
+/** What the test makes of an answer on its way. */
 async function changed({ changes }: Device, address: string, ask: () => Promise<Response>): Promise<Response> {
   const [, change] = [...changes].find(([part]) => address.includes(part)) ?? [];
   if (!change) return ask();

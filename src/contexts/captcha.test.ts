@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { wait } from '../platform/wait';
 import { createCaptcha } from './captcha';
 
 const never = () => new Promise<never>(() => {});
@@ -25,6 +26,5 @@ test.each([
   ['gives no token', async () => ({ execute: async () => Promise.reject(new Error('offline')) })],
   ['never gives a token', async () => ({ execute: never })],
 ])('nobody waits for ever for a captcha that %s', async (_what, fetchClient) => {
-  const soon = () => new Promise<void>(resolve => setTimeout(resolve));
-  expect(await createCaptcha(fetchClient, soon).generateToken('submit')).toBeUndefined();
+  expect(await createCaptcha(fetchClient, () => wait(0)).generateToken('submit')).toBeUndefined();
 });

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { wait } from '../../platform/wait';
 import { connectedApp } from '../../store/serviceStore';
 import { createTestStore } from '../../store/testStore';
 import { fetchCart } from '../giving/basket';
@@ -52,7 +53,7 @@ test('a wrong password at the sign-in is told as such', async () => {
   await dispatch((_dispatch, _getState, { navigation }) => navigation.navigate('UserNameLogin'));
   service.control.fail({ path: 'api/Account/UserNameLoginNew', status: 401, message: 'Wrong password' });
   await dispatch(submitLogin('amal', 'Amal'));
-  await new Promise(resolve => setTimeout(resolve, 700));
+  await wait(700);
   expect(toasts.slice(1)).toMatchObject([{ message: 'Wrong password' }]);
 });
 
