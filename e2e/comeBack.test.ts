@@ -3,6 +3,7 @@ import { tiles } from '../service/data/tiles';
 import { appStrings } from '../src/localization/strings';
 import { donations, startApp } from './app';
 import type { Donor } from './donor';
+import { well } from './links';
 import { row } from './row';
 import { show } from './show';
 
@@ -128,4 +129,26 @@ test('a page that was left open asks again once it is old, and for what the dono
     await lookAway(donor, 11);
     await expect.poll(asked).toEqual([name, isOwed ? 3 : 2]);
   }
+});
+
+test('who closes the sign-in, and gives to the same well another day, pays for one', async () => {
+  const donor = await app.openAgain('en', well);
+  const { page, press, fill, follow, sees } = donor;
+  const { addToBasket, authStrings, kit, projects } = appStrings;
+  async function give(amount: number) {
+    await press(projects.donateNow);
+    await fill(addToBasket.otherAmount, String(amount));
+    await press(addToBasket.donate);
+    await sees(authStrings.skip);
+  }
+  await give(100);
+  await press(kit.close);
+  await page.reload();
+  await follow(well);
+  await give(60);
+  await press(authStrings.skip);
+  await donor.choose('newCreditCard');
+  await donor.payByCard();
+  await donor.seesReceipt();
+  expect([app.payments(), app.basket()]).toMatchObject([[{ amount: 60 }], []]);
 });

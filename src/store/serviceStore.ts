@@ -13,7 +13,7 @@ export function connectedApp() {
   beforeAll(() => new Promise<void>(done => void service.listen(0, '127.0.0.1', done)));
   afterAll(() => new Promise<void>(done => void service.close(() => done())));
 
-  async function startApp(more: Pick<TestParts, 'stack' | 'endSession'> = {}) {
+  async function startApp(more: Pick<TestParts, 'stack' | 'kept' | 'endSession'> = {}) {
     const serviceUrl = `http://127.0.0.1:${(service.address() as AddressInfo).port}/`;
     let shakeHands = async () => false;
     const store = createTestStore({

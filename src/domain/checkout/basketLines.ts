@@ -1,7 +1,6 @@
 import type { BasketLine } from '../../services/records/basket';
 import type { SelectedLine } from '../../store/slices/cart';
-import { roundMoney } from '../../theme/format';
-import { idOf } from '../giving/basket';
+import { canBePaid, idOf, sumOf } from '../giving/basket';
 import { SUPPORT_ACCOUNT } from '../giving/giving';
 import { isWithinGuestMaximum, needsAccount } from '../giving/needsAccount';
 
@@ -15,11 +14,6 @@ export const knownLines = (lines: readonly SelectedLine[]): BasketLine[] =>
 /** The lines of these ids that are still in the basket, in the order of the ids. */
 export const linesOf = (lines: readonly BasketLine[], ids: readonly string[]): BasketLine[] =>
   ids.flatMap(id => lines.find(line => idOf(line) === id) ?? []);
-
-const sumOf = (lines: readonly BasketLine[]): number =>
-  roundMoney(lines.reduce((sum, { Amount }) => sum + Number(Amount || 0), 0));
-
-export const canBePaid = ({ IsAvailable }: BasketLine) => Boolean(IsAvailable);
 
 const inPeriod =
   (period: number) =>

@@ -6,6 +6,7 @@ import { isSignedIn } from '../../store/selectors';
 import { actHere } from '../../store/visit';
 import { type PhoneCheck, prove } from '../account/phoneCode';
 import { showFailure, showRefusal, showUnsure } from '../common/toasts';
+import { forgetWaiting } from '../giving/press/waiting';
 import { otpVerificationFailed } from '../session/session';
 
 function thank({ navigation, marketing, getState }: Run, orderId?: number) {
@@ -48,10 +49,14 @@ export const orderCollector = submission(
   ({ api }) => api.DonorRequestAgent,
   ({ Data }) => ({ messages: Data }),
   {
-    after: ({ navigation }) => navigation.navigate('OrderHomeCollectorSuccess'),
+    after(run) {
+      run.navigation.navigate('OrderHomeCollectorSuccess');
+      return forgetWaiting(run);
+    },
     failure: reply => ({ isLost: !reply }),
     failed(run, reply) {
       const isOnMap = run.navigation.visit();
+      if (!reply) void forgetWaiting(run);
       if (reply) showRefusal(run, reply.Message || appStrings.CartStrings.errorOccured);
       else if (!isOnMap()) showUnsure(run, appStrings.places.unsureOrder);
     },

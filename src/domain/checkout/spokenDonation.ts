@@ -86,7 +86,7 @@ export const addSpokenDonation = act(
       return ids;
     }
     if (loss === 'unknown') tellUnsure(run);
-    else showAddFailure(run, refused[0]?.Message);
+    else showAddFailure(run, refused[0]);
     return '';
   },
 );

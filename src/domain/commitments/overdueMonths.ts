@@ -10,6 +10,7 @@ import { showThanks } from '../common/toasts';
 import type { DonationTable } from '../giving/donation';
 import { type Line, plainLine } from '../giving/giving';
 import { giveLines } from '../giving/press/insertLine';
+import { purposesOf } from '../giving/press/purpose';
 import { trackingRemark } from '../giving/trackingRemark';
 
 const { sponsorshipsProject } = projectTypesPaidThroughID;
@@ -60,8 +61,7 @@ export const overdueDonation = (
       return dispatch(
         giveLines(lines, {
           ...press,
-          reasonOf: ({ IsDublicated, Message }) =>
-            IsDublicated ? legacyStrings.selectedSponsorAlreadyExistInYourBasket : Message,
+          purposes: lines.flatMap(purposesOf),
           added(run: Run) {
             showThanks(run, legacyStrings.itemAddedToBasketSuccessfully);
             onAdded();

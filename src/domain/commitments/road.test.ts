@@ -124,14 +124,16 @@ test.each<[string, Partial<Fault>[], said: string, lines: number]>([
   expect([page.said(), basket().length]).toEqual([['Item added to basket successfully'], 1]);
 });
 
-test('what waits in the basket already is no error, and not paid twice', async () => {
+test('what the basket button has put there is not paid twice, and a tap shows it', async () => {
   const page = await openPage();
   const [first, second] = late(page.sponsored) as [sponsoredItem, sponsoredItem];
   await page.pay('arrears', [first], { months: LAST_MONTH });
   await page.pay('arrears', [second, first], { months: ALL_MONTHS }, { attempt: createAttempt() });
+  page.toasts.at(-1)?.onPress?.();
+  expect(page.top()?.name).toBe('CartPage1');
   expect(page.said()).toEqual([
     'Item added to basket successfully',
-    'Sorry, selected profile is already selected in your basket',
+    'It is in your basket already. Tap here to look into it.',
   ]);
   expect(basket()).toHaveLength(1);
 });

@@ -20,7 +20,7 @@ test.each<[string, object | undefined, payNow: boolean, toast: string | undefine
     [{}, { name: 'ChoosePayementMethod', params: { amount: 400, ids: '101' } }],
   ],
   ['back, thanked', { Succeed: true, BasketId: 5 }, false, 'Item added to basket successfully', []],
-  ['nowhere, for it is there already', { IsDublicated: true, Message: 'x' }, true, 'already selected', [{}]],
+  ['nowhere, for it is there already', { IsDublicated: true, Message: 'x' }, true, 'in your basket already', [{}]],
   ['nowhere, in the words of the service', { Result: false, Message: 'Closed' }, true, 'Closed', [{}]],
   ['nowhere', {}, false, 'An error occurred', [{}]],
 ])('a payment for a sponsored person leads %s', async (_where, reply, payNow, toast, routes) => {

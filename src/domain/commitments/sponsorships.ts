@@ -6,11 +6,12 @@ import { request } from '../../store/request';
 import { donorIdOf } from '../../store/selectors';
 import type { AppAction } from '../../store/store';
 import { showRefusal, showThanks } from '../common/toasts';
+import { showAddFailure } from '../giving/additionToasts';
 import type { DonationTable } from '../giving/donation';
 import { costOf } from '../giving/giving';
 import { needsAccount } from '../giving/needsAccount';
 import { insertLine, type Press } from '../giving/press/insertLine';
-import { keyOf } from '../giving/press/lines';
+import { choiceIn, purposesOf } from '../giving/press/purpose';
 import {
   buildSponsorshipLine,
   type Persons,
@@ -52,7 +53,8 @@ export const mySponsershipPaymentsToBasket = insertLine(
       api.InsertWithValidationOrUnregisteredDonor(line.DonorId ? 0 : 1, line),
   {
     press: (_line, press) => press,
-    key: line => keyOf(line),
+    purposes: line => purposesOf(line),
+    key: line => choiceIn(line),
     mark: ({ ItemId }, { price }) => ({ itemId: ItemId, amount: price }),
     ending: (run, reply, { PaidThroughId }, { price }) => ({
       amount: costOf(reply, price),
@@ -64,8 +66,8 @@ export const mySponsershipPaymentsToBasket = insertLine(
       },
     }),
     failed(run, reply) {
-      if (!reply?.IsDublicated) return showRefusal(run, reply?.Message || legacyStrings.anErrorOcuured);
-      return showThanks(run, legacyStrings.sorrySelectedSponsoredAlreadyExistInYourBasket);
+      if (reply?.IsDublicated) showAddFailure(run, reply);
+      else showRefusal(run, reply?.Message || legacyStrings.anErrorOcuured);
     },
   },
 );

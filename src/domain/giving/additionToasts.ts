@@ -3,8 +3,20 @@ import type { Run } from '../../store/run';
 import { showRefusal, showThanks } from '../common/toasts';
 import type { InsertReply } from './giving';
 
-export const showAddFailure = (run: Pick<Run, 'showToast'>, message?: string): void =>
-  showRefusal(run, message || appStrings.addToBasket.anErrorOcuured, appStrings.addToBasket.AnoouncementAddBasketFail);
+type Refusal = Pick<InsertReply, 'IsDublicated' | 'Message'>;
+
+/** Why the basket doesn't take something, in the service's words where it has some. */
+export const reasonOf = ({ IsDublicated, Message }: Refusal = {}): string | undefined =>
+  IsDublicated ? appStrings.giving.alreadyThere : Message;
+
+/** Where the basket holds it already, a tap shows it there. */
+export const showAddFailure = ({ navigation, showToast }: Run, refusal?: Refusal): void =>
+  showToast({
+    title: appStrings.addToBasket.AnoouncementAddBasketFail,
+    message: reasonOf(refusal) || appStrings.addToBasket.anErrorOcuured,
+    type: 'error',
+    onPress: refusal?.IsDublicated ? () => navigation.navigate('CartPage1') : undefined,
+  });
 
 /** A tap on this confirmation opens the basket. */
 export function confirmAddition({ navigation, showToast }: Run, opensBasket = true): void {
@@ -32,8 +44,8 @@ export const tellPart = (run: Run, reason?: string): void =>
 
 /** The rest was added. */
 export function tellRefused(run: Run, refused: readonly InsertReply[]): void {
-  for (const { Message } of refused)
-    showRefusal(run, Message || appStrings.addToBasket.anErrorOcuured, appStrings.giving.notAll);
+  for (const refusal of refused)
+    showRefusal(run, reasonOf(refusal) || appStrings.addToBasket.anErrorOcuured, appStrings.giving.notAll);
 }
 
 /** Some of several lines were added. */

@@ -4,10 +4,16 @@ import { request, submission } from '../../store/request';
 import { act, type Run } from '../../store/run';
 import { isGuest } from '../../store/selectors';
 import type { AppAction } from '../../store/store';
+import { roundMoney } from '../../theme/format';
 import { getInsiderProductId } from '../common/productIdentity';
 import { ensureBasketOwner, mergeGuestBasket } from '../session/guest';
 
 export const idOf = ({ BasketId }: BasketLine): string => String(BasketId);
+
+export const canBePaid = ({ IsAvailable }: BasketLine) => Boolean(IsAvailable);
+
+export const sumOf = (lines: readonly BasketLine[]): number =>
+  roundMoney(lines.reduce((sum, { Amount }) => sum + Number(Amount || 0), 0));
 
 const productOf = (line: BasketLine, isRecurrent: boolean) => ({
   id: getInsiderProductId(line),

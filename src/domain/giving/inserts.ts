@@ -6,6 +6,7 @@ import type { Call } from '../../store/request';
 import { act } from '../../store/run';
 import { generalData, isSignedIn } from '../../store/selectors';
 import { roundMoney } from '../../theme/format';
+import { identityOf } from '../common/item';
 import { confirmAddition, thankForAddition } from './additionToasts';
 import {
   completed,
@@ -39,8 +40,8 @@ import {
 import { needsAccount } from './needsAccount';
 import { wrapFor } from './press/finishDonation';
 import { ITEM_INSERT, insertLine, type Press } from './press/insertLine';
-import { keyOf } from './press/lines';
 import { markOf } from './press/mark';
+import { choiceIn, purposesOf } from './press/purpose';
 
 const { contributionProject, generalProject, sponsorshipsProject } = projectTypesPaidThroughID;
 
@@ -67,7 +68,8 @@ export const AddProductToBasketAction = insertLine(
   {
     payload: (run, _reply, [line]) => ({ payload: completed(run, withoutNames(line)) }),
     press: (_line, options) => options,
-    key: line => keyOf(line),
+    purposes: line => purposesOf(line),
+    key: line => choiceIn(line),
     mark: line => markOf(line),
     intent: (run, line, { payNow }) =>
       reportIntent(run, payNow, {
@@ -123,6 +125,7 @@ const insertSadaka = insertLine(
   {
     accepts: hasAnyFlag,
     press: (_item, _amount, options) => options,
+    purposes: ({ CategoryId }) => [['sadaqa', CategoryId]],
     key: (_item, amount, { countryId }) => [amount, countryId],
     mark: (_item, amount) => ({ amount }),
     intent: (run, item, amount, { payNow, countryId }) =>
@@ -197,12 +200,9 @@ export const AddProjectInstalmentToBasket = insertLine(
   {
     accepts: hasSuccess,
     press: (_plan, press) => press,
-    key: ({ Deposit, SelectedInstalmentMonth, inNameOf, projectName }) => [
-      Deposit,
-      SelectedInstalmentMonth,
-      inNameOf,
-      projectName,
-    ],
+    // The same project as where it is paid at once.
+    purposes: ({ projectItem, inNameOf }) => purposesOf({ ...identityOf(projectItem), InNameOf: inNameOf }),
+    key: ({ Deposit, SelectedInstalmentMonth, projectName }) => [Deposit, SelectedInstalmentMonth, projectName],
     mark: ({ Deposit }) => ({ amount: roundMoney(Deposit) }),
     intent: (run, { projectName, Deposit }, { payNow }) =>
       reportIntent(run, payNow, {
@@ -240,7 +240,8 @@ export const AddAdahyToBasket = insertLine(
   {
     accepts: hasAnyFlag,
     press: (_cost, _account, _count, _country, press) => press,
-    key: (cost, accountTypeId, count, countryId) => [cost, accountTypeId, count, countryId],
+    purposes: (_cost, accountTypeId, _count, countryId) => [['sacrifice', accountTypeId, countryId]],
+    key: (cost, _account, count) => [cost, count],
     mark: (cost, _account, count) => ({ amount: lineTotal({ Amount: cost, Count: count }) }),
     intent: (run, _cost, _account, _count, _country, { payNow }) => reportPress(run, payNow),
     ending: (run, reply, cost, _account, count, _country, { gift }) => ({
@@ -267,7 +268,7 @@ interface MirelOptions extends Press {
 }
 
 /** Gives to a campaign in somebody's honour. */
-const mirelInsert = <Donation extends Pick<MirelDonation, 'Amount'>>(
+const mirelInsert = <Donation extends Pick<MirelDonation, 'Amount' | 'ProjectId'>>(
   types: Stem,
   usualPages: number,
   call: Call<[donation: Donation, options: MirelOptions], InsertReply>,
@@ -275,6 +276,7 @@ const mirelInsert = <Donation extends Pick<MirelDonation, 'Amount'>>(
   insertLine(types, call, {
     accepts: hasSuccess,
     press: (_donation, options) => options,
+    purposes: ({ ProjectId }) => [['campaign', ProjectId]],
     key: ({ Amount }) => Amount,
     mark: ({ Amount }) => ({ amount: roundMoney(Amount) }),
     intent: (run, _donation, { payNow }) => reportPress(run, payNow),

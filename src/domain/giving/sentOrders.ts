@@ -1,9 +1,7 @@
 import type { Run } from '../../store/run';
 import type { Refusal, SentOrder } from '../../store/slices/cart';
-import { cartPropChanged } from './basket';
 import { idsIn } from './giving';
-
-const KEY = 'sentOrders';
+import { keptList } from './keptList';
 
 const MINUTE = 60_000;
 const DAY = 24 * 60 * MINUTE;
@@ -11,48 +9,24 @@ const DAY = 24 * 60 * MINUTE;
 /** How long an order can still be paid after it has left the app, by who works on it. */
 const lifetimes: Record<SentOrder['by'], number> = { bank: 5 * MINUTE, page: 10 * MINUTE };
 
-const known = ({ getState }: Run) => getState().cart.sentOrders;
-
-const learn = (run: Run, orders: readonly SentOrder[]) => run.dispatch(cartPropChanged('sentOrders', orders));
-
-async function keep(run: Run, orders: readonly SentOrder[]): Promise<void> {
-  learn(run, orders);
-  await run.storage.set(KEY, JSON.stringify(orders)).catch(() => undefined);
-}
-
-function parse(kept: string | null): SentOrder[] {
-  try {
-    return JSON.parse(kept ?? '[]');
-  } catch {
-    return [];
-  }
-}
+const orders = keptList('sentOrders');
 
 /**
- * The device remembers them: an app that was closed while paying still knows. An order without a time by the service, or
- * with one that lies ahead, was dated by a wrong clock: it counts as sent now.
+ * An app that was closed while paying still knows. An order without a time by the service, or with one that lies ahead,
+ * was dated by a wrong clock: it counts as sent now.
  */
 async function read(run: Run): Promise<readonly SentOrder[]> {
-  const kept = known(run) ? null : await run.storage.get(KEY).catch(() => null);
-  if (!known(run)) learn(run, parse(kept));
-  const orders = known(run) ?? [];
   const now = run.api.now();
   const isAhead = ({ sentAt = Number.POSITIVE_INFINITY }: SentOrder) => now !== undefined && sentAt > now;
-  if (orders.some(isAhead))
-    await keep(
-      run,
-      orders.map(order => (isAhead(order) ? { ...order, sentAt: now } : order)),
-    );
-  return known(run) ?? [];
+  if ((await orders.read(run)).some(isAhead))
+    await orders.change(run, sent => sent.map(order => (isAhead(order) ? { ...order, sentAt: now } : order)));
+  return orders.read(run);
 }
 
-async function change(run: Run, to: (orders: readonly SentOrder[]) => SentOrder[]): Promise<void> {
+async function change(run: Run, to: (sent: readonly SentOrder[]) => SentOrder[]): Promise<void> {
   await read(run);
   const now = run.api.now() ?? 0;
-  await keep(
-    run,
-    to(known(run) ?? []).filter(({ sentAt = now }) => sentAt > now - DAY),
-  );
+  await orders.change(run, sent => to(sent).filter(({ sentAt = now }) => sentAt > now - DAY));
 }
 
 const isSame = (order: SentOrder) => (other: SentOrder) => other.id === order.id && other.ids === order.ids;

@@ -62,7 +62,7 @@ export const addSuggestion = act(
     );
     if (!ids) {
       if (loss === 'unknown') tellUnsure(run);
-      else showAddFailure(run, refused[0]?.Message);
+      else showAddFailure(run, refused[0]);
       return undefined;
     }
     if (isFirst) showThanks(run, appStrings.addToBasket.AnoouncementAddBasketSuccesDesc);

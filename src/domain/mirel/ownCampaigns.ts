@@ -40,7 +40,7 @@ export const creation = (after?: (run: Run, projectId: Id, form: MirelForm) => v
       failed(run, reply) {
         const { campaignUnsure, campaignUnsureText } = appStrings.CreateMirelStrings;
         if (reply?.isUnsure) tellUnsure(run, campaignUnsure, campaignUnsureText);
-        else showAddFailure(run, reply?.Message);
+        else showAddFailure(run, reply);
       },
     },
   );

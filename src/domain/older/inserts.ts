@@ -75,6 +75,8 @@ const olderInsert = <Args extends unknown[]>(
   insertLine(types, call, {
     accepts,
     press: (...args) => way(args),
+    // No page that donors could come back to gives in these ways.
+    purposes: () => [],
     key: (...args) => args,
     mark: (...args) => ({ amount: way(args).total }),
     payload: (_run, reply) => payload?.(reply) ?? {},

@@ -4,6 +4,10 @@ import type { Texts } from '../texts';
 export const giving = {
   unsure: ["We can't tell yet if it was added", 'لا نعلم بعد إن كانت الإضافة قد تمت'],
   unsureText: ['Tap here to look into your basket.', 'اضغط هنا لمراجعة صندوق التبرع.'],
+  alreadyThere: [
+    'It is in your basket already. Tap here to look into it.',
+    'موجود في صندوق التبرع بالفعل. اضغط هنا لمراجعته.',
+  ],
   notAll: ['Not all of it was added', 'لم يُضف كل ما اخترته'],
   addedOf: ['Added:', 'أُضيف:'],
   partStays: ['A part of it is in your basket', 'جزء من تبرعك في صندوق التبرع'],

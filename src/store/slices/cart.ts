@@ -1,4 +1,4 @@
-import type { BasketInsertRequest, BasketLine } from '../../services/records/basket';
+import type { BasketInsertReply, BasketInsertRequest, BasketLine } from '../../services/records/basket';
 import type { InvoiceLine } from '../../services/records/payment';
 import type { Id } from '../../services/records/replies';
 import { family, type Stem } from '../family';
@@ -26,6 +26,24 @@ export interface SentOrder {
   refusal?: Refusal;
 }
 
+/** A basket line that the donor went on to pay, by the service's answer. */
+export interface WaitingLine {
+  /** What was chosen. */
+  key: string;
+  amount: number;
+  reply: Partial<BasketInsertReply>;
+  /** No answer has named the line: it may still have come from another phone. */
+  isFound?: boolean;
+  /** The line, as marketing knows it. */
+  productId?: string;
+}
+
+/** A donation that may have come back unpaid. What it is for and its keys are hashes: they name people. */
+export interface WaitingDonation {
+  purposes: readonly string[];
+  lines: readonly WaitingLine[];
+}
+
 interface Cart {
   dataSelected: SelectedLine[];
   selectAll: boolean;
@@ -41,6 +59,7 @@ interface Cart {
   loadingSupport: boolean;
   showCartFocusIndicator: boolean;
   sentOrders?: readonly SentOrder[];
+  waitingDonations?: readonly WaitingDonation[];
   /** The donor types a card's number, or confirms the payment: nothing may come over that. */
   isCardPageOpen?: boolean;
   /** The last load failed, which an empty basket does not. */

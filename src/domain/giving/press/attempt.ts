@@ -3,12 +3,13 @@ import type { BasketLine } from '../../../services/records/basket';
 import { refusalIn } from '../../../services/refused';
 import type { Run } from '../../../store/run';
 import { isGuest } from '../../../store/selectors';
+import type { WaitingLine } from '../../../store/slices/cart';
 import { createTurns, type Turns } from '../../../store/turns';
 import { ensureBasketOwner, isBasketNew, postToBasket } from '../../session/guest';
-import { idOf, lookIntoBasket, type Removal, takeOut } from '../basket';
-import { type InsertReply, idsIn, idsOf } from '../giving';
+import { canBePaid, idOf, lookIntoBasket, type Removal, sumOf, takeOut } from '../basket';
+import { costOf, type InsertReply, idsIn, idsOf } from '../giving';
 import { pendingFor } from '../sentOrders';
-import { answerFor, lineFor, type Mark } from './mark';
+import { answerFor, isThere, lineFor, type Mark } from './mark';
 
 /** A record that is to become a basket line. */
 export interface Posting<Reply extends InsertReply = InsertReply> {
@@ -23,17 +24,24 @@ export interface Posting<Reply extends InsertReply = InsertReply> {
   product?(reply: Reply): MarketingProduct | undefined;
 }
 
+/** A line that the basket holds. */
+export interface Held extends Omit<WaitingLine, 'amount'> {
+  mark: Mark;
+  /** It went on to pay, and what becomes of it there concerns all pages. */
+  isWaiting?: boolean;
+}
+
 /** A record that was sent, and not refused. */
-interface Entry extends Posting {
+interface Sent extends Posting, Partial<Held> {
+  key: string;
+  mark: Mark;
   /** The basket's lines as it was sent, if they could be read: any other is new. */
   before: Promise<readonly string[] | undefined>;
   /** It was a guest's basket: after a sign-in, what the donor had already chosen would seem new. */
   wasGuest: boolean;
-  /** The answer of a basket that holds the line. */
-  reply?: InsertReply;
-  /** No answer has named the line: it may still have come from another phone. */
-  isFound?: boolean;
 }
+
+type Entry = Held | Sent;
 
 /** What one donation has put into the basket, or may have. Its page keeps it: a further press goes on from there. */
 export interface Attempt {
@@ -63,26 +71,26 @@ export interface Outcome<Reply extends InsertReply = InsertReply> {
 
 export const nothing: Outcome<never> = { taken: [], refused: [] };
 
-const isHeld = ({ reply }: Entry) => reply !== undefined;
-const isLost = (entry: Entry) => !isHeld(entry);
-const productIn = ({ product, reply }: Entry) => reply && product?.(reply);
+export const isHeld = (entry: Entry): entry is Held => entry.reply !== undefined;
+const isLost = (entry: Entry): entry is Sent => !isHeld(entry);
 
-/** Some answers name them one level further in. */
-const linesOf = ({ reply = {} }: Entry): string[] => idsIn(idsOf(reply) || idsOf(reply.Data ?? {}));
+/** The ids of its lines. Some answers name them one level further in. */
+export const linesOf = ({ reply = {} }: Pick<Entry, 'reply'>): string[] =>
+  idsIn(idsOf(reply) || idsOf(reply.Data ?? {}));
 
 function forget(attempt: Attempt, gone: readonly Entry[]): void {
   attempt.entries = attempt.entries.filter(entry => !gone.includes(entry));
 }
 
-function take({ marketing }: Run, entry: Entry, reply: InsertReply, isFound = false): void {
-  Object.assign(entry, { reply, isFound });
+function take({ marketing }: Run, entry: Sent, reply: InsertReply, isFound = false): void {
+  const product = entry.product?.(reply);
+  Object.assign(entry, { reply, isFound, productId: product?.id });
   entry.onTaken(reply);
-  const product = productIn(entry);
   if (product) marketing.addedToBasket(product);
 }
 
 /** What has become of a record, by the lines that no other record of the donation has become. */
-async function search(run: Run, attempt: Attempt, { mark, before, wasGuest }: Entry, lines: readonly BasketLine[]) {
+async function search(run: Run, attempt: Attempt, { mark, before, wasGuest }: Sent, lines: readonly BasketLine[]) {
   const seen = wasGuest === isGuest(run.getState()) ? await before : undefined;
   const known = attempt.entries.flatMap(linesOf);
   return lineFor(
@@ -93,7 +101,7 @@ async function search(run: Run, attempt: Attempt, { mark, before, wasGuest }: En
 }
 
 /** Looks into the basket for the lines of records without an answer. */
-async function find(run: Run, attempt: Attempt, lost: readonly Entry[]): Promise<Loss | undefined> {
+async function find(run: Run, attempt: Attempt, lost: readonly Sent[]): Promise<Loss | undefined> {
   if (lost.length === 0) return undefined;
   const lines = await lookIntoBasket(run);
   if (!lines) return 'unknown';
@@ -111,7 +119,7 @@ async function find(run: Run, attempt: Attempt, lost: readonly Entry[]): Promise
 }
 
 interface Refused<Reply> {
-  entry: Entry;
+  entry: Sent;
   reply: Reply;
 }
 
@@ -125,14 +133,14 @@ async function findDoubles<Reply extends InsertReply>(
   refusals: readonly Refused<Reply>[],
 ): Promise<Reply[]> {
   const isAnyDouble = refusals.some(({ reply }) => reply.IsDublicated);
-  const lines = (isAnyDouble && (await lookIntoBasket(run))) || [];
+  const lines = isAnyDouble ? await lookIntoBasket(run) : undefined;
   const refused: Reply[] = [];
   for (const { entry, reply } of refusals) {
-    const found = reply.IsDublicated ? await search(run, attempt, entry, lines) : 'missing';
+    const found = reply.IsDublicated ? await search(run, attempt, entry, lines ?? []) : 'missing';
     if (typeof found === 'object') {
       take(run, entry, answerFor(found), true);
     } else {
-      refused.push(reply);
+      refused.push(reply.IsDublicated ? { ...reply, IsDublicated: isThere(entry.mark, lines) } : reply);
       forget(attempt, [entry]);
     }
   }
@@ -152,8 +160,8 @@ async function send<Reply extends InsertReply>(
   // A look could be lost by the same broken line as the record.
   const before = isBasketNew(run) ? Promise.resolve([]) : lookIntoBasket(run).then(lines => lines?.map(idOf));
   await Promise.race([before, run.wait(HEAD_START)]);
-  const entries = postings.map((posting): Entry => ({ ...posting, before, wasGuest }));
-  const answered: Entry[] = [];
+  const entries = postings.map((posting): Sent => ({ ...posting, before, wasGuest }));
+  const answered: Sent[] = [];
   const refusals: Refused<Reply>[] = [];
   attempt.entries = [...attempt.entries, ...entries];
   await Promise.all(
@@ -169,7 +177,7 @@ async function send<Reply extends InsertReply>(
   const loss = await find(
     run,
     attempt,
-    attempt.entries.filter(entry => entries.includes(entry) && isLost(entry)),
+    entries.filter(entry => attempt.entries.includes(entry) && isLost(entry)),
   );
   return { taken: answered.filter(isHeld).map(({ reply, mark }) => ({ reply: reply as Reply, mark })), refused, loss };
 }
@@ -201,17 +209,25 @@ export async function putIn<Reply extends InsertReply>(
  * Takes out again what the donation has put in, or what it doesn't want any more. What is being paid stays, and so do
  * others' lines, as far as one can tell.
  */
-export async function withdraw(run: Run, attempt: Attempt, isUnwanted = (_entry: Entry) => true): Promise<Removal> {
-  const unwanted = attempt.entries.filter(entry => isHeld(entry) && isUnwanted(entry));
+export async function withdraw(run: Run, attempt: Attempt, isUnwanted = (_entry: Held) => true): Promise<Removal> {
+  const unwanted = attempt.entries.filter(isHeld).filter(isUnwanted);
   const pending = await pendingFor(run, unwanted.flatMap(linesOf).join());
   const beingPaid = pending.flatMap(({ ids }) => idsIn(ids));
   const own = unwanted.filter(entry => !entry.isFound && !linesOf(entry).some(id => beingPaid.includes(id)));
   const removal = own.length > 0 ? await takeOut(run, own.flatMap(linesOf)) : 'gone';
   if (removal === 'gone') {
-    for (const product of own.map(productIn)) if (product) run.marketing.removedFromBasket(product.id);
+    for (const { productId } of own) if (productId) run.marketing.removedFromBasket(productId);
     forget(attempt, own);
   }
   return removal === 'gone' && own.length < unwanted.length ? 'left' : removal;
+}
+
+/** Since an earlier day the price may have changed, or the cause may be complete. */
+function isAsPosted(entry: Held, basket: readonly BasketLine[]): boolean {
+  const { mark, reply } = entry;
+  const lines = basket.filter(line => linesOf(entry).includes(idOf(line)));
+  const said = costOf(reply.Data ?? reply, mark.amount);
+  return lines.every(canBePaid) && [mark.amount, said].includes(sumOf(lines));
 }
 
 /**
@@ -224,5 +240,5 @@ export async function makeRoom(run: Run, attempt: Attempt, wanted: readonly Post
   if (!lines) return 'unknown';
   const ids = lines.map(idOf);
   attempt.entries = attempt.entries.filter(entry => linesOf(entry).every(id => ids.includes(id)));
-  return withdraw(run, attempt, entry => wanted.every(({ key }) => key !== entry.key));
+  return withdraw(run, attempt, entry => !isAsPosted(entry, lines) || wanted.every(({ key }) => key !== entry.key));
 }

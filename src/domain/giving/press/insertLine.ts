@@ -4,13 +4,14 @@ import { type Family, family, type Stem } from '../../../store/family';
 import type { Call, Fields } from '../../../store/request';
 import type { Run } from '../../../store/run';
 import type { GiftForm } from '../../../store/slices/gift';
-import { showAddFailure, thankForAddition } from '../additionToasts';
+import { reasonOf, showAddFailure, thankForAddition } from '../additionToasts';
 import { type InsertReply, isAccepted, type Line } from '../giving';
 import type { Attempt } from './attempt';
 import type { Ending } from './finishDonation';
 import { type InsertOptions, type LinesOptions, postingsOf } from './lines';
 import type { Mark } from './mark';
 import { give, press } from './press';
+import { nameOf, type Purpose } from './purpose';
 
 interface AddOns extends LinesOptions {
   lines: readonly Line[];
@@ -27,6 +28,7 @@ export interface Press {
 }
 
 interface Insertion<Args extends unknown[], Reply> {
+  purposes: (...args: Args) => readonly Purpose[];
   /** What the donor has chosen: a press with another choice gives something else. */
   key: (...args: Args) => unknown;
   /** How the line looks in the basket, which tells what became of it when the answer is lost. */
@@ -52,13 +54,17 @@ export const ITEM_INSERT: Family = {
   failed: 'ADDFASTDONATIONSADAKATOBASKET_FETCH_FAILED',
 };
 
-const tellFailure = (run: Run, reply: InsertReply | undefined): void => showAddFailure(run, reply?.Message);
+const receiverOf = ({ RecieverCountryCode, RecieverMobileNumber }: GiftForm): Purpose => [
+  RecieverCountryCode,
+  RecieverMobileNumber,
+];
 
 /** An action that gives: one donation, put in once however often it is pressed, on its way to the basket or the checkout. */
 export function insertLine<Args extends unknown[], Reply extends InsertReply>(
   types: Stem | Family,
   call: Call<Args, Reply>,
   {
+    purposes: purposesOfArgs,
     key,
     mark,
     payload,
@@ -67,21 +73,23 @@ export function insertLine<Args extends unknown[], Reply extends InsertReply>(
     product,
     press: pressOf = () => ({}),
     ending,
-    failed = tellFailure,
+    failed = showAddFailure,
   }: Insertion<Args, NoInfer<Reply>>,
 ) {
   const { started, success, failed: failure } = family(types);
   return press(
     (run, ...args: Args) => {
       const { payNow, attempt, addOns, gift } = pressOf(...args);
+      const purposes = purposesOfArgs(...args).map(purpose => (gift ? [...purpose, ...receiverOf(gift)] : purpose));
       intent?.(run, ...args);
       return give(run, {
         attempt,
+        purposes,
         addOns: postingsOf(run, addOns?.lines ?? [], addOns),
         records: [
           {
             // Another receiver gets another line: nobody can call back a gift whose answer was lost.
-            key: JSON.stringify([key(...args), gift]),
+            key: nameOf(purposes, key(...args), gift && Object.values(gift)),
             mark: mark(...args),
             post() {
               // What this page waits for covers no other.
@@ -94,8 +102,9 @@ export function insertLine<Args extends unknown[], Reply extends InsertReply>(
           },
         ],
         ending: reply => ({ ...ending(run, reply, ...args), payNow }),
-        failed(reason, refusal) {
-          if (failure) run.dispatch({ type: failure, data: reason || appStrings.addToBasket.anErrorOcuured });
+        failed(refusal) {
+          if (failure)
+            run.dispatch({ type: failure, data: reasonOf(refusal) || appStrings.addToBasket.anErrorOcuured });
           failed(run, refusal, args);
         },
       });
@@ -105,11 +114,10 @@ export function insertLine<Args extends unknown[], Reply extends InsertReply>(
 }
 
 interface LinesPress extends InsertOptions {
+  purposes: readonly Purpose[];
   payNow?: boolean;
   /** Confirms an addition to the basket and leaves the page. */
   added?: (run: Run) => void;
-  /** Why a line was refused; else the service's own words. */
-  reasonOf?: (reply: InsertReply) => string | undefined;
 }
 
 function leaveWithThanks(run: Run): void {
@@ -119,13 +127,13 @@ function leaveWithThanks(run: Run): void {
 
 /** Gives several lines of equal rank, such as a package. The donor pays for those that the basket took. */
 export const giveLines = press(
-  (run, lines: readonly Line[], { attempt, payNow, added = leaveWithThanks, reasonOf, ...options }: LinesPress = {}) =>
+  (run, lines: readonly Line[], { attempt, purposes, payNow, added = leaveWithThanks, ...options }: LinesPress) =>
     give(run, {
       attempt,
+      purposes,
       records: postingsOf(run, lines, options),
       ending: (_reply, charge) => ({ ...charge, payNow, signIn: null, added }),
-      reasonOf,
-      failed: reason => showAddFailure(run, reason),
+      failed: refusal => showAddFailure(run, refusal),
     }),
-  (_lines, options) => options?.attempt,
+  (_lines, { attempt }) => attempt,
 );

@@ -2,7 +2,7 @@ import type { BasketLine } from '../../../services/records/basket';
 import type { Id } from '../../../services/records/replies';
 import { roundMoney } from '../../../theme/format';
 import { idOf } from '../basket';
-import { type InsertReply, type Line, lineTotal } from '../giving';
+import { type InsertReply, idsIn, type Line, lineTotal } from '../giving';
 
 /** How the basket shows a record once it is a line. What only the service knows is left out. */
 export interface Mark {
@@ -15,6 +15,13 @@ export const markOf = (line: Line): Mark => ({ amount: lineTotal(line), itemId: 
 const isLike = ({ amount, itemId }: Mark, { Amount, ItemId, PaidForId }: BasketLine): boolean =>
   amount === roundMoney(Number(Amount)) &&
   (itemId === undefined || [ItemId, PaidForId].some(id => String(id) === String(itemId)));
+
+/** Whether the basket already holds what can't be there twice. Where it can't be read, the service's word counts. */
+export const isThere = ({ itemId }: Mark, lines: readonly BasketLine[] | undefined): boolean =>
+  !lines ||
+  lines.some(({ ItemId, PaidForId }) =>
+    [ItemId, PaidForId].some(id => idsIn(String(id)).some(one => idsIn(String(itemId)).includes(one))),
+  );
 
 /**
  * The line that a record has become, by the basket as it was when the record was sent: it is new, and looks like the

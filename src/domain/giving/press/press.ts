@@ -3,24 +3,30 @@ import { hasSessionEnded } from '../../../store/selectors';
 import { actHere, type Visit } from '../../../store/visit';
 import { showRefusal } from '../../common/toasts';
 import { signInAgain } from '../../session/ended';
-import { tellPart, tellRefused, tellShare, tellUnsure } from '../additionToasts';
+import { reasonOf, tellPart, tellRefused, tellShare, tellUnsure } from '../additionToasts';
 import { cartPropChanged } from '../basket';
 import { type Charge, type InsertReply, joinCharges } from '../giving';
 import { type Attempt, createAttempt, type Loss, makeRoom, nothing, type Posting, putIn, withdraw } from './attempt';
 import { type Ending, finishDonation } from './finishDonation';
 import { chargeOf } from './lines';
+import { nameOf, type Purpose } from './purpose';
+import { leadOn, takeUp } from './waiting';
 
 /**
  * The life of a press, whatever it gives:
  *
  * - `press` lets one at a time begin for each donation.
+ * - `takeUp` goes on from what has come back unpaid, whichever page it was given on.
  * - `makeRoom` takes out what an earlier press has put in, and the donor has changed since.
  * - `putIn` makes each record a basket line, the add-ons first; after a lost answer the basket tells.
+ * - `leadOn` remembers what is on its way to be paid.
  * - `finishDonation` makes the lines a gift, if they shall be one, and leads to the checkout or back with thanks.
  * - `giveUp` ends it otherwise: the basket is again as it was, or the donor hears that it isn't.
  */
 export async function give<Reply extends InsertReply>(run: Visit, donation: Donation<Reply>): Promise<void> {
-  const { attempt = createAttempt(), addOns = [], records, ending, failed, reasonOf = wordsOf } = donation;
+  const { attempt = createAttempt(), addOns = [], records, ending, failed } = donation;
+  const purposes = donation.purposes.map(purpose => nameOf(purpose));
+  await takeUp(run, attempt, purposes);
   const room = await makeRoom(run, attempt, [...addOns, ...records]);
   if (room === 'unknown') return giveUp(run, attempt, room);
   if (room === 'left') tellPart(run);
@@ -28,12 +34,13 @@ export async function give<Reply extends InsertReply>(run: Visit, donation: Dona
   const extra = await putIn(run, attempt, addOns);
   const { taken, refused, loss } = extra.loss ? { ...nothing, loss: extra.loss } : await putIn(run, attempt, records);
   const [refusal] = refused;
-  const reason = refusal && reasonOf(refusal);
+  const reason = reasonOf(refusal);
   const [line] = taken;
-  if (loss || !line) return giveUp(run, attempt, loss, () => failed(reason, refusal), reason);
+  if (loss || !line) return giveUp(run, attempt, loss, () => failed(refusal), reason);
 
   const end = ending(line.reply, chargeOf(taken));
   const charge = joinCharges(end, chargeOf(extra.taken));
+  await leadOn(run, attempt, purposes, end.payNow);
   const isDone = await run.dispatch(finishDonation({ ...end, ...charge, isRetry: line.isOlder }));
   // From the checkout it may come back unpaid.
   if (isDone && !end.payNow) attempt.entries = [];
@@ -44,18 +51,15 @@ export async function give<Reply extends InsertReply>(run: Visit, donation: Dona
 interface Donation<Reply extends InsertReply> {
   /** What the earlier presses have come to. */
   attempt?: Attempt;
+  purposes: readonly Purpose[];
   /** Small donations that go along, and are paid together with it. */
   addOns?: readonly Posting[];
   records: readonly Posting<Reply>[];
   /** How it goes on with what the basket has taken. */
   ending(reply: Reply, charge: Charge): Ending;
-  /** Why a record was refused; else the service's own words. */
-  reasonOf?(refusal: Reply): string | undefined;
   /** Tells that the basket has taken nothing. A refusal comes with its answer. */
-  failed(reason?: string, refusal?: Reply): void;
+  failed(refusal?: Reply): void;
 }
-
-const wordsOf = ({ Message }: InsertReply) => Message;
 
 async function giveUp(run: Visit, attempt: Attempt, loss?: Loss, tellWhy = () => {}, reason?: string) {
   if (loss === 'unknown') {

@@ -1,7 +1,7 @@
 import { pick } from '../../../localization/pick';
 import type { DonationItem, ProjectItem } from '../../../services/records/catalogue';
 import type { Id } from '../../../services/records/replies';
-import { countryIdOf, itemIdOf, unitPriceOf } from '../../common/item';
+import { identityOf, unitPriceOf } from '../../common/item';
 import { type DonationKind, kindRow } from '../../common/kinds';
 import type { LineChanges } from '../giving';
 import type { MarketingSource } from '../insertReports';
@@ -71,10 +71,7 @@ export function causeOf(source: CauseSource, loaded: LoadedItem | null): Cause {
   const read = item ? spellings.listed : spellings.loaded;
   const record = (item ?? itemDetails ?? loaded ?? {}) as AnyItem;
   const identity = {
-    ItemId: itemIdOf(record) ?? 0,
-    PaidThroughId: record.PaidThroughId ?? 0,
-    CountryId: countryIdOf(record) as number | undefined,
-    CampaignId: record.CampaignId || 0,
+    ...identityOf(record),
     ItemTitle: read.title(record),
     ProjectName: read.projectName(record),
   };

@@ -92,8 +92,10 @@ const give = act((run, { parts, isWhole = false }: GivenParts, { payNow, attempt
     const part = partOf.get(line);
     return part && packageProduct(part.item, part.amount);
   };
+  // However a campaign's packages are put together, they are one donation to it.
+  const purposes = given.map(({ item }) => ['package', item.CampaignId || item.PaidForId]);
   run.analytics.logEvent('add_to_cart', { items: [{ item_name: isWhole ? WHOLE : CUSTOM }] });
-  return run.dispatch(giveLines([...partOf.keys()], { payNow, attempt, product }));
+  return run.dispatch(giveLines([...partOf.keys()], { payNow, attempt, purposes, product }));
 });
 
 /** Of a sum, or of what the donor has selected in its place. */

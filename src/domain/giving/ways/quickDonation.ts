@@ -3,20 +3,14 @@ import type { Run } from '../../../store/run';
 import { isSignedIn } from '../../../store/selectors';
 import { tell } from '../../common/toasts';
 import { generalCountry } from '../../session/home';
+import { showAddFailure } from '../additionToasts';
 import { giftSetter } from '../gifts';
-import { costOf, type InsertReply, idsOf, type Line, lineTotal, postLine } from '../giving';
+import { costOf, idsOf, type Line, lineTotal, postLine } from '../giving';
 import { needsAccount } from '../needsAccount';
 import { wrapFor } from '../press/finishDonation';
 import { insertLine, type Press } from '../press/insertLine';
-import { keyOf } from '../press/lines';
 import { markOf } from '../press/mark';
-
-/** The service's own words follow those about a double, and take their place. */
-async function tellRefusal(run: Run, reply: InsertReply = {}) {
-  if (reply.IsDublicated) tell(run, legacyStrings.selectedSponsorAlreadyExistInYourBasket);
-  await run.wait(100);
-  tell(run, reply.Message || legacyStrings.anErrorOcuured);
-}
+import { choiceIn, purposesOf } from '../press/purpose';
 
 const setBusy = ({ dispatch }: Run, isBusy: boolean) => dispatch(giftSetter('pageLoadingDonation', isBusy));
 
@@ -39,7 +33,8 @@ export const addQuickDonationToBasket = insertLine(
       post(run, line, remarkOf),
   {
     press: (_line, press) => press,
-    key: line => keyOf(line),
+    purposes: line => purposesOf(line),
+    key: line => choiceIn(line),
     mark: line => markOf(line),
     intent: (run, _line, { gift }) => gift && setBusy(run, true),
     ending(run, reply, line, { gift, payNow }) {
@@ -58,7 +53,8 @@ export const addQuickDonationToBasket = insertLine(
     },
     failed(run, reply) {
       setBusy(run, false);
-      return tellRefusal(run, reply);
+      if (reply?.IsDublicated) showAddFailure(run, reply);
+      else tell(run, reply?.Message || legacyStrings.anErrorOcuured);
     },
   },
 );

@@ -1,0 +1,269 @@
+import { beforeEach, describe, expect, test } from 'vitest';
+import { createItems } from '../../../../service/data/items';
+import { tiles } from '../../../../service/data/tiles';
+import { itemCard, itemDetails } from '../../../../service/records/items';
+import { tileRecord } from '../../../../service/records/tiles';
+import type { FastDonationPackageItem } from '../../../services/records/catalogue';
+import type { LatePayments } from '../../../services/records/commitments';
+import { act } from '../../../store/run';
+import { connectedApp } from '../../../store/serviceStore';
+import type { GiftForm } from '../../../store/slices/gift';
+import type { Thunk } from '../../../store/store';
+import { submitLogin } from '../../account/signIn';
+import { orderCollector } from '../../checkout/collectors';
+import { overdueDonation } from '../../commitments/overdueMonths';
+import { ALL_MONTHS, overdueMonths, type Persons } from '../../commitments/sponsorshipPayments';
+import { fetchKafalaty, sponsorshipDonation } from '../../commitments/sponsorships';
+import { donationTypes } from '../../common/kinds';
+import { restoreSession } from '../../session/session';
+import { lookIntoBasket } from '../basket';
+import { addOnLine } from '../giving';
+import { sendOff } from '../sentOrders';
+import { causeOf, type ListedItem, type LoadedItem } from '../ways/cause';
+import { type Choices, causeDonation } from '../ways/causeDonation';
+import { instalmentDonation } from '../ways/instalmentDonation';
+import { campaignDonation, selectAll } from '../ways/packages';
+import { quickItemDonation } from '../ways/quickItem';
+import { sadaqaOnce } from '../ways/sadaqa';
+import { createAttempt } from './attempt';
+import type { Press } from './insertLine';
+
+const { service, startApp } = connectedApp();
+beforeEach(() => service.control.reset());
+
+const stack = ['MainPage', 'DonationDetails', 'AddToBasket'];
+
+/** A phone, and whatever its donor does on it; `later` is another day. */
+async function takePhone() {
+  let app = await startApp({ stack });
+  const baskets = () => service.control.state().baskets as { amount: number; basketId: number }[];
+  return {
+    basket: () => baskets().map(({ amount }) => amount),
+    said: () => app.toasts.splice(0).map(({ title }) => title),
+    do: <Result>(action: Thunk<Result>) => app.dispatch(action),
+    ids: () => String(Object(app.routes().at(-1)?.params).ids),
+    async later() {
+      app = await startApp({ stack, kept: Object.fromEntries(app.device) });
+      await app.dispatch(restoreSession());
+    },
+    campaign: async () => (await app.api.CampaignFastDonationDetails({ CampaignId: 701 })) ?? {},
+    async sponsored() {
+      await app.dispatch(submitLogin('amal', 'Amal-2024!'));
+      return (await app.dispatch(fetchKafalaty())) ?? [];
+    },
+  };
+}
+
+type Phone = Awaited<ReturnType<typeof takePhone>>;
+type Give = (press: Press, phone: Phone) => Thunk<Promise<unknown>> | Promise<Thunk<Promise<unknown>>>;
+
+const found = (is: (item: ReturnType<typeof createItems>[number]) => boolean) => {
+  const item = createItems().find(is);
+  if (!item) throw new Error('The service has no such cause');
+  return { card: itemCard(item, 'en') as ListedItem, details: itemDetails(item, 'en', 2025) as unknown as LoadedItem };
+};
+const shared = found(
+  ({ isPrivate, paidThroughId, target, paid }) => !isPrivate && paidThroughId === 4 && paid < target,
+);
+const project = found(({ isPrivate }) => isPrivate);
+const child = found(({ paidThroughId, taken }) => paidThroughId === 1 && !taken);
+
+const causes = {
+  wellInList: causeOf({ DonationType: donationTypes.contributionProject, item: shared.card }, null),
+  wellOnPage: causeOf({ DonationType: '2' }, shared.details),
+  project: causeOf({ DonationType: donationTypes.privateProject, item: project.card }, null),
+  childInList: causeOf({ DonationType: donationTypes.sponsorship, item: child.card }, null),
+  childInCampaign: causeOf({ DonationType: '7', item: { ...child.card, CampaignId: 701 } }, null),
+};
+
+const give =
+  (cause: keyof typeof causes, chosen: Partial<Choices>): Give =>
+  press => {
+    const donation = causeDonation(causes[cause]);
+    return donation.give({ ...donation.choices, ...chosen }, press);
+  };
+
+const named = (inNameOf: string) => ({ projectName: 'A well', inNameOf, hasAgreed: true });
+const cost = Number(project.card.DefaultAmount);
+const monthly = Number(child.card.DefaultAmount);
+
+const quick =
+  (amount: number): Give =>
+  press => {
+    const donation = quickItemDonation({ ItemId: shared.card.ItemId, PaidThroughId: 4, IsNew: '0' });
+    return donation.give({ ...donation.choices, amount }, press);
+  };
+const instalments =
+  (inNameOf: string): Give =>
+  press => {
+    const plan = { item: project.card, numberOfMonth: 6, AdvancePayemnt: cost / 5, projectAmount: cost };
+    return instalmentDonation(plan).give(named(inNameOf), press);
+  };
+const sadaqa =
+  (amount: number): Give =>
+  press =>
+    sadaqaOnce(tileRecord(tiles.sadaqa, 'en')).give({ amount, count: 0 }, press);
+const toCampaign =
+  (of: (items: FastDonationPackageItem[]) => FastDonationPackageItem[]): Give =>
+  async (press, { campaign }) => {
+    const found = await campaign();
+    return campaignDonation(found, of(selectAll(found.FastDonationPackages?.[0] ?? { Title: '' }))).give(
+      { amount: 0 },
+      press,
+    );
+  };
+
+const gift = (RecieverMobileNumber: string): GiftForm => ({
+  RecieverName: 'Noor',
+  RecieverMobileNumber,
+  RecieverCountryCode: '974',
+  Message: '',
+  hideAmountValue: true,
+  DonorName: 'Amal',
+  DonorMobileNumber: '33654321',
+  DonorCountryCode: '974',
+});
+const meal = addOnLine({ DonationPackageItemId: 2001, Name: 'A meal', TotalAmount: 25, AccountTypeId: 7 }, 25);
+
+test.each<[string, first: Give, later: Give, basket: number[], press?: [first: Press, later: Press]]>([
+  ['the same sum', give('wellInList', { amount: 100 }), give('wellOnPage', { amount: 100 }), [100]],
+  ['another sum', give('wellInList', { amount: 100 }), quick(50), [50]],
+  ['another sadaqa', sadaqa(40), sadaqa(60), [60]],
+  [
+    'a year in place of a month',
+    give('childInList', { period: 'monthly' }),
+    give('childInCampaign', { period: 'yearly' }),
+    [12 * monthly],
+  ],
+  ['instalments in place of the whole sum', give('project', named('Noor')), instalments('Noor'), [cost / 5]],
+  ['the same project in another name', give('project', named('Noor')), instalments('Sara'), [cost, cost / 5]],
+  ['less of a campaign', toCampaign(items => items), toCampaign(([first]) => (first ? [first] : [])), [150]],
+  [
+    'the same without an add-on',
+    give('wellInList', { amount: 100 }),
+    give('wellOnPage', { amount: 100 }),
+    [100],
+    [{ addOns: { lines: [meal] } }, {}],
+  ],
+  [
+    'another sum to the same person',
+    give('wellInList', { amount: 100 }),
+    give('wellOnPage', { amount: 50 }),
+    [50],
+    [{ gift: gift('33123456') }, { gift: gift('33123456') }],
+  ],
+  [
+    'a gift to somebody else',
+    give('wellInList', { amount: 100 }),
+    give('wellInList', { amount: 100 }),
+    [100, 100],
+    [{ gift: gift('33123456') }, { gift: gift('33999999') }],
+  ],
+  [
+    'the same, where the first was put there for good',
+    give('wellInList', { amount: 100 }),
+    give('wellOnPage', { amount: 100 }),
+    [100, 100],
+    [{ payNow: false }, {}],
+  ],
+])(
+  'who has turned back, and gives %s on another day',
+  async (_what, first, later, basket, [before, now] = [{}, {}]) => {
+    const phone = await takePhone();
+    await phone.do(await first({ payNow: true, ...before }, phone));
+    expect(phone.said()).toEqual(before.payNow === false ? ['Added successfully'] : []);
+    await phone.later();
+    await phone.do(await later({ payNow: true, ...now }, phone));
+    expect([phone.basket(), phone.said()]).toEqual([basket, []]);
+  },
+);
+
+describe('for people who are sponsored already, who has turned back pays', () => {
+  type Pay = (people: Persons) => Thunk<Promise<unknown>>;
+  const press = { payNow: true };
+  const ahead =
+    (months: number, count: 1 | 2): Pay =>
+    people =>
+      sponsorshipDonation('advance', people.slice(0, count) as unknown as Persons, { months }).give({ months }, press);
+  const present: Pay = people => sponsorshipDonation('gift', people, { amount: 250 }).give({ amount: 250 }, press);
+  const overdue =
+    (count: number): Pay =>
+    people => {
+      const arrears = people[0].Lates?.[0] as LatePayments;
+      const months = (arrears.Sub ?? []).map(({ LateDate }) => LateDate).slice(0, count);
+      return overdueDonation(arrears, () => {}).give({ months }, press);
+    };
+  const allOverdue: Pay = people =>
+    sponsorshipDonation('arrears', people, { months: ALL_MONTHS }).give({ months: ALL_MONTHS }, press);
+
+  test.each<[string, first: Pay, later: Pay, lines: number]>([
+    ['fewer months ahead', ahead(6, 1), ahead(2, 1), 1],
+    ['for one of two', ahead(2, 2), ahead(2, 1), 1],
+    ['one of two overdue months', overdue(2), overdue(1), 1],
+    ['all overdue months in place of one', overdue(1), allOverdue, 1],
+    ['an overdue month, beside a gift', present, overdue(1), 2],
+  ])('%s', async (_what, first, later, lines) => {
+    const phone = await takePhone();
+    const people = (await phone.sponsored()).filter(person => overdueMonths(person) > 1) as unknown as Persons;
+    await phone.do(first(people));
+    await phone.later();
+    await phone.do(later(people));
+    expect([phone.basket().length, phone.said()]).toEqual([lines, []]);
+  });
+});
+
+const well = give('wellInList', { amount: 100 });
+const lessToWell = give('wellOnPage', { amount: 50 });
+
+test('what may still be charged is what the same sum leads back to; another sum leaves it alone', async () => {
+  const phone = await takePhone();
+  await phone.do(await well({ payNow: true }, phone));
+  const waiting = phone.ids();
+  await phone.do(act(run => sendOff(run, waiting, 'bank'))());
+  await phone.later();
+  await phone.do(await give('wellOnPage', { amount: 100 })({ payNow: true }, phone));
+  expect([phone.ids(), phone.basket(), phone.said()]).toEqual([waiting, [100], []]);
+  await phone.do(await lessToWell({ payNow: true }, phone));
+  expect([phone.basket(), phone.said()]).toEqual([[100, 50], ['A part of it is in your basket']]);
+});
+
+test.each<[string, meanwhile: (phone: Phone) => Promise<unknown>]>([
+  [
+    'the basket button has put it there on another page',
+    async phone => phone.do(await give('wellOnPage', { amount: 100 })({}, phone)),
+  ],
+  ['somebody comes for the money', phone => phone.do(orderCollector('M', 51.5, 25.3))],
+])('a page that is still open leaves its donation in the basket when %s', async (_why, meanwhile) => {
+  const phone = await takePhone();
+  await phone.sponsored();
+  const attempt = createAttempt();
+  await phone.do(await well({ payNow: true, attempt }, phone));
+  await meanwhile(phone);
+  await phone.do(await lessToWell({ payNow: true, attempt }, phone));
+  expect(phone.basket()).toEqual([100, 50]);
+});
+
+test.each([
+  ['dearer', { Amount: 120 }],
+  ['complete', { IsAvailable: false }],
+])('what has become %s meanwhile is put in anew, and not paid for as it was', async (_what, change) => {
+  const phone = await takePhone();
+  await phone.do(await well({ payNow: true }, phone));
+  const waiting = phone.ids();
+  await phone.later();
+  const lines = await phone.do(act(lookIntoBasket)());
+  const body = JSON.stringify(lines?.map(line => ({ ...line, ...change })));
+  service.control.fail({ path: 'api/Basket/GetUnregisteredDonorBasket', body });
+  await phone.do(await well({ payNow: true }, phone));
+  expect(phone.basket()).toEqual([100]);
+  expect(phone.ids()).not.toBe(waiting);
+});
+
+test('a child that another phone has put into the basket is shown there', async () => {
+  const [phone, other] = [await takePhone(), await takePhone()];
+  for (const { sponsored } of [phone, other]) await sponsored();
+  const sponsor = give('childInList', { period: 'monthly' });
+  await other.do(await sponsor({ payNow: true }, other));
+  await phone.do(await sponsor({ payNow: true }, phone));
+  expect([phone.basket(), phone.said()]).toEqual([[monthly], ['ِAdd failed']]);
+});
