@@ -3,7 +3,6 @@ import { appStrings } from '../../localization/strings';
 import { projectTypesPaidThroughID } from '../../services/paidThrough';
 import type { LatePayments } from '../../services/records/commitments';
 import type { Id } from '../../services/records/replies';
-import type { Run } from '../../store/run';
 import { donorIdOf } from '../../store/selectors';
 import { roundMoney } from '../../theme/format';
 import { showThanks } from '../common/toasts';
@@ -62,10 +61,8 @@ export const overdueDonation = (
         giveLines(lines, {
           ...press,
           purposes: lines.flatMap(purposesOf),
-          added(run: Run) {
-            showThanks(run, legacyStrings.itemAddedToBasketSuccessfully);
-            onAdded();
-          },
+          thank: run => showThanks(run, legacyStrings.itemAddedToBasketSuccessfully),
+          closes: onAdded,
         }),
       );
     },

@@ -60,10 +60,7 @@ export const mySponsershipPaymentsToBasket = insertLine(
       amount: costOf(reply, price),
       ids: String(reply.BasketId ?? reply.BasketIds ?? reply.ItemId ?? ''),
       signIn: { cartItems: [reply], PaidThroughId, isSkip: !needsAccount({ PaidThroughId }) },
-      added() {
-        showThanks(run, legacyStrings.itemAddedToBasketSuccessfully);
-        run.navigation.pop(1);
-      },
+      thank: () => showThanks(run, legacyStrings.itemAddedToBasketSuccessfully),
     }),
     failed(run, reply) {
       if (reply?.IsDublicated) showAddFailure(run, reply);

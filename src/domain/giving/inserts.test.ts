@@ -149,7 +149,7 @@ describe('several lines at once', () => {
   test('a package is paid by a guest without a sign-in', async () => {
     const store = openStore();
     const charge = await store.dispatch(insertLines(lines));
-    await store.dispatch(finishDonation({ ...charge, payNow: true, signIn: null, added: () => {} }));
+    await store.dispatch(finishDonation({ ...charge, payNow: true, signIn: null }));
     expect(store.top()).toEqual({ name: 'ChoosePayementMethod', params: { amount: 600, ids: ',5,6,7' } });
   });
 });

@@ -7,7 +7,7 @@ import { act } from '../../store/run';
 import { generalData, isSignedIn } from '../../store/selectors';
 import { roundMoney } from '../../theme/format';
 import { identityOf } from '../common/item';
-import { confirmAddition, thankForAddition } from './additionToasts';
+import { confirmAddition } from './additionToasts';
 import {
   completed,
   costOf,
@@ -93,11 +93,8 @@ export const AddProductToBasketAction = insertLine(
         gift: gift && { ...gift, opensHome },
         checkout: { checkBoxCredit: Number(line.PaidThroughId) === sponsorshipsProject },
         signIn: { isSkip: !needsAccount(line) },
-        added() {
-          confirmAddition(run, !closeSheet);
-          if (closeSheet) closeSheet();
-          else run.navigation.pop(1);
-        },
+        thank: () => confirmAddition(run, !closeSheet),
+        closes: closeSheet,
       };
     },
     product: (_run, { BasketIds }, line, { gift, product }) =>
@@ -140,7 +137,7 @@ const insertSadaka = insertLine(
         category: String(item.PaidThroughId),
         amount,
       }),
-    ending(run, reply, item, amount, { gift }) {
+    ending(_run, reply, item, amount, { gift }) {
       const isOnce = item.PopupType === ONCE;
       return {
         amount,
@@ -148,10 +145,7 @@ const insertSadaka = insertLine(
         gift: wrapFor(gift, reply.BasketIds),
         checkout: { checkBoxCredit: !isOnce },
         signIn: { cartItems: [reply], PaidThroughId: generalProject, isSkip: !needsAccount({ IsRecurrent: !isOnce }) },
-        added() {
-          confirmAddition(run);
-          run.navigation.pop(1);
-        },
+        thank: confirmAddition,
       };
     },
     product: (run, { BasketIds }, item, amount, { gift, countryId }) =>
@@ -216,16 +210,14 @@ export const AddProjectInstalmentToBasket = insertLine(
         category: String(contributionProject),
         amount: Deposit,
       }),
-    ending: (run, { Data }, { Deposit }) => ({
+    ending: (_run, { Data }, { Deposit }) => ({
       amount: costOf(Data ?? {}, Deposit),
       ids: idsOf(Data ?? {}),
       checkout: { checkBoxCredit: true },
       // The other payments follow.
       signIn: { isSkip: false },
-      added() {
-        run.navigation.pop(3);
-        confirmAddition(run);
-      },
+      thank: confirmAddition,
+      closes: 3,
     }),
     product: (_run, _reply, { projectItem, projectName, Deposit }) =>
       projectProduct(projectItem, projectName || projectItem.TitleEn, Deposit, 'Project Installment'),
@@ -244,16 +236,12 @@ export const AddAdahyToBasket = insertLine(
     key: (cost, _account, count) => [cost, count],
     mark: (cost, _account, count) => ({ amount: lineTotal({ Amount: cost, Count: count }) }),
     intent: (run, _cost, _account, _count, _country, { payNow }) => reportPress(run, payNow),
-    ending: (run, reply, cost, _account, count, _country, { gift }) => ({
+    ending: (_run, reply, cost, _account, count, _country, { gift }) => ({
       amount: lineTotal({ Amount: cost, Count: count }),
       ids: idsOf(reply),
       gift: wrapFor(gift, reply.BasketIds),
       checkout: { checkBoxCredit: false },
       signIn: { cartItems: [reply], isSkip: true },
-      added() {
-        thankForAddition(run);
-        run.navigation.pop(1);
-      },
     }),
   },
 );
@@ -280,13 +268,10 @@ const mirelInsert = <Donation extends Pick<MirelDonation, 'Amount' | 'ProjectId'
     key: ({ Amount }) => Amount,
     mark: ({ Amount }) => ({ amount: roundMoney(Amount) }),
     intent: (run, _donation, { payNow }) => reportPress(run, payNow),
-    ending: (run, { Data }, { Amount }, { pages = usualPages }) => ({
+    ending: (_run, { Data }, { Amount }, { pages = usualPages }) => ({
       amount: costOf(Data ?? {}, Amount),
       ids: idsOf(Data ?? {}),
-      added() {
-        thankForAddition(run);
-        run.navigation.pop(pages);
-      },
+      closes: pages,
     }),
     product: (_run, _reply, { Amount }, { item, listingItem }) =>
       projectProduct(

@@ -55,10 +55,8 @@ const endingOf = (run: Run, { paidThroughId, mustSignIn, leaves }: Omit<Way, 'pa
     PaidThroughId: paidThroughId,
     isSkip: !(mustSignIn ?? needsAccount({ PaidThroughId: paidThroughId })),
   },
-  added() {
-    tell(run, legacyStrings.itemAddedToBasketSuccessfully);
-    if (leaves) run.navigation.pop(1);
-  },
+  thank: () => tell(run, legacyStrings.itemAddedToBasketSuccessfully),
+  closes: leaves ? 1 : 0,
 });
 
 interface Row<Args extends unknown[]> {

@@ -4,7 +4,7 @@ import { isSignedIn } from '../../../store/selectors';
 import type { GiftForm } from '../../../store/slices/gift';
 import { CHECKOUT } from '../../../store/visit';
 import { showRefusal } from '../../common/toasts';
-import { confirmAddition } from '../additionToasts';
+import { confirmAddition, thankForAddition } from '../additionToasts';
 import { idOf, lookIntoBasket } from '../basket';
 import { giftSetter } from '../gifts';
 import { type Charge, idsIn } from '../giving';
@@ -12,8 +12,10 @@ import { type Charge, idsIn } from '../giving';
 export interface Ending extends Charge {
   /** Goes on to pay; otherwise the donation waits in the basket. */
   payNow?: boolean;
-  /** Confirms an addition to the basket and leaves the page. */
-  added: (run: Run) => void;
+  /** Confirms an addition to the basket. */
+  thank?: (run: Run) => void;
+  /** How many pages an addition to the basket closes, or what it closes in their place. */
+  closes?: number | (() => void);
   gift?: GiftWrap;
   /** More parameters of a donor's checkout. */
   checkout?: object;
@@ -86,6 +88,12 @@ function confirmGift(run: Run, { opensHome }: GiftWrap): void {
   if (current() === 'DonationDetails') pop(1);
 }
 
+function confirm(run: Run, { thank = thankForAddition, closes = 1 }: Ending): void {
+  thank(run);
+  if (typeof closes === 'function') closes();
+  else if (closes > 0) run.navigation.pop(closes);
+}
+
 function openCheckout({ navigation, getState }: Run, charge: Charge, { gift, checkout, signIn }: Ending): void {
   if (gift || signIn === null) navigation.navigate(CHECKOUT, charge);
   else if (isSignedIn(getState())) navigation.navigate(CHECKOUT, { ...charge, ...checkout });
@@ -100,10 +108,10 @@ function openCheckout({ navigation, getState }: Run, charge: Charge, { gift, che
 
 /** What follows once the lines are in the basket: the checkout, or a confirmation. False when the gift failed. */
 export const finishDonation = act(async (run, ending: Ending): Promise<boolean> => {
-  const { amount, ids, payNow, gift, added, isRetry } = ending;
+  const { amount, ids, payNow, gift, isRetry } = ending;
   if (gift && !(await createNewGift(run, gift, isRetry))) return false;
   if (payNow) openCheckout(run, { amount, ids }, ending);
   else if (gift) confirmGift(run, gift);
-  else added(run);
+  else confirm(run, ending);
   return true;
 });

@@ -4,7 +4,7 @@ import { type Family, family, type Stem } from '../../../store/family';
 import type { Call, Fields } from '../../../store/request';
 import type { Run } from '../../../store/run';
 import type { GiftForm } from '../../../store/slices/gift';
-import { reasonOf, showAddFailure, thankForAddition } from '../additionToasts';
+import { reasonOf, showAddFailure } from '../additionToasts';
 import { type InsertReply, isAccepted, type Line } from '../giving';
 import type { Attempt } from './attempt';
 import type { Ending } from './finishDonation';
@@ -113,26 +113,19 @@ export function insertLine<Args extends unknown[], Reply extends InsertReply>(
   );
 }
 
-interface LinesPress extends InsertOptions {
+interface LinesPress extends InsertOptions, Pick<Ending, 'thank' | 'closes'> {
   purposes: readonly Purpose[];
   payNow?: boolean;
-  /** Confirms an addition to the basket and leaves the page. */
-  added?: (run: Run) => void;
-}
-
-function leaveWithThanks(run: Run): void {
-  thankForAddition(run);
-  run.navigation.pop(1);
 }
 
 /** Gives several lines of equal rank, such as a package. The donor pays for those that the basket took. */
 export const giveLines = press(
-  (run, lines: readonly Line[], { attempt, purposes, payNow, added = leaveWithThanks, ...options }: LinesPress) =>
+  (run, lines: readonly Line[], { attempt, purposes, payNow, thank, closes, ...options }: LinesPress) =>
     give(run, {
       attempt,
       purposes,
       records: postingsOf(run, lines, options),
-      ending: (_reply, charge) => ({ ...charge, payNow, signIn: null, added }),
+      ending: (_reply, charge) => ({ ...charge, payNow, signIn: null, thank, closes }),
       failed: refusal => showAddFailure(run, refusal),
     }),
   (_lines, { attempt }) => attempt,

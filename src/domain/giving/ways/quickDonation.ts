@@ -45,10 +45,7 @@ export const addQuickDonationToBasket = insertLine(
         ids: idsOf(reply),
         gift: wrapFor(gift, idsOf(reply)),
         signIn: { isSkip: !needsAccount({ PaidThroughId: line.PaidThroughId }) },
-        added() {
-          tell(run, legacyStrings.itemAddedToBasketSuccessfully);
-          run.navigation.pop(1);
-        },
+        thank: () => tell(run, legacyStrings.itemAddedToBasketSuccessfully),
       };
     },
     failed(run, reply) {
