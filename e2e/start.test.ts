@@ -1,5 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
+import { tiles } from '../service/data/tiles';
+import { say } from '../service/language';
 import { appStrings } from '../src/localization/strings';
 import { setLanguage } from '../src/localization/texts';
 import { donations, startApp } from './app';
@@ -73,6 +75,7 @@ test("a guest can pay once home's answer has come, however late, with the sign-i
   const { page, press, control } = await app.openBasket([donations.sadaqa]);
   await page.clock.install();
   await page.route('**/GetHVAppHomePageInfo**', route => route.abort());
+  await page.evaluate(() => localStorage.removeItem('donationRules'));
   await page.reload();
   await press(appStrings.CartStrings.checkout);
   await control('heading', appStrings.authStrings.login).waitFor();
@@ -82,6 +85,22 @@ test("a guest can pay once home's answer has come, however late, with the sign-i
   await page.clock.fastForward(20_000);
   await press(appStrings.authStrings.skip);
   await control('heading', appStrings.CartStrings.DonationDetails).waitFor();
+});
+
+test("while home's answer can't be had, a guest who has been here before gives a sadaqa and pays", async () => {
+  const donor = await app.openAgain('en');
+  const { page, press } = donor;
+  await page.waitForFunction(() => localStorage.getItem('donationRules'));
+  app.control.fail({ path: 'api/donation/GetHVAppHomePageInfo', status: 500, times: 100 });
+  await page.reload();
+  await press(say(tiles.sadaqa.name, 'en'));
+  await donor.fill(appStrings.addToBasket.otherAmount, '50');
+  await press(appStrings.addToBasket.donate);
+  await press(appStrings.authStrings.skip);
+  await donor.choose('newCreditCard');
+  await donor.payByCard();
+  await donor.seesReceipt();
+  expect(app.payments()).toMatchObject([{ amount: 50, lines: [{ itemId: 503 }] }]);
 });
 
 test('links open pages and tabs from anywhere', async () => {

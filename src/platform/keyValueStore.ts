@@ -22,6 +22,7 @@ export const storageKeys = {
     'siriAlertVisibility1',
     'homeAr',
     'homeEn',
+    'donationRules',
     'startAdvert',
     'AdsIdAr',
     'AdsIdEn',

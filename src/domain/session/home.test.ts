@@ -1,7 +1,9 @@
 import { expect, test, vi } from 'vitest';
 import { parseJson } from '../../services/endpoint';
+import { act } from '../../store/run';
+import { generalData } from '../../store/selectors';
 import { createTestStore } from '../../store/testStore';
-import { countAdvertView, GetHVAppHomePageInfo, newAdsData, showKeptHome } from './home';
+import { countAdvertView, GetHVAppHomePageInfo, generalCountry, newAdsData, showKeptHome } from './home';
 
 test('the home page fills its places part by part, and a lost answer leaves them as they were', async () => {
   const full = {
@@ -42,6 +44,7 @@ const withdrawn = { ...lastTime, CampaignsAndNewsWithDefulats: [] };
 test.each([
   ['the last campaign is withdrawn', { SuggestedLinks: links('old'), DonationClassifications: sections }, withdrawn],
   ['the service leaves the page out', {}, lastTime],
+  ['the service forgets what there is to give to', { ...lastTime, DonationClassifications: undefined }, lastTime],
 ])('the device keeps the home page, and shows it until there is a new one: %s', async (_what, lists, left) => {
   const answers = [lists, { DonationClassifications: sections }];
   const store = createTestStore({
@@ -56,13 +59,47 @@ test.each([
   await store.dispatch(GetHVAppHomePageInfo());
   const page = [['old'], left.CampaignsAndNewsWithDefulats, [expect.objectContaining(sections[0] ?? {})]];
   expect(shown()).toEqual(page);
-  await vi.waitFor(() => expect(JSON.parse(store.device.get('homeEn') ?? '')).toEqual(left));
+  await vi.waitFor(() => expect(JSON.parse(store.device.get('homeEn') ?? '')).toMatchObject(left));
 
   // Later in a run, what is left out stays on the screen; the next start goes by the last answer.
   await store.dispatch(GetHVAppHomePageInfo());
   expect(shown()).toEqual(page);
   const last = { SuggestedLinks: [], CampaignsAndNewsWithDefulats: [], DonationClassifications: sections };
   await vi.waitFor(() => expect(JSON.parse(store.device.get('homeEn') ?? '')).toEqual(last));
+});
+
+const answer = (GeneralData?: object, DonationClassifications?: object) => ({
+  AppInitialInfo: { Data: { GeneralData } },
+  DonationClassifications,
+  SuggestedLinks: links('new'),
+});
+
+test('what donations go by is known from the last visit, in either language, until home tells it', async () => {
+  const rules = { GeneralCountryId: 613, MaxGuestDonationAmount: 500 };
+  const first = createTestStore({ api: { GetHVAppHomePageInfo: async () => answer({ ...rules, HV_About_En: 'a' }) } });
+  await first.dispatch(GetHVAppHomePageInfo());
+  await vi.waitFor(() => expect(first.device.get('donationRules')).toBeDefined());
+
+  const answers = [answer({ ...rules, MaxGuestDonationAmount: 400 }, sections), answer(undefined, sections), undefined];
+  const api = { language: '1', GetHVAppHomePageInfo: async () => answers.pop() };
+  const { dispatch, getState } = createTestStore({ kept: Object.fromEntries(first.device), api });
+  await dispatch(showKeptHome());
+  expect(await dispatch(act(generalCountry)())).toBe(613);
+  expect(answers).toHaveLength(3);
+  for (const maximum of [500, 500, 400]) {
+    await dispatch(GetHVAppHomePageInfo());
+    expect(generalData(getState())).toEqual({ ...rules, MaxGuestDonationAmount: maximum });
+  }
+});
+
+test.each([
+  ['all that giving needs', answer({}, sections), true],
+  ['nothing that donations go by', answer(undefined, sections), false],
+  ['nothing to give to', answer({}), false],
+])('a first answer of home that has %s: only a whole one is the last', async (_what, info, isKnown) => {
+  const store = createTestStore({ api: { GetHVAppHomePageInfo: async () => info } });
+  await store.dispatch(GetHVAppHomePageInfo());
+  expect(store.getState().globalData).toMatchObject({ isKnown, suggestedLinks: [{ Url: 'new' }] });
 });
 
 test('a tile finds its lists by their places, also on the page that the device keeps', async () => {

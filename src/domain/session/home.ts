@@ -12,7 +12,12 @@ import type { AppAction, RootState } from '../../store/store';
 
 /** Empties the basket's badge and the bell: their numbers belong to the donor before. */
 export const resetPersistData = (): AppAction => ({ type: 'RESET_PERSIST_DATA' });
-export const updateGlobalData = (payload: object): AppAction => ({ type: 'UPDATE_GLOBAL_DATA', payload });
+/** What isn't whole is asked for again. */
+export const updateGlobalData = (payload: object, isWhole = true): AppAction => ({
+  type: 'UPDATE_GLOBAL_DATA',
+  payload,
+  isWhole,
+});
 /** "1" when the donor has tapped the advert; null once its link was followed. */
 export const AdsCheckBack = (adsCheckBack: string | null): AppAction => ({
   type: 'ADS_CHECK_BACK_ACTION',
@@ -42,42 +47,57 @@ function showHome({ dispatch }: Run, info: HomePageInfo, parts = homeParts): voi
   }
 }
 
+/** Whether there is all that giving needs: what donations go by, and something to give to. */
+const isWhole = ({ AppInitialInfo, DonationClassifications }: HomePageInfo, { main }: RootState) =>
+  Boolean(AppInitialInfo?.Data.GeneralData && (DonationClassifications || main.mainList.length > 0));
+
 /** Everything that the start and the home tab need, in one answer. Without one, all stays as it was. */
 export const GetHVAppHomePageInfo = act(async run => {
   const { api, dispatch, getState } = run;
   const info = await api.GetHVAppHomePageInfo();
   if (!info?.AppInitialInfo?.Data) return undefined;
-  const page = keptOf(info);
+  const lists = passingLists(info);
   // What was withdrawn since the last time is on the screen.
-  const isOutdated = page && showsKeptHome(getState());
-  dispatch(updateGlobalData(info.AppInitialInfo.Data));
-  showHome(run, isOutdated ? { ...info, ...page } : info);
+  const isOutdated = lists && showsKeptHome(getState());
+  dispatch(updateGlobalData(info.AppInitialInfo.Data, isWhole(info, getState())));
+  showHome(run, isOutdated ? { ...info, ...lists } : info);
   if (Object.keys(info.AdsPopUp ?? {}).length > 0) dispatch({ type: 'FETCH_NEW_ADS', newAds: info.AdsPopUp });
-  if (page) void keepHome(run, page);
+  void keepHome(run, lists);
   return true;
 });
 
 /**
- * Where a donation goes that names no country. The answer that tells so may be late or lost: without it, nobody can say
- * whom the money would reach.
+ * Where a donation goes that names no country. The answer that tells so may be late or lost: where the last visit hasn't
+ * told either, nobody can say whom the money would reach.
  */
 export async function generalCountry({ dispatch, getState }: Run): Promise<number | undefined> {
-  if (!getState().globalData.isKnown) await dispatch(GetHVAppHomePageInfo()).catch(() => {});
-  if (!getState().globalData.isKnown) throw new Error('The general country is unknown');
-  return generalData(getState()).GeneralCountryId;
+  const country = () => generalData(getState()).GeneralCountryId;
+  const isTold = () => country() !== undefined || getState().globalData.isKnown;
+  if (!isTold()) await dispatch(GetHVAppHomePageInfo()).catch(() => {});
+  if (!isTold()) throw new Error('The general country is unknown');
+  return country();
 }
 
 /** What the device keeps of the home page: what everybody sees there, and nothing that may be meant for one donor. */
-const keptParts = ['SuggestedLinks', 'CampaignsAndNewsWithDefulats', 'DonationClassifications'] as const;
-type KeptHome = Pick<HomePageInfo, (typeof keptParts)[number]>;
+type KeptHome = Pick<HomePageInfo, 'SuggestedLinks' | 'CampaignsAndNewsWithDefulats' | 'DonationClassifications'>;
 
-/** The service leaves out a list that has become empty. Where all of them are missing, it has told nothing. */
-const keptOf = (info: HomePageInfo): KeptHome | undefined =>
-  keptParts.some(part => info[part]) ? Object.fromEntries(keptParts.map(part => [part, info[part] ?? []])) : undefined;
+/**
+ * The service leaves out a list that has become empty. Where all of them are missing, it has told nothing. Sections never
+ * end: those that are missing stay as they were.
+ */
+function passingLists(info: HomePageInfo): KeptHome | undefined {
+  const { SuggestedLinks, CampaignsAndNewsWithDefulats, DonationClassifications } = info;
+  if (!SuggestedLinks && !CampaignsAndNewsWithDefulats && !DonationClassifications) return undefined;
+  return {
+    SuggestedLinks: SuggestedLinks ?? [],
+    CampaignsAndNewsWithDefulats: CampaignsAndNewsWithDefulats ?? [],
+  };
+}
 
 /** Before the service has told anything, all that is shown comes from the device. */
 const showsKeptHome = ({ globalData, main }: RootState) =>
-  !globalData.isKnown && [globalData.suggestedLinks, main.campaignsList, main.mainList].some(list => list.length > 0);
+  globalData.isKnown === undefined &&
+  [globalData.suggestedLinks, main.campaignsList, main.mainList].some(list => list.length > 0);
 
 /** Each language has a page of its own. */
 const homeKey = ({ api }: Run) => (api.language === '1' ? 'homeAr' : 'homeEn');
@@ -85,9 +105,17 @@ const homeKey = ({ api }: Run) => (api.language === '1' ? 'homeAr' : 'homeEn');
 /** Writing takes as long as drawing a part of the page, which goes first. */
 const DRAWING = 2_000;
 
-async function keepHome(run: Run, page: KeptHome): Promise<void> {
+/** Keeps the page for the next start and, for both languages, what donations go by. */
+async function keepHome(run: Run, lists: KeptHome | undefined): Promise<void> {
   await run.wait(DRAWING);
-  await run.storage.set(homeKey(run), toJson(page)).catch(() => {});
+  const { GeneralCountryId, MaxGuestDonationAmount } = generalData(run.getState());
+  const page = lists && { ...lists, DonationClassifications: run.getState().main.mainList };
+  await run.storage
+    .setMany({
+      ...(page && { [homeKey(run)]: toJson(page) }),
+      donationRules: toJson({ GeneralCountryId, MaxGuestDonationAmount }),
+    })
+    .catch(() => {});
 }
 
 const hasEnded = ({ MarketingEndDate = '' }: DonationIcon) => Date.parse(MarketingEndDate) < Date.now();
@@ -99,8 +127,12 @@ const withoutEnded = ({ DonationCategories = [], ...section }: DonationClassific
 
 /** Shows the home page of the last time, without what has ended since, unless the new one is there already. */
 export const showKeptHome = act(async run => {
-  const text = await run.storage.get(homeKey(run));
-  if (!text || run.getState().globalData.isKnown) return;
+  const { dispatch, getState, storage } = run;
+  const key = homeKey(run);
+  const { [key]: text, donationRules } = await storage.getMany([key, 'donationRules']);
+  if (getState().globalData.isKnown) return;
+  if (donationRules) dispatch({ type: 'UPDATE_GLOBAL_DATA', kept: JSON.parse(donationRules) });
+  if (!text) return;
   // Empty places are kept as null, as the service writes them.
   const kept = parseJson(text) as KeptHome;
   const page = { ...kept, DonationClassifications: kept.DonationClassifications?.map(withoutEnded) };

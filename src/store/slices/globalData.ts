@@ -16,7 +16,7 @@ interface GlobalData {
   suggestedLinks: SuggestedLink[];
   urgentProjects: UrgentHelpProject[];
   loading?: boolean;
-  /** The service has told all this since the start. */
+  /** The service has told all this since the start, or only a part; nothing until then. */
   isKnown?: boolean;
 }
 
@@ -40,18 +40,26 @@ type AppSettings = Partial<Pick<GlobalData, 'popupData' | 'MobileHomeImage' | 'c
   PopupData?: object;
 };
 
+interface Told {
+  payload?: AppSettings;
+  isWhole?: boolean;
+  /** What donations go by until the service has told: the device knows it from the last time. */
+  kept?: GeneralData;
+}
+
 export const globalData = slice(initial, ({ takes }) => ({
-  UPDATE_GLOBAL_DATA: (state, { payload }: { payload?: AppSettings }) =>
-    payload
-      ? {
-          generalData: payload.GeneralData,
-          kafalaData: payload.KafalaData,
-          popupData: payload.PopupData,
-          MobileHomeImage: payload.MobileHomeImage,
-          countries: payload.countries,
-          isKnown: true,
-        }
-      : state,
+  UPDATE_GLOBAL_DATA(state, { payload, isWhole = true, kept }: Told) {
+    if (kept) return { generalData: { ...kept, ...state.generalData } };
+    if (!payload) return state;
+    return {
+      generalData: payload.GeneralData ?? state.generalData,
+      kafalaData: payload.KafalaData,
+      popupData: payload.PopupData,
+      MobileHomeImage: payload.MobileHomeImage,
+      countries: payload.countries,
+      isKnown: state.isKnown || isWhole,
+    };
+  },
   SUGGESTED_LINKS_FETCH_SUCCESS: takes('suggestedLinks', 'payload'),
   URGENT_PROJECTS_FETCH_STARTED: { loading: true },
   URGENT_PROJECTS_FETCH_SUCCESS: (_state, { payload }: { payload: UrgentHelpProject[] }) => ({
