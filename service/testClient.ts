@@ -84,6 +84,7 @@ export function appClient(
     ciphers: createCiphers(settings),
     clock: Date.now,
     random: Math.random,
+    pause: async () => {},
   };
   const api = createWebServices(parts);
   return { api, shakeHands: () => shakeHands(api, parts) };

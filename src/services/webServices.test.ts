@@ -39,7 +39,9 @@ const session = {
 
 const reply = (status: number, text: string) => async () => ({ status, text: async () => text });
 const http = vi.fn<Http>();
-const parts = { http, device, session, settings, ciphers, clock: () => Date.UTC(2027, 0, 1), random: Math.random };
+const pause = vi.fn(async () => {});
+const clock = () => Date.UTC(2027, 0, 1);
+const parts = { http, device, session, settings, ciphers, clock, random: Math.random, pause };
 const services = createWebServices(parts);
 
 const sent = (call = 0) => {
@@ -315,16 +317,32 @@ test('the client tells how its last request fared', async () => {
   expect(app.contact()).toBe('untrusted');
 });
 
-test('a session that has ended is found out by one question, and whoever was refused hears why', async () => {
-  values = DONOR;
+test('a session that has ended is found out by one series of questions, and whoever was refused hears why', async () => {
   http.mockImplementation(reply(401, ''));
-  await Promise.all([services.GetDonorBasket(), services.GetDonationHistory(), services.GetDonorMirel()]);
-  expect([http.mock.calls.length, session.end.mock.calls.length, services.contact()]).toEqual([4, 1, 'signedOut']);
+  const late = vi.fn(() => services.GetDonorMirel());
+  pause.mockImplementationOnce(async () => void late());
+  await Promise.all([services.GetDonorBasket(), services.GetDonationHistory()]);
+  await late.mock.results[0]?.value;
+  expect(pause.mock.calls).toEqual(Array(4).fill([1000]));
+  expect([http.mock.calls.length, session.end.mock.calls.length, services.contact()]).toEqual([8, 1, 'signedOut']);
   await services.GetDonorBasket();
-  expect([http.mock.calls.length, session.end.mock.calls.length, services.contact()]).toEqual([5, 1, 'signedOut']);
+  expect([http.mock.calls.length, session.end.mock.calls.length, services.contact()]).toEqual([9, 1, 'signedOut']);
   // A press deserves an answer each time.
   await services.PayByCreditCard('order');
-  expect([http.mock.calls.length, session.end.mock.calls.length, services.contact()]).toEqual([6, 2, 'signedOut']);
+  expect([http.mock.calls.length, session.end.mock.calls.length, services.contact()]).toEqual([10, 2, 'signedOut']);
+});
+
+test.each<[string, then: () => unknown, asked: number]>([
+  ['knows them again', () => http.mockImplementation(reply(200, '{}')), 2],
+  ['fails', () => http.mockImplementation(reply(503, '')), 2],
+  ['is silent', () => http.mockRejectedValue(new TypeError('Network request failed')), 2],
+  ['hears no more of them: they have signed out', () => Object.assign(values, { token: null, donorId: null }), 1],
+])('a service that refuses a donor for a moment, and then %s, ends no session', async (_what, then, asked) => {
+  values = { ...DONOR };
+  http.mockImplementation(reply(401, ''));
+  pause.mockImplementationOnce(async () => void then());
+  await services.GetDonorBasket();
+  expect([http.mock.calls.length - 1, session.end.mock.calls.length]).toEqual([asked, 0]);
 });
 
 test('no other refusal ends a session: not one that the phone’s clock has caused, nor one of the session before', async () => {

@@ -1,4 +1,5 @@
 import { createForm, type Http, type HttpRequest } from '../platform/http';
+import { wait } from '../platform/wait';
 import { type CallValues, fillAddress } from './address';
 import type { Endpoint, Headers, ServiceResponse } from './endpoint';
 import { account } from './endpoints/account';
@@ -68,6 +69,8 @@ interface ServiceParts extends SignerParts {
   settings: ServiceSettings;
   /** The handshake, which every signed request waits for, or a new one. Without it the caller sees to that. */
   isTrusted?: (isAnew?: boolean) => Promise<boolean>;
+  /** Between two questions whether the service still knows the donor. */
+  pause?: typeof wait;
 }
 
 /** A request that failed; without a response nobody knows whether the service has acted on it. */
@@ -142,7 +145,7 @@ function contactBy({ isUnsigned }: AnyEndpoint, answer: ServiceResponse | undefi
 }
 
 export function createWebServices(parts: ServiceParts): WebServices {
-  const { http, device, session, settings, ciphers, isTrusted = async () => true } = parts;
+  const { http, device, session, settings, ciphers, isTrusted = async () => true, pause = wait } = parts;
   const time = createServiceTime(parts.clock);
   const signer = createSigner({ ...parts, clock: time.now });
   const language = device.isRTL ? '1' : '2';
@@ -250,7 +253,7 @@ export function createWebServices(parts: ServiceParts): WebServices {
   }
 
   const askForDonor = createMethod({ ...payment.GetDonorFourDigitCredit, patience: LONGEST_QUESTION }, true);
-  const isSignedOut = createSessionCheck(session, askForDonor);
+  const isSignedOut = createSessionCheck(session, askForDonor, pause);
 
   const methods = Object.entries(endpoints).map(([name, endpoint]) => [
     name,

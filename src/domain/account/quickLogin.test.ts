@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { appStrings } from '../../localization/strings';
 import type { BiometryKind } from '../../platform/biometrics';
 import { createTestStore } from '../../store/testStore';
@@ -40,24 +40,26 @@ test('the kept copy signs the donor in, and a broken one nobody', async () => {
 
 test('a session that is over signs nobody in: the guest keeps the basket, and the copy goes', async () => {
   const guest = { tempDonorId: '900', language: 'ar' };
-  const api = { MergeDonorBasket: async () => ({ status: 401, data: {} }) };
+  const MergeDonorBasket = vi.fn(async () => ({ status: 401, data: {} }));
+  const api = { MergeDonorBasket };
   const store = createTestStore({ api, kept: { ...copy, ...guest }, stack: ['MainPage', 'LoginMainPage'] });
   store.dispatch({ type: 'LOGIN_PROP_CHANGED', prop: 'tempDonorId', value: '900' });
   await store.dispatch(quickLogin());
+  expect(MergeDonorBasket).toHaveBeenCalledTimes(5);
   expect(store.getState().auth).toMatchObject({ token: null, donorId: null, fullname: null, tempDonorId: '900' });
   expect(Object.fromEntries(store.device)).toEqual(guest);
   expect(store.toasts).toMatchObject([{ message: appStrings.kit.quickLoginOver }]);
   expect(store.routes()).toHaveLength(2);
 });
 
-test('one refusal costs nobody the copy: for a moment, the service may have refused everybody', async () => {
-  const answers = [
-    { status: 401, data: {} },
-    { status: 200, data: {} },
-  ];
-  const store = createTestStore({ api: { MergeDonorBasket: async () => answers.shift() }, kept: copy });
+test('some seconds of refusals cost nobody the copy: the service may have refused everybody', async () => {
+  const statuses = [401, 401, 401, 401, 200];
+  const api = { MergeDonorBasket: async () => ({ status: statuses.shift(), data: {} }) };
+  const wait = vi.fn(async () => {});
+  const store = createTestStore({ api, kept: copy, wait });
   await store.dispatch(quickLogin());
   expect([store.getState().auth.token, store.device.get('idToken')]).toEqual(['T', 'sealed:T']);
+  expect(wait.mock.calls).toEqual(Array(4).fill([1000]));
 });
 
 test('the loaded profile corrects a former name, in the copy as well', async () => {

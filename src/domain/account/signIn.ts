@@ -3,6 +3,7 @@ import { storageKeys } from '../../platform/keyValueStore';
 import type { AccountSession, MobileAccount } from '../../services/records/account';
 import type { Id } from '../../services/records/replies';
 import { refused } from '../../services/refused';
+import { isUnknown } from '../../services/sessionEnd';
 import type { RouteName } from '../../store/ports';
 import type { Run } from '../../store/run';
 import { donorIdOf, isSignedIn } from '../../store/selectors';
@@ -130,10 +131,10 @@ export const beginSession: BeginSession = actHere(async (run, session, way, ask)
   if (!(await dropPayer(run))) return;
   // Whoever was here before has left the keys locked.
   run.storage.freeze([]);
-  const merge = () => handOver(run, signIn);
-  const merged = await merge();
-  // Everybody may be refused for a moment: the first refusal brings a new handshake, a second one means this session.
-  if (way === 'biometrics' && merged?.status === 401 && (await merge())?.status === 401) return dropCopy(run);
+  const merge = async () => (await handOver(run, signIn))?.status;
+  // Only a kept session may have run out.
+  if (way !== 'biometrics') await merge();
+  else if (await isUnknown(merge, run.wait)) return dropCopy(run);
   // Somebody has signed in meanwhile: whose the app is then decides anew.
   if (donorIdOf(run.getState()) !== owner) return run.dispatch(beginSession(session, way, ask));
   await keep(run, signIn);
