@@ -35,8 +35,11 @@ export interface Endpoint<Args extends unknown[], Result> {
   headers?: (signed: Headers, ...args: Args) => Headers;
   /** The handshake itself: there is nothing to sign with yet. */
   isUnsigned?: boolean;
-  /** Which refusals by status (4xx) are answers: those that say why, or any, for a caller who goes by the status. */
-  refusals?: 'explained' | 'any';
+  /**
+   * Which refusals by status (4xx) are answers: those that say why; the same but for those by which a busy service turns
+   * away whatever comes; or any, for a caller who goes by the status.
+   */
+  refusals?: 'explained' | 'examined' | 'any';
   /** An error of the service's own (5xx) is a refusal, too, where it has a flag. */
   takesAnyStatus?: boolean;
   /** A refusal in an ordinary answer is a failure, too. */
@@ -186,6 +189,11 @@ export const listing = <Args extends unknown[], Reply extends DataReply<unknown[
     return reply && { ...reply, Data: reply.Data ?? [] };
   },
 });
+
+/** Checks a code, which a busy service that turns everything away hasn't found wrong. */
+export const checksCode = <Args extends unknown[], Result>(
+  endpoint: Endpoint<Args, Result>,
+): Endpoint<Args, Result> => ({ ...endpoint, refusals: 'examined' });
 
 /** Null when the service knows of no such thing, which is another matter than no answer. */
 export const findable = <Args extends unknown[], Result>(

@@ -121,10 +121,15 @@ function readRefusal(endpoint: AnyEndpoint, text: string): unknown {
   }
 }
 
+/** Refused before anybody has looked at the request: a no to what it asks for has a flag. */
+const turnsAway = ({ status, data }: ServiceResponse) =>
+  [UNAUTHORIZED, 403, 429].includes(status) && !refused(Object(data));
+
 /** What a refusal by status tells the caller, where it is an answer. */
-function refusalFor({ refusals, takesAnyStatus }: AnyEndpoint, { status, data }: ServiceResponse): unknown {
+function refusalFor({ refusals, takesAnyStatus }: AnyEndpoint, response: ServiceResponse): unknown {
+  const { status, data } = response;
   const isNo = isRefusal(status) || (takesAnyStatus && refused(Object(data)));
-  if (!refusals || !isNo) return undefined;
+  if (!refusals || !isNo || (refusals === 'examined' && turnsAway(response))) return undefined;
   return refusals === 'any' ? (data ?? {}) : explainedRefusal(data);
 }
 

@@ -182,3 +182,26 @@ test.each<[string, ask: () => Thunk<unknown>, empty?: string, byStatus?: string,
     expect(['ChangePersonalInfo', 'DonationsFailed', 'MyDeductionsPage']).toContain(name);
   }
 });
+
+test.each<[string, check: () => Thunk<unknown>]>([
+  ['a sign-in', () => submitMobileLoginVerification('55512345', '974', '123456')],
+  ['a registration', () => submitMobileVerificationAndUserRegistration(phone)],
+  ['a new number', () => saveNewPhoneNumber(phone)],
+  ['missing data', () => submitCompleteUserData(missing)],
+  ['a gift', () => MobileOtpVertification('55512345', '974', '123456')],
+  ['a collection', () => requestCollection({} as CollectionForm, phone)],
+])('a busy service that turns everybody away calls no code wrong: %s', async (_what, check) => {
+  const hear = async (status: number, answer: object) => {
+    const { dispatch, getState, toasts } = await refusedDonor(status, JSON.stringify(answer));
+    await dispatch(check());
+    return [getState().auth.otpVerificationFailed, toasts.map(({ message }) => message)];
+  };
+  for (const [status, Message] of [
+    [429, 'Rate limit is exceeded'],
+    [403, 'Forbidden'],
+    [401, 'Authorization has been denied'],
+  ] as const) {
+    expect(await hear(status, { Message })).toEqual([false, [kit.serviceFailed]]);
+    expect((await hear(status, { Succeed: false, Message: NO })).at(-1)).toEqual([NO]);
+  }
+});

@@ -1,5 +1,5 @@
 import type { BodyValues } from '../endpoint';
-import { asGiven, get, getOnce, post } from '../endpoint';
+import { asGiven, checksCode, get, getOnce, post } from '../endpoint';
 import type {
   CodeLoginReply,
   CreateUserRecord,
@@ -35,8 +35,10 @@ export const account = {
     'api/Account/UserNameLoginNew',
     ({ language }, username, password) => ({ username, password, languageId: language }),
   ),
-  MobileLoginVerification: getOnce<CodeLoginReply, CodeCheck>(
-    'api/Account/MobileLoginVerification?mobile={0}&userActivationCode={1}&countryCode={2}&languageId={language}',
+  MobileLoginVerification: checksCode(
+    getOnce<CodeLoginReply, CodeCheck>(
+      'api/Account/MobileLoginVerification?mobile={0}&userActivationCode={1}&countryCode={2}&languageId={language}',
+    ),
   ),
   CheckExistingSocialAccount: post<
     IsSuccessReply,
@@ -68,41 +70,44 @@ export const account = {
   SendMobileVerification: getOnce<SuccessReply, [mobile: string]>(
     'api/Account/SendMobileVerification?mobile={0}&languageId={language}',
   ),
-  MobileLoginOTP: getOnce<SucceedReply, CodeCheck>(
-    'api/Account/MobileLoginOTP?mobile={0}&userActivationCode={1}&countryCode={2}&languageId={language}',
+  MobileLoginOTP: checksCode(
+    getOnce<SucceedReply, CodeCheck>(
+      'api/Account/MobileLoginOTP?mobile={0}&userActivationCode={1}&countryCode={2}&languageId={language}',
+    ),
   ),
   CreateUser: post<CreateUserReply, [CreateUserRecord]>('api/Account/CreateUser', asGiven),
   checkForExistingUsername: get<boolean, [username: string]>(
     'api/account/IsExistingHVUser?UserName={0}&languageId={language}&appId=1&isIOS={isIOS}',
   ),
-  completeUserData: post<
-    SuccessReply,
-    [fullName: string, email: string, phone: string, code: string, countryId: Id, donorId: Id, callingCode: string]
-  >(
-    'api/Account/DonorCompleteData',
-    ({ language }, FullName, Email, Phone, userActivationCode, CountryId, DonorId, PhoneCountryCode) => ({
-      FullName,
-      Email,
-      Phone,
-      userActivationCode,
-      CountryId,
-      LangId: language,
-      DonorId,
-      PhoneCountryCode,
-    }),
+  completeUserData: checksCode(
+    post<
+      SuccessReply,
+      [fullName: string, email: string, phone: string, code: string, countryId: Id, donorId: Id, callingCode: string]
+    >(
+      'api/Account/DonorCompleteData',
+      ({ language }, FullName, Email, Phone, userActivationCode, CountryId, DonorId, PhoneCountryCode) => ({
+        FullName,
+        Email,
+        Phone,
+        userActivationCode,
+        CountryId,
+        LangId: language,
+        DonorId,
+        PhoneCountryCode,
+      }),
+    ),
   ),
-  ComplateNewData: post<
-    SuccessReply,
-    [mobile: string, countryId: Id, callingCode: string, code: string, email: string]
-  >(
-    'api/Account/CompleteDonorData?donorId={donorId}&languageId={language}',
-    (_values, NewMobile, CountryId, CountryCode, UserActivationCode, NewEmail) => ({
-      NewEmail,
-      NewMobile,
-      UserActivationCode,
-      CountryCode,
-      CountryId,
-    }),
+  ComplateNewData: checksCode(
+    post<SuccessReply, [mobile: string, countryId: Id, callingCode: string, code: string, email: string]>(
+      'api/Account/CompleteDonorData?donorId={donorId}&languageId={language}',
+      (_values, NewMobile, CountryId, CountryCode, UserActivationCode, NewEmail) => ({
+        NewEmail,
+        NewMobile,
+        UserActivationCode,
+        CountryCode,
+        CountryId,
+      }),
+    ),
   ),
   checkMobileEmailVerification: get('api/Account/GetUserEmailPhoneDetailsById?DonorId={donorId}'),
   resetCredential: post<SuccessReply, [RecoverAccountRequest]>(

@@ -1,4 +1,4 @@
-import { asGiven, get, getOnce, listing, post, whole } from '../endpoint';
+import { asGiven, checksCode, get, getOnce, listing, post, whole } from '../endpoint';
 import type { GeneralGiftAccount, GiftDetailsRecord, GiftRecord, GiftSummaryRecord } from '../records/gifts';
 import type { DataReply, Id, IsSuccessReply, SucceedReply } from '../records/replies';
 
@@ -21,9 +21,11 @@ export const gifts = {
       '/api/Gift/DonorGiftSummary?languageId={language}&donorId={donorId}',
     ),
   ),
-  VerificationGifCode: whole(
-    getOnce<SucceedReply, [mobile: string, code: string, callingCode: string]>(
-      'api/Gift/MobileLoginVerification?mobile={0}&userActivationCode={1}&countryCode={2}&languageId={language}',
+  VerificationGifCode: checksCode(
+    whole(
+      getOnce<SucceedReply, [mobile: string, code: string, callingCode: string]>(
+        'api/Gift/MobileLoginVerification?mobile={0}&userActivationCode={1}&countryCode={2}&languageId={language}',
+      ),
     ),
   ),
   CheckNewGift: whole(get<IsSuccessReply<Id>>('/api/Gift/CheckNewGifts?languageId={language}&donorId={donorId}')),

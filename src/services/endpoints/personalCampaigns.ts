@@ -1,5 +1,5 @@
 import type { FormPart } from '../../platform/http';
-import { type FormPicture, get, getOnce, listing, picturePart, upload } from '../endpoint';
+import { checksCode, type FormPicture, get, getOnce, listing, picturePart, upload } from '../endpoint';
 import type { DataReply, Id, IsSuccessReply, Optional } from '../records/replies';
 
 /** Texts by the places of their values among the arguments, as in an address. */
@@ -36,38 +36,40 @@ export const personalCampaigns = {
   SendPersonalCampaignActivationCode: getOnce<IsSuccessReply, [mobile: string, callingCode: string]>(
     '/api/PersonalCampaign/SendPersonalCampaignActivationCode?mobile={0}&countryCode={1}&languageId={language}',
   ),
-  CreateNewPersonalCampaign: upload<
-    IsSuccessReply,
-    [
-      ...occasion: Occasion,
-      mobile: string,
-      callingCode: string,
-      accountTypeName: string,
-      accountTypeId: Id,
-      amount: Id,
-      description: string,
-      isPublic: boolean,
-      activationCode: string,
-      picture?: FormPicture,
-    ]
-  >('api/PersonalCampaign/CreateNewPersonalCampaign?languageId={language}', (_values, ...args) => [
-    ...picturePart(args[13] ?? {}),
-    ...textsAt(args, {
-      CampaignName: 0,
-      EventName: 1,
-      EventDate: 2,
-      DonorId: 4,
-      DonorMobileNumber: 5,
-      DonorCountryCode: 6,
-      AccountTypeName: 7,
-      AccountTypeId: 8,
-      Amount: 9,
-      Description: 10,
-      IsPublic: 11,
-      ActivationCode: 12,
-      EndDate: 3,
-    }),
-  ]),
+  CreateNewPersonalCampaign: checksCode(
+    upload<
+      IsSuccessReply,
+      [
+        ...occasion: Occasion,
+        mobile: string,
+        callingCode: string,
+        accountTypeName: string,
+        accountTypeId: Id,
+        amount: Id,
+        description: string,
+        isPublic: boolean,
+        activationCode: string,
+        picture?: FormPicture,
+      ]
+    >('api/PersonalCampaign/CreateNewPersonalCampaign?languageId={language}', (_values, ...args) => [
+      ...picturePart(args[13] ?? {}),
+      ...textsAt(args, {
+        CampaignName: 0,
+        EventName: 1,
+        EventDate: 2,
+        DonorId: 4,
+        DonorMobileNumber: 5,
+        DonorCountryCode: 6,
+        AccountTypeName: 7,
+        AccountTypeId: 8,
+        Amount: 9,
+        Description: 10,
+        IsPublic: 11,
+        ActivationCode: 12,
+        EndDate: 3,
+      }),
+    ]),
+  ),
   EditPersonalCampaign: upload<
     IsSuccessReply,
     [...occasion: Occasion, amount: Id, description: string, isPublic: boolean, picture: FormPicture, campaignId: Id]

@@ -1,5 +1,5 @@
 import type { FilePart, FormPart } from '../../platform/http';
-import { adapt, evenRefused, get, getOnce, listing, parseJson, post, upload } from '../endpoint';
+import { adapt, checksCode, evenRefused, get, getOnce, listing, parseJson, post, upload } from '../endpoint';
 import type { DonorPayment, DonorProfile, DonorReport, TextPart } from '../records/profile';
 import type { DataReply, Id, IsSuccessReply, SucceedReply, SuccessReply } from '../records/replies';
 
@@ -73,8 +73,10 @@ export const profile = {
     '/api/Account/ChangeDonorUserName?languageId={language}',
     ({ donorId }, OldUserName, NewUserName) => ({ OldUserName, NewUserName, DonorId: donorId }),
   ),
-  SaveNewMobile: getOnce<SucceedReply, [mobile: string, callingCode: string, code: string]>(
-    'api/Account/SaveNewMobile?mobileNew={0}&donorId={donorId}&countryCode={1}&userActivationCode={2}&languageId={language}&appId=1&isIOS={isIOS}',
+  SaveNewMobile: checksCode(
+    getOnce<SucceedReply, [mobile: string, callingCode: string, code: string]>(
+      'api/Account/SaveNewMobile?mobileNew={0}&donorId={donorId}&countryCode={1}&userActivationCode={2}&languageId={language}&appId=1&isIOS={isIOS}',
+    ),
   ),
   editUserEmailAPI: post<IsSuccessReply, [email: string]>(
     '/api/Account/ChangeDonorEmail?languageId={language}',
