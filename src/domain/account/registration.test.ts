@@ -95,9 +95,10 @@ test.each([
 });
 
 test.each([
-  ['a phone alone', undefined, [null, null, 9]],
-  ['a social account, which is known by its own id', 'G-1', [null, 9]],
-])('a code counts once, and is called right all the same: who joins by %s', async (_what, providerId, expected) => {
+  ['a phone alone', undefined, [null, null, 9], appStrings.kit.mayHaveJoined],
+  ['a social account, which is known by its own id', 'G-1', [null, 9], appStrings.kit.mayHaveAccount],
+])('a code counts once, and the words tell what works: who joins by %s', async (...row) => {
+  const [_what, providerId, expected, told] = row;
   const codes = new Set(['111111', '222222']);
   const answers = [undefined, { Succeed: true, Token: 'N', DonorId: 9, FullName: '' }];
   const use = async (_mobile: string, code: string) =>
@@ -115,7 +116,7 @@ test.each([
     owners.push(store.getState().auth.donorId);
   }
   expect(owners).toEqual(expected);
-  expect(store.toasts.map(({ message }) => message)).toEqual([appStrings.kit.mayHaveAccount]);
+  expect(store.toasts.map(({ message }) => message)).toEqual([told]);
   expect(store.getState().auth.otpFailure).toBe(providerId ? undefined : appStrings.kit.codeUsed);
 });
 

@@ -83,11 +83,14 @@ export const submitSocialLogin = actHere(async (run, account: SocialAccount, isS
   await dispatch(beginSession(sessionOf(created), 'socialAccount', askForMore));
 });
 
-/** The account may be there: whoever presses again signs in to it before another is made. */
-function tellUnsure(run: Run, { Mobile }: CreateUserRecord): undefined {
+/**
+ * The account may be there: whoever tries again signs in to it before another is made. A social account is found by its
+ * own id, any other by a code, and the last one is used up.
+ */
+function tellUnsure(run: Run, { AccountType, Mobile }: CreateUserRecord): undefined {
   run.dispatch({ type: 'LOGIN_SUBMIT_FAILED' });
   run.dispatch(loginPropChanged('unsure', Mobile));
-  showUnsure(run, appStrings.kit.mayHaveAccount);
+  showUnsure(run, AccountType === 1 ? appStrings.kit.mayHaveJoined : appStrings.kit.mayHaveAccount);
 }
 
 /** Checks the phone's code, and only then creates the account. */

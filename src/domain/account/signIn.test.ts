@@ -146,13 +146,13 @@ test('who joins by signing in, and hears no answer, needs one more code and no t
     told.push([store.getState().auth.donorId, store.getState().auth.otpFailure]);
   }
   stop();
-  const { codeUsed, mayHaveAccount } = appStrings.kit;
+  const { codeUsed, mayHaveJoined } = appStrings.kit;
   expect(told).toEqual([
     [null, undefined],
     [null, codeUsed],
     [7, codeUsed],
   ]);
-  expect(store.toasts.map(({ message }) => message)).toEqual([mayHaveAccount]);
+  expect(store.toasts.map(({ message }) => message)).toEqual([mayHaveJoined]);
 });
 
 test('what was refused or lost signs nobody in, and says so once', async () => {

@@ -57,6 +57,10 @@ export const kit = {
     'No answer came. Your account may be there already: press again, and you will be signed in.',
     'لم يصل رد. قد يكون حسابك قد أُنشئ بالفعل: اضغط مرة أخرى لتسجيل الدخول.',
   ],
+  mayHaveJoined: [
+    'No answer came. Your account may be there already: have a new code sent, and it will sign you in.',
+    'لم يصل رد. قد يكون حسابك قد أُنشئ بالفعل: اطلب كودًا جديدًا لتسجيل الدخول.',
+  ],
   mayBeSent: [
     'No answer came. Your new sign-in details may be on their way: look at your messages before you ask again.',
     'لم يصل رد. قد تكون بيانات الدخول الجديدة في طريقها إليك: راجع رسائلك قبل أن تطلبها مرة أخرى.',
