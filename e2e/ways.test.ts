@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { tiles } from '../service/data/tiles';
 import { say } from '../service/language';
 import { legacyStrings } from '../src/localization/legacyStrings';
-import { currency } from '../src/localization/money';
+import { currency, money } from '../src/localization/money';
 import { appStrings } from '../src/localization/strings';
 import type { Language } from '../src/localization/texts';
 import { startApp } from './app';
@@ -25,6 +25,9 @@ test.each<Language>(['en', 'ar'])(
     const { page, control, press, sees } = await app.openAgain(language, 'campaign/701');
     const { campain, addToBasket, kit } = appStrings;
     await press(campain.FastDonation);
+    const offer = control('button', addToBasket.donate);
+    await control('radio', money(50)).click();
+    await offer.waitFor();
     await press(`${campain.Custom}: ${campain.CustomDonation}`);
     await sees(campain.SelectDonationActivities);
     await page.getByRole('checkbox').filter({ visible: true }).nth(1).click();
@@ -47,6 +50,9 @@ test.each<Language>(['en', 'ar'])(
     await press(legacyStrings.addToBasket);
     await sees(addToBasket.announcement);
     expect(inOrder(recorded())).toEqual(inOrder(listed));
+    // The page below offers nothing more, not even the sum that the package has taken the place of.
+    await sees(campain.ChooseAmount);
+    await offer.waitFor({ state: 'hidden' });
   },
 );
 

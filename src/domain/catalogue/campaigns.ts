@@ -1,8 +1,8 @@
-import type { CampaignFastDonation, FastDonationPackageItem } from '../../services/records/catalogue';
+import type { CampaignFastDonation } from '../../services/records/catalogue';
 import type { Id } from '../../services/records/replies';
 import { request } from '../../store/request';
 import { act } from '../../store/run';
-import type { AppAction } from '../../store/store';
+import { CustomFastDonationCampaign } from '../giving/ways/packages';
 import { allCountries } from './lookUps';
 
 /** The causes of a campaign without any filter. */
@@ -68,10 +68,4 @@ export const showPackages = act(({ dispatch, getState, turns }, payload: Campaig
   turns.take('COMPAIGN_FAST_DONATION_FETCH_SUCESS');
   dispatch({ type: 'COMPAIGN_FAST_DONATION_FETCH_SUCESS', payload });
   dispatch(CustomFastDonationCampaign([]));
-});
-
-/** The package that the donor composes. */
-export const CustomFastDonationCampaign = (payload: FastDonationPackageItem[]): AppAction => ({
-  type: 'COMPAIGN_CUSTOM_FAST_DONATION',
-  payload,
 });

@@ -26,6 +26,8 @@ function Page({ campaign, selection, select, onClose }: PageProps) {
   const { ChooseAmount, ChooseAmountDescription, Or, TotalDonation } = appStrings.campain;
   const hasPackages = Boolean(campaign.FastDonationPackages?.length);
   const { amount } = donation.choices;
+  // The selection takes the place of the sum, which doesn't come back once that has been given.
+  if (selection.length > 0 && amount > 0) donation.choose({ amount: 0 });
   return (
     <DonationPage
       donation={donation}
@@ -39,8 +41,7 @@ function Page({ campaign, selection, select, onClose }: PageProps) {
           <AmountBlock
             title={ChooseAmount}
             text={ChooseAmountDescription}
-            // The selection is given as long as there is one.
-            choices={{ amount: selection.length > 0 ? 0 : amount }}
+            choices={donation.choices}
             choose={({ amount = 0 }) => {
               donation.choose({ amount });
               select([]);

@@ -1,8 +1,5 @@
-import {
-  CustomFastDonationCampaign,
-  fetchFastDonationCompaignDetails,
-  showPackages,
-} from '../../domain/catalogue/campaigns';
+import { fetchFastDonationCompaignDetails, showPackages } from '../../domain/catalogue/campaigns';
+import { CustomFastDonationCampaign } from '../../domain/giving/ways/packages';
 import { useAppDispatch, useAppSelector } from '../../hooks/store';
 import type { Loaded } from '../../hooks/useLoaded';
 import { useScreenFocus } from '../../hooks/useScreenFocus';

@@ -15,7 +15,7 @@ export interface Ending extends Charge {
   /** Confirms an addition to the basket. */
   thank?: (run: Run) => void;
   /** How many pages an addition to the basket closes, or what it closes in their place. */
-  closes?: number | (() => void);
+  closes?: number | ((run: Run) => void);
   gift?: GiftWrap;
   /** More parameters of a donor's checkout. */
   checkout?: object;
@@ -90,7 +90,7 @@ function confirmGift(run: Run, { opensHome }: GiftWrap): void {
 
 function confirm(run: Run, { thank = thankForAddition, closes = 1 }: Ending): void {
   thank(run);
-  if (typeof closes === 'function') closes();
+  if (typeof closes === 'function') closes(run);
   else if (closes > 0) run.navigation.pop(closes);
 }
 

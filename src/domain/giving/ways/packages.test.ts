@@ -1,9 +1,21 @@
 import { beforeEach, expect, test } from 'vitest';
+import type { Fault } from '../../../../service/faults';
 import type { FastDonationPackage, FastDonationPackageItem } from '../../../services/records/catalogue';
 import { connectedApp } from '../../../store/serviceStore';
 import { raised, toggled } from '../addOns';
 import { fetchCart } from '../basket';
-import { campaignDonation, choiceIn, partsOfSum, reselect, selectAll, unitsOf } from './packages';
+import type { Press } from '../press/insertLine';
+import {
+  CustomFastDonationCampaign,
+  campaignDonation,
+  choiceIn,
+  packageDonation,
+  partsOfSum,
+  reselect,
+  selectAll,
+  selectedParts,
+  unitsOf,
+} from './packages';
 
 const { service, startApp } = connectedApp();
 beforeEach(() => service.control.reset());
@@ -79,6 +91,24 @@ test('a refused part is told and not charged; with every part refused the donor 
   expect(lines).toHaveLength(2);
   const sum = lines.reduce((total, [, amount]) => total + Number(amount), 0);
   expect(app.routes().at(-1)).toMatchObject({ name: 'ChoosePayementMethod', params: { amount: sum } });
+});
+
+test.each<[string, press: Press, left: number, fault?: Partial<Fault>, changes?: boolean]>([
+  ['waits in the basket', {}, 0],
+  ['is in the basket, though no answer said so', {}, 0, { status: 504, carryOut: true, times: 3 }],
+  ['is in the basket but for a part that was refused', {}, 0, { message: 'Not today' }],
+  ['was refused', {}, 3, { message: 'Not today', times: 3 }],
+  ['has led to the checkout, from which the donor may turn back', { payNow: true }, 3],
+  ['was changed while the basket took it', {}, 2, undefined, true],
+])('what the donor has composed is offered until it is given: it %s', async (_what, press, left, fault, changes) => {
+  const { family, ...app } = await openCampaign();
+  const selection = selectAll(family);
+  app.dispatch(CustomFastDonationCampaign(selection));
+  if (fault) service.control.fail({ path, ...fault });
+  const giving = app.dispatch(packageDonation({ parts: selectedParts(selection) }).give({}, press));
+  if (changes) app.dispatch(CustomFastDonationCampaign(selectAll(family).slice(1)));
+  await giving;
+  expect(app.getState().fastDonationCompaignDetails.customFastDonationItem).toHaveLength(left);
 });
 
 test('an item of the selection grows by its price, and comes back last at its first price', async () => {

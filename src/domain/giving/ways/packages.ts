@@ -4,7 +4,8 @@ import type {
   FastDonationPackage,
   FastDonationPackageItem,
 } from '../../../services/records/catalogue';
-import { act } from '../../../store/run';
+import { act, type Run } from '../../../store/run';
+import type { AppAction } from '../../../store/store';
 import { roundMoney } from '../../../theme/format';
 import { getInsiderProductId } from '../../common/productIdentity';
 import type { AddOnChoice } from '../addOns';
@@ -84,6 +85,18 @@ interface GivenParts {
 export const priceOf = (parts: readonly Part[]): number =>
   roundMoney(parts.reduce((sum, { amount }) => sum + Number(amount), 0));
 
+/** The package that the donor composes. */
+export const CustomFastDonationCampaign = (payload: FastDonationPackageItem[]): AppAction => ({
+  type: 'COMPAIGN_CUSTOM_FAST_DONATION',
+  payload,
+});
+
+/** What waits in the basket is offered no more; what the donor has chosen since stays. */
+function letGo({ dispatch, getState }: Run, parts: readonly Part[]): void {
+  const chosen = getState().fastDonationCompaignDetails.customFastDonationItem;
+  if (chosen.every(entry => parts.some(({ item }) => item === entry))) dispatch(CustomFastDonationCampaign([]));
+}
+
 /** Gives to several items at once, each by a basket line of its own. */
 const give = act((run, { parts, isWhole = false }: GivenParts, { payNow, attempt }: Press) => {
   const given = parts.filter(({ amount }) => Number(amount) > 0);
@@ -95,7 +108,11 @@ const give = act((run, { parts, isWhole = false }: GivenParts, { payNow, attempt
   // However a campaign's packages are put together, they are one donation to it.
   const purposes = given.map(({ item }) => ['package', item.CampaignId || item.PaidForId]);
   run.analytics.logEvent('add_to_cart', { items: [{ item_name: isWhole ? WHOLE : CUSTOM }] });
-  return run.dispatch(giveLines([...partOf.keys()], { payNow, attempt, purposes, product }));
+  function closes(visit: Run) {
+    visit.navigation.pop(1);
+    letGo(visit, parts);
+  }
+  return run.dispatch(giveLines([...partOf.keys()], { payNow, attempt, purposes, product, closes }));
 });
 
 /** Of a sum, or of what the donor has selected in its place. */
