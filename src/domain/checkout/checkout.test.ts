@@ -556,16 +556,29 @@ test('what comes back every month is asked about once, where the method cannot d
   expect(checkout.get()).toMatchObject({ phase: 'outside', sheet: undefined });
 });
 
-test('the wallet opens over no other page, however soon the donor has left', async () => {
+const cannotSay = () => later(300, true).then(() => Promise.reject(new Error('No services')));
+
+test.each<[string, Visit['wallet'], Visit['params']?]>([
+  ['a question was answered', {}, { ReccurentAmount: 50 }],
+  ['the phone knows of a card', { canPay: () => later(300, true) }],
+  ['the phone knows of none', { canPay: () => later(300, false) }],
+  ['the phone has failed', { canPay: cannotSay }],
+])('the wallet neither opens nor fails over another page, where the donor is before %s', async (...row) => {
+  const [, wallet, params] = row;
   const pay = vi.fn(async () => undefined);
-  const { checkout, store } = await visit({ params: { ReccurentAmount: 50 }, wallet: { pay } });
+  const { checkout, names, store } = await visit({ params, wallet: { pay, ...wallet } });
   checkout.pick(methodIds.wallet);
   void checkout.pay();
   await pass(0);
   checkout.payAnyway();
   store.dispatch((_dispatch, _getState, { navigation }) => navigation.goBack());
   await pass(1000);
-  expect(pay).not.toHaveBeenCalled();
+  expect([pay.mock.calls, store.toasts, names(), checkout.get().phase]).toEqual([
+    [],
+    [],
+    ['MainPage', 'CartPage1'],
+    'open',
+  ]);
 });
 
 const lost = async () => undefined;

@@ -275,13 +275,15 @@ const wallets = {
   },
 } as const;
 
-/** The wallet's own sheet; nothing when the donor closes it. */
+/** The wallet's own sheet; nothing when the donor closes it, or has left before the phone could open it. */
 async function openWallet({ run, wallet }: Till, amount: number, miss: () => void): Promise<WalletPayment | undefined> {
   try {
-    if (await wallet.canPay()) return await wallet.pay(amount);
+    const canPay = await wallet.canPay();
+    if (!run.isHere()) return undefined;
+    if (canPay) return await wallet.pay(amount);
     miss();
   } catch {
-    showRefusal(run, appStrings.CartStrings.errorOccured);
+    if (run.isHere()) showRefusal(run, appStrings.CartStrings.errorOccured);
   }
 }
 
