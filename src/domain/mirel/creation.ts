@@ -25,11 +25,22 @@ interface Sent {
   before: readonly Id[];
 }
 
+interface Made {
+  form: MirelForm;
+  /** The campaign's id. */
+  Data: Id;
+}
+
 /** What has become of a form. Its page keeps it: a campaign whose answer was lost is looked for, not made again. */
 export interface Creation {
   /** Its answer hasn't come; the donor may have corrected the form since. */
   sent?: Sent;
+  /** The donor may come back from a campaign to the form, which leads to it again as long as the form says the same. */
+  made?: readonly Made[];
 }
+
+const written = ['ProjectName', 'InNameOf', 'CampaignDescription', 'file'] as const;
+export const hasChanged = (form: MirelForm, sent: MirelForm) => written.some(name => form[name] !== sent[name]);
 
 type Reply = Partial<SuccessReply<Id>> & {
   /** What the campaign was made of, where that is not the form of this press. */
@@ -77,11 +88,15 @@ async function sendOnce(run: Run, form: MirelForm, creation: Creation): Promise<
   return (await send(run, form)) ?? lookFor(run, creation.sent);
 }
 
-/** Makes a campaign once, however often its answer gets lost. Nothing: there is none. */
+/** Makes a campaign once, however often its answer gets lost or the donor goes on. Nothing: there is none. */
 export async function createCampaign(run: Run, form: MirelForm, creation: Creation): Promise<Reply | undefined> {
+  const { made = [] } = creation;
+  const same = made.find(({ form: other }) => !hasChanged(form, other));
+  if (same) return { Success: true, ...same };
   const earlier = creation.sent && (await lookFor(run, creation.sent));
   const reply = earlier ?? (await sendOnce(run, form, creation));
-  // After an answer, the next press is for another campaign.
+  // After an answer, another form is for another campaign.
   if (reply && !reply.isUnsure) creation.sent = undefined;
+  if (reply?.Success && reply.Data) creation.made = [...made, { form: reply.form ?? form, Data: reply.Data }];
   return reply;
 }

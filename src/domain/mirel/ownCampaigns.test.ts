@@ -89,7 +89,7 @@ test('a form that is corrected while nobody knows leads to the campaign of the f
   expect(store.toasts.map(({ title }) => title)).toEqual([campaignUnsure, campaignAsSent]);
 });
 
-test('a campaign that was not made is made by the next press, and one after that is another', async () => {
+test('a campaign that was not made is made by the next press', async () => {
   const store = openStore();
   Object.assign(store.mood, { answer: lost, carriesOut: false });
   await store.press();
@@ -97,9 +97,28 @@ test('a campaign that was not made is made by the next press, and one after that
 
   Object.assign(store.mood, { answer: undefined, carriesOut: true });
   await store.press();
-  store.dispatch((_dispatch, _getState, { navigation }) => navigation.goBack());
-  await store.press();
-  expect([store.opened()?.Data, store.campaigns.length]).toEqual([3, 3]);
+  expect([store.opened()?.Data, store.campaigns.length]).toEqual([2, 2]);
+});
+
+test.each([
+  ['came', undefined],
+  ['was lost', lost],
+])('back at the form of a campaign whose answer %s, only a changed one makes another', async (_, answer) => {
+  const store = openStore();
+  store.mood.answer = answer;
+  const opened: unknown[] = [];
+  for (const ProjectName of ['A well', 'A well', 'A deep well', 'A well']) {
+    await store.press({ ProjectName });
+    opened.push([store.opened()?.Data, store.opened()?.ProjectName]);
+    store.dispatch((_dispatch, _getState, { navigation }) => navigation.goBack());
+  }
+  expect(opened).toEqual([
+    [2, 'A well'],
+    [2, 'A well'],
+    [3, 'A deep well'],
+    [2, 'A well'],
+  ]);
+  expect([store.campaigns.length, store.toasts]).toEqual([3, []]);
 });
 
 test('nothing is sent that could not be told from what is there', async () => {

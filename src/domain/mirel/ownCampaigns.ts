@@ -7,16 +7,13 @@ import type { Run } from '../../store/run';
 import { actHere } from '../../store/visit';
 import { showFailure } from '../common/toasts';
 import { showAddFailure } from '../giving/additionToasts';
-import { type Creation, createCampaign, type MirelForm } from './creation';
+import { type Creation, createCampaign, hasChanged, type MirelForm } from './creation';
 
 type Picture = FilePart | Record<string, never>;
 
 /** No answer came, and nobody can tell yet what became of the request. */
 const tellUnsure = (run: Run, title: string, message: string): void =>
   run.showToast({ type: 'warning', title, message });
-
-const written = ['ProjectName', 'InNameOf', 'CampaignDescription', 'file'] as const;
-const hasChanged = (form: MirelForm, sent: MirelForm) => written.some(name => form[name] !== sent[name]);
 
 function tellWhichForm({ showToast }: Run): void {
   const { campaignAsSent, campaignAsSentText } = appStrings.CreateMirelStrings;
