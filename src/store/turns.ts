@@ -4,6 +4,8 @@ export interface Turns {
   take(...kinds: string[]): () => boolean;
   /** Does work of which there is one at a time: a second call only waits for the end of the first. */
   alone(kind: string, work: () => Promise<unknown>): Promise<unknown>;
+  /** Waits for the end of such work, if any is under way. */
+  ended(kind: string): Promise<unknown>;
 }
 
 export function createTurns(): Turns {
@@ -20,5 +22,6 @@ export function createTurns(): Turns {
       running.set(kind, started);
       return started;
     },
+    ended: async kind => running.get(kind),
   };
 }

@@ -11,6 +11,7 @@ import type { AppAction, Thunk } from '../../store/store';
 import { actHere } from '../../store/visit';
 import { showFailure, showRefusal } from '../common/toasts';
 import { updateCartFocusIndicator } from '../giving/basket';
+import { guestSponsorships, sponsorOnce } from '../giving/joinedBaskets';
 import { resetPersistData } from '../session/home';
 import { forgetDonor, keepGuestId, loginPropChanged, seal, startAsAnother } from '../session/session';
 import { updateDeviceToken } from './device';
@@ -131,6 +132,7 @@ export const beginSession: BeginSession = actHere(async (run, session, way, ask)
   if (!(await dropPayer(run))) return;
   // Whoever was here before has left the keys locked.
   run.storage.freeze([]);
+  const chosen = isAnother ? [] : await guestSponsorships(run);
   const merge = async () => (await handOver(run, signIn))?.status;
   // Only a kept session may have run out.
   if (way !== 'biometrics') await merge();
@@ -143,6 +145,7 @@ export const beginSession: BeginSession = actHere(async (run, session, way, ask)
   if (isAnother) return run.dispatch(startAsAnother());
   const isWaiting = run.isHere() || isSigningIn(run.navigation.current());
   for (const step of welcome) steps[step](run, signIn);
+  void run.dispatch(sponsorOnce(chosen));
   introduce(run);
   // Whatever has kept the donor out is over.
   run.problemInSight()();

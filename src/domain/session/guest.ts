@@ -44,8 +44,17 @@ export async function postToBasket<Reply extends Pick<BasketInsertReply, 'TempDo
 export const unmergedGuest = async ({ getState, storage }: Run): Promise<string | null> =>
   isGuest(getState()) ? null : storage.get('tempDonorId').catch(() => null);
 
-export async function mergeGuestBasket(run: Run): Promise<void> {
+/** Merges what a sign-in could not. */
+export async function mergeAgain(run: Run): Promise<void> {
   const guestId = await unmergedGuest(run);
   const donorId = donorIdOf(run.getState());
   if (donorId && guestId) await run.api.MergeDonorBasket(guestId, donorId);
+}
+
+/** The turn of whoever puts two baskets in order that have become one: nobody reads or pays it before. */
+export const TIDYING = 'joined baskets';
+
+export async function mergeGuestBasket(run: Run): Promise<void> {
+  await run.turns.ended(TIDYING);
+  await mergeAgain(run);
 }
