@@ -34,7 +34,8 @@ const parts = {
   ciphers,
   clock: createClock(),
   random: Math.random,
-  isTrusted: (isAnew?: boolean) => performHandshake(isAnew),
+  isTrusted: () => performHandshake(),
+  renewTrust: () => handshake.newProof(),
 };
 
 export const webServices: WebServices = createWebServices(parts);
@@ -47,11 +48,13 @@ export function connectSession(session: ServiceSession): WebServices {
 
 const HANDSHAKE_LIMIT = 20_000;
 
-/** Goes before any other request; false when the service cannot be reached or understood. */
-export const performHandshake = createTrust(
-  () => shakeHands(webServices, parts),
+const handshake = createTrust(
+  isOvertaken => shakeHands(webServices, parts, isOvertaken),
   () => wait(HANDSHAKE_LIMIT),
 );
+
+/** Goes before any other request; false when the service cannot be reached or understood. */
+export const performHandshake = handshake.proof;
 
 /** For the session values that the device keeps. */
 export const { encryptWithCTR, decryptWithCTR } = ciphers;

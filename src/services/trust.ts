@@ -13,19 +13,46 @@ export function shared<Args extends unknown[], Answer>(ask: (...args: Args) => P
 
 /**
  * What all have to wait for, such as the handshake: one attempt serves everybody. After one that failed or outlasted the
- * patience, the next who needs it tries again; so does whoever asks for a new one, while the others go on with the last.
+ * patience, the next who needs it asks again. An answer counts however late it comes, for whoever waits by then, too: of a
+ * busy service, a newer one would always be on its way.
  */
-export function createTrust<Proof>(prove: () => Promise<Proof>, patience: () => Promise<void>) {
-  let current: Promise<Proof | false> | undefined;
-  async function attempt() {
-    const proof = (await within(patience(), prove())) || false;
-    if (!proof) current = undefined;
+export function createTrust<Proof>(
+  prove: (isOvertaken: () => boolean) => Promise<Proof | false>,
+  patience: () => Promise<void>,
+) {
+  let current: Proof | false = false;
+  let asked = 0;
+  /** What was asked up to here is told by a newer answer, or by an older one than the service's last refusal. */
+  let overtaken = 0;
+  let arrive = (_proof: Proof) => {};
+
+  async function ask(): Promise<Proof | false> {
+    const turn = ++asked;
+    const isOvertaken = () => turn <= overtaken;
+    const proof = await prove(isOvertaken);
+    if (!proof || isOvertaken()) return false;
+    overtaken = turn;
+    current = proof;
+    arrive(proof);
     return proof;
   }
-  const renew = shared(attempt);
-  return (isAnew = false): Promise<Proof | false> => {
-    if (isAnew) return renew();
-    current ??= attempt();
-    return current;
+
+  const first = shared(async () => {
+    const arrival = new Promise<Proof>(resolve => {
+      arrive = resolve;
+    });
+    return (await within(patience(), Promise.race([arrival, ask()]))) || false;
+  });
+  const next = shared(async () => {
+    overtaken = asked;
+    const proof = (await within(patience(), ask())) || false;
+    if (!proof) current = false;
+    return proof;
+  });
+  return {
+    /** The last one or, where there is none, the first to come. */
+    proof: async (): Promise<Proof | false> => current || first(),
+    /** For whom the service has refused by the last one; the others go on with that until there is a new one. */
+    newProof: (): Promise<Proof | false> => (current ? next() : first()),
   };
 }

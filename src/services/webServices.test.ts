@@ -371,12 +371,16 @@ describe('a refusal with status 401', () => {
       const Data = ciphers.encryptString(`one,two,AppKey=${known.key},more`);
       return reply(known.isOpen && (isHandshake || isSigned) ? 200 : 401, JSON.stringify({ Data }))();
     });
-    const app = createWebServices({ ...parts, isTrusted: isAnew => trust(isAnew) });
-    const trust = createTrust(
-      () => shakeHands(app, parts),
+    const app = createWebServices({
+      ...parts,
+      isTrusted: () => handshake.proof(),
+      renewTrust: () => handshake.newProof(),
+    });
+    const handshake = createTrust(
+      isOvertaken => shakeHands(app, parts, isOvertaken),
       () => new Promise(() => {}),
     );
-    await trust();
+    await handshake.proof();
     http.mockClear();
     const asked = (path: string) => http.mock.calls.filter(([address]) => address.includes(path)).length;
     return { app, known, asked };

@@ -67,8 +67,10 @@ interface ServiceSettings extends SigningSettings {
 interface ServiceParts extends SignerParts {
   http: Http;
   settings: ServiceSettings;
-  /** The handshake, which every signed request waits for, or a new one. Without it the caller sees to that. */
-  isTrusted?: (isAnew?: boolean) => Promise<boolean>;
+  /** The handshake, which every signed request waits for. Without it the caller sees to that. */
+  isTrusted?: () => Promise<boolean>;
+  /** A new one, after a refusal. */
+  renewTrust?: () => Promise<boolean>;
   /** Between two questions whether the service still knows the donor. */
   pause?: typeof wait;
 }
@@ -84,15 +86,18 @@ export class ServiceError extends Error {
   }
 }
 
-/** Opens the way for every other request; false when the service cannot be reached or understood. */
-export async function shakeHands(api: WebServices, parts: SignerParts): Promise<boolean> {
+/**
+ * Opens the way for every other request; false when the service cannot be reached or understood. What a late answer hands
+ * out doesn't take the place of anything newer.
+ */
+export async function shakeHands(api: WebServices, parts: SignerParts, isOvertaken = () => false): Promise<boolean> {
   const signer = createSigner({ ...parts, clock: () => api.now() ?? parts.clock() });
   const digest = signer.createHandshakeDigest();
   let answer = await api.GetAppSecurityInfo(digest);
   // The refusal has told the time to a phone whose clock is wrong.
   const newer = signer.createHandshakeDigest();
   if (!answer?.Data && newer !== digest) answer = await api.GetAppSecurityInfo(newer);
-  if (!answer?.Data) return false;
+  if (!answer?.Data || isOvertaken()) return false;
   try {
     signer._segmentPassKey(answer.Data);
     return true;
@@ -150,7 +155,8 @@ function contactBy({ isUnsigned }: AnyEndpoint, answer: ServiceResponse | undefi
 }
 
 export function createWebServices(parts: ServiceParts): WebServices {
-  const { http, device, session, settings, ciphers, isTrusted = async () => true, pause = wait } = parts;
+  const { http, device, session, settings, ciphers, pause = wait } = parts;
+  const { isTrusted = async () => true, renewTrust = isTrusted } = parts;
   const time = createServiceTime(parts.clock);
   const signer = createSigner({ ...parts, clock: time.now });
   const language = device.isRTL ? '1' : '2';
@@ -216,7 +222,7 @@ export function createWebServices(parts: ServiceParts): WebServices {
     const answer = send(endpoint, args, signed, signal);
     const { status } = (await answer.catch(responseOf)) ?? {};
     if (status !== UNAUTHORIZED || endpoint.isUnsigned) return answer;
-    await isTrusted(true);
+    await renewTrust();
     if (!endpoint.isRepeatable || ingredients() === before) return answer;
     return send(endpoint, args, { ...(await signer.buildRequestConfig()).headers }, signal);
   }
