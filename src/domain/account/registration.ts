@@ -271,7 +271,7 @@ export const saveNewPhoneNumber = submission(
   ({ api }) =>
     ({ mobile, callingCode, code }: PhoneCheck) =>
       api.SaveNewMobile(mobile, callingCode, code),
-  undefined,
+  (_reply, [phone]) => ({ phone }),
   {
     accepts: reply => reply.Succeed,
     async after(run, _reply, [phone]) {
@@ -287,9 +287,10 @@ export const saveNewPhoneNumber = submission(
       }
       // The answer is lost, not the change: the profile knows.
       const { profile } = (await run.dispatch(fetchProfile())) ?? {};
-      if (profile?.Mobile?.replace(/\D/g, '').endsWith(phone.callingCode + phone.mobile))
-        return welcomeNumber(run, phone);
-      return showFailure(run, undefined);
+      if (!profile?.Mobile?.replace(/\D/g, '').endsWith(phone.callingCode + phone.mobile))
+        return showFailure(run, undefined);
+      run.dispatch({ type: 'SAVE_NEW_MOBILE_SUCCESS', phone });
+      return welcomeNumber(run, phone);
     },
   },
 );

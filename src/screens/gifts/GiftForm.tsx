@@ -19,6 +19,7 @@ import { useAppDispatch, useAppSelector } from '../../hooks/store';
 import { useBack } from '../../hooks/useBack';
 import { useDepthReport } from '../../hooks/useDepthReport';
 import { useNavigation } from '../../hooks/useNavigation';
+import { useProfile } from '../../hooks/useProfile';
 import { useScreenFocus } from '../../hooks/useScreenFocus';
 import { leftToRight } from '../../localization/leftToRight';
 import { appStrings } from '../../localization/strings';
@@ -78,7 +79,9 @@ export default function GiftForm({ donation, update = false, isResendGift = fals
   const [earlier] = useState(update ? prepared : undefined);
   const gift = useAppSelector(state => state.gift);
   const auth = useAppSelector(state => state.auth);
-  const sender = senderOf({ gift, auth }, earlier);
+  useProfile();
+  const profile = useAppSelector(state => state.profile);
+  const sender = senderOf({ gift, auth, profile }, earlier);
   const code = usePhoneCodeRequest({ page: { fromNav: 'fromGift', headerTitle: appStrings.authStrings.loginByPhone } });
   const picker = useSheet();
   const back = useBack(PAGE);

@@ -1,8 +1,12 @@
 import { expect, test } from 'vitest';
 import { dialled, noPhone } from '../../components/form/phone';
-import { MobileOtpVertification } from '../../domain/giving/gifts';
+import { fetchProfile } from '../../domain/account/profile';
+import { saveNewPhoneNumber } from '../../domain/account/registration';
+import { MobileOtpVertification, prepareGift } from '../../domain/giving/gifts';
 import { loginPropChanged } from '../../domain/session/session';
 import { readContacts } from '../../platform/contacts';
+import { preparedGift } from '../../store/selectors';
+import type { GiftForm } from '../../store/slices/gift';
 import { createTestStore } from '../../store/testStore';
 import { contactsWith, filledBy } from './contacts';
 import { firstValues, giftOf, senderOf } from './senders';
@@ -45,6 +49,38 @@ test('only a number that is known to be the donor’s, or that a code has proven
   expect(sender({ DonorCountryCode: '966', DonorMobileNumber: '501112222' })).toBe('+966 501112222');
   await store.dispatch(MobileOtpVertification('55123456', '974', '123456', null));
   expect(sender()).toBe('+974 55123456');
+});
+
+test.each([
+  ['is known to the profile', async () => ({ Succeed: true }), '+974 55512345'],
+  ['has yet to reach the profile', async () => ({ Succeed: true }), undefined],
+  ['was saved, though its answer is lost', async () => undefined, '+974 55512345'],
+])('a new phone number that %s is the one on all gifts from then on', async (_how, SaveNewMobile, Mobile) => {
+  const profiles = [{ Mobile: '+974 33123456' }, Mobile && { Mobile }];
+  const store = createTestStore({
+    api: {
+      SaveNewMobile,
+      GetDonorProfileDataFull: async () => profiles.shift(),
+      MobileLoginVerification: async () => ({ Succeed: true }),
+    },
+  });
+  await store.dispatch(fetchProfile());
+  await store.dispatch(MobileOtpVertification('66123456', '974', '123456', null));
+  const sender = () => senderOf(store.getState());
+  store.dispatch(prepareGift({ ...sender(), RecieverName: 'Sara' } as GiftForm));
+  expect(sender()?.DonorMobileNumber).toBe('66123456');
+
+  await store.dispatch(saveNewPhoneNumber({ mobile: '55512345', callingCode: '974', code: '123456' }));
+  const changed = { DonorMobileNumber: '55512345', DonorCountryCode: '974' };
+  expect([sender(), preparedGift(store.getState())]).toEqual([changed, { ...changed, RecieverName: 'Sara' }]);
+});
+
+test('a number that was changed on another phone is the one on gifts here, too', async () => {
+  const store = createTestStore({ api: { GetDonorProfileDataFull: async () => ({ Mobile: '+966 501112222' }) } });
+  store.dispatch(loginPropChanged('mobile', '33123456'));
+  store.dispatch(loginPropChanged('callingCode', '974'));
+  await store.dispatch(fetchProfile());
+  expect(senderOf(store.getState())).toEqual({ DonorMobileNumber: '501112222', DonorCountryCode: '966' });
 });
 
 test('a gift that is changed keeps what nobody has touched', () => {

@@ -1,4 +1,4 @@
-import { dialled, noPhone, type Phone, readPhone } from '../../components/form/phone';
+import { canExist, dialled, noPhone, type Phone, readPhone } from '../../components/form/phone';
 import type { RootState } from '../../store/rootReducer';
 import type { GiftForm } from '../../store/slices/gift';
 
@@ -8,18 +8,27 @@ type Sender = Pick<GiftForm, 'DonorCountryCode' | 'DonorMobileNumber'>;
 const recorded = (callingCode: string | undefined, number: string): Phone =>
   readPhone(callingCode ? `+${callingCode} ${number}` : number);
 
+const senderWith = (phone: Phone): Sender => {
+  const { mobile, callingCode } = dialled(phone);
+  return { DonorMobileNumber: mobile, DonorCountryCode: callingCode };
+};
+
 /**
- * The number that the receiver will see: the one that a code has proven last, or the donor's own. What is merely typed
- * is nobody's.
+ * The number that the receiver will see: the one that a code has proven last, or the donor's own, which may have changed
+ * since this phone was told. What is merely typed is nobody's.
  */
-export function senderOf({ gift, auth }: Pick<RootState, 'gift' | 'auth'>, earlier?: Sender): Sender | undefined {
+export function senderOf(
+  { gift, auth, profile }: Pick<RootState, 'gift' | 'auth' | 'profile'>,
+  earlier?: Sender,
+): Sender | undefined {
   const { newDonorMobileNumber, newDonorCountryCode } = gift;
   if (newDonorMobileNumber) return { DonorMobileNumber: newDonorMobileNumber, DonorCountryCode: newDonorCountryCode };
+  const own = readPhone(profile.profileItem?.Mobile ?? '');
+  if (canExist(own)) return senderWith(own);
   if (earlier) return { DonorMobileNumber: earlier.DonorMobileNumber, DonorCountryCode: earlier.DonorCountryCode };
   // Some ways to sign in leave the number without its country, or "0" in its place.
   if (!Number(auth.mobile) || !auth.callingCode) return undefined;
-  const { mobile, callingCode } = dialled(recorded(auth.callingCode, String(auth.mobile)));
-  return { DonorMobileNumber: mobile, DonorCountryCode: callingCode };
+  return senderWith(recorded(auth.callingCode, String(auth.mobile)));
 }
 
 interface Values {

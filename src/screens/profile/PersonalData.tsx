@@ -7,11 +7,11 @@ import { FailedToLoad } from '../../components/page/FailedToLoad';
 import { savePersonalData } from '../../domain/account/personalData';
 import { useAppDispatch } from '../../hooks/store';
 import { useBack } from '../../hooks/useBack';
+import { useProfile } from '../../hooks/useProfile';
 import { useScreenVisits } from '../../hooks/useScreenVisit';
 import { appStrings } from '../../localization/strings';
 import type { FilePart } from '../../platform/http';
 import { reportAction } from '../../platform/reports';
-import { useProfile } from './useProfile';
 
 const NAME = 'Change Personal Info';
 /** Of a photo's longer side, in pixels. */

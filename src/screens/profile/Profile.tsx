@@ -13,6 +13,7 @@ import { userLogout } from '../../domain/session/session';
 import { useAppDispatch, useAppSelector } from '../../hooks/store';
 import { useBusy } from '../../hooks/useBusy';
 import { useNavigation } from '../../hooks/useNavigation';
+import { useProfile } from '../../hooks/useProfile';
 import { appStrings } from '../../localization/strings';
 import { rateApp } from '../../platform/storeVersion';
 import { isSignedIn } from '../../store/selectors';
@@ -24,7 +25,6 @@ import { ProfileHeader } from './ProfileHeader';
 import { ProfileSkeleton } from './ProfileSkeleton';
 import { profileMenu } from './profileMenu';
 import { QuickLogin } from './QuickLogin';
-import { useProfile } from './useProfile';
 import { useProfileVisits } from './useProfileVisits';
 
 /** The donor's own place: who they are, what they have running, and the way to all of it. */

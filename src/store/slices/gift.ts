@@ -67,6 +67,13 @@ export const gift = slice(initial, ({ loads, takes }) => ({
   }),
   FETCH_GIFT_SUMMARY_FAILED: { pageLoadingError: true, pageLoadingSummary: false },
 
+  /** Whatever number was to be seen on a gift, the donor has another one now. */
+  SAVE_NEW_MOBILE_SUCCESS({ giftDetails }, { phone }: { phone: { mobile: string; callingCode: string } }) {
+    const sender = { DonorMobileNumber: phone.mobile, DonorCountryCode: phone.callingCode };
+    const prepared = Object.entries(giftDetails).map(([donation, form]) => [donation, { ...form, ...sender }]);
+    return { newDonorMobileNumber: '', newDonorCountryCode: '', giftDetails: Object.fromEntries(prepared) };
+  },
+
   FETCH_NEW_GIFT: takes('newGift'),
   /** A thank-you: the sender of the gift becomes the receiver. */
   FILL_GIFT_RESENDER: (_state, { giftDetails }: { giftDetails: Resent }) => ({

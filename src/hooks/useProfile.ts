@@ -1,8 +1,8 @@
 import { useCallback, useLayoutEffect } from 'react';
-import { fetchProfile } from '../../domain/account/profile';
-import { useAppDispatch, useAppSelector } from '../../hooks/store';
-import { useScreenFocus } from '../../hooks/useScreenFocus';
-import { isGuest } from '../../store/selectors';
+import { fetchProfile } from '../domain/account/profile';
+import { isGuest } from '../store/selectors';
+import { useAppDispatch, useAppSelector } from './store';
+import { useScreenFocus } from './useScreenFocus';
 
 /** The donor's profile, as the store has it: whoever changes it loads it again. A guest has none, and waits for none. */
 export function useProfile() {
