@@ -4,6 +4,10 @@ import { fundingOf, motivatorOf, pictureOf, requestFor, screenAfterDrag, section
 import { factsOf } from './facts';
 
 const questions = [{ Question: 'When?', Answer: 'Now.' }];
+const notes = {
+  MoreInformations: [{ Title: 'School', Detail: 'Third grade' }],
+  WhatHappensNext: [{ Title: 'A report', Description: 'Each year' }],
+};
 
 describe('the page of a cause', () => {
   it.each([
@@ -20,11 +24,17 @@ describe('the page of a cause', () => {
     ['a fund', 4, {}, 'basics about'],
     ['a seasonal item', 5, {}, 'basics progress facts about'],
     ['an assistance case', 6, {}, 'basics progress about'],
-    ['a sponsorship', 7, {}, 'basics appeal facts moreInformation whatHappensNext'],
+    ['a sponsorship', 7, notes, 'basics appeal facts moreInformation whatHappensNext'],
+    [
+      'a sponsorship that has nothing more to tell',
+      7,
+      { MoreInformations: [], WhatHappensNext: undefined },
+      'basics appeal facts',
+    ],
     [
       'a place in an orphan school',
       7,
-      { IsFullCoverage: true },
+      { IsFullCoverage: true, ...notes },
       'basics appeal facts orphanage moreInformation whatHappensNext',
     ],
   ])('shows the blocks of %s', (_name, kind, record, sections) => {

@@ -38,6 +38,8 @@ const conditions: Partial<Record<Section, (record: ProjectItem, kind: DonationKi
   progress: (record, kind) => kind !== donationTypes.generalWithAmount || (record.DefaultAmount && record.Amount),
   orphanage: record => record.IsFullCoverage,
   instalments: record => canPayByInstalments(record.Amount),
+  moreInformation: record => record.MoreInformations?.length,
+  whatHappensNext: record => record.WhatHappensNext?.length,
   questions: record => record.FAQ?.length,
 };
 
