@@ -36,7 +36,7 @@ test('a donor is faster than the figures of the convoys, and gives once, though 
   expect(app.basket()).toMatchObject([{ itemId: convoyCampaign.accountId, campaignId: convoyCampaign.id, amount: 60 }]);
 });
 
-test('the causes of a convoy come at the second try, and keep their tabs when one of them is empty', async () => {
+test('the causes of a convoy come at the second try, each tab with a filter of its own, also beside an empty one', async () => {
   const { page, control, press, sees } = await app.openAgain('en', `pageByTabIndex/${tiles.convoys.id}`);
   const name = say(medicine?.name ?? ['', ''], 'en');
   app.control.fail({ path: 'api/Donations/GetCampaignCausesCategories', status: 500 });
@@ -45,11 +45,16 @@ test('the causes of a convoy come at the second try, and keep their tabs when on
   await press(new RegExp(`^${appStrings.projects.donate}`));
   await press(appStrings.kit.back);
 
-  await page.route('**/GetCampaignCausesList**', route => route.fulfill({ json: [] }));
   await control('tab', 'Sponsorships').click();
-  await sees(appStrings.projects.noDataFound);
+  const { Filter, male, showResults } = appStrings.componentsStrings;
+  await press(Filter);
+  await control('radio', male).click();
+  await page.route('**/GetCampaignCausesList**', route => route.fulfill({ json: [] }));
+  await press(showResults);
+  await sees(appStrings.componentsStrings.noResultTitle);
   await page.unroute('**/GetCampaignCausesList**');
   await control('tab', 'Donations').click();
+  await control('button', new RegExp(`^${appStrings.projects.donate}`)).waitFor();
   await press(appStrings.campain.FastDonation);
   await sees(name);
 });

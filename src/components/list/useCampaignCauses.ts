@@ -5,7 +5,6 @@ import {
   type CausesStart,
   causesQuery,
   startOf,
-  ways,
 } from '../../domain/catalogue/campaignCauses';
 import { loadCampaignCauses } from '../../domain/catalogue/campaigns';
 import { ANY_PRICE, filterOffer, freshFilter } from '../../domain/catalogue/catalogueFilters';
@@ -26,17 +25,15 @@ export function useCampaignCauses(kind: CausesKind, id: Id, tabs: readonly Categ
   const [asked, ask] = useState<Asked>({ ...start, filter: filter.values });
   const list = usePages(() => dispatch(loadCampaignCauses(...causesQuery(kind, id, tabs, asked))), { identity: asked });
 
-  /** The parts of a tab share a filter, and begin in their usual order. */
+  /** Each tab has a filter of its own; its parts share it, and begin in their usual order. */
   function select(nextTab: number, part: number) {
     const offer = offerOf(nextTab);
     setTab(nextTab);
-    if (nextTab !== tab && !ways[kind].keepsFilter) {
-      return ask({ tab: nextTab, part, filter: filter.restart(offer) });
-    }
+    if (nextTab !== tab) return ask({ tab: nextTab, part, filter: filter.restart(offer) });
     const { sortBy } = freshFilter(offer, defaults);
     const order = { sortBy, selectedSortBy: undefined };
     filter.change(order);
-    ask({ ...asked, tab: nextTab, part, filter: { ...filter.values, ...order } });
+    ask({ ...asked, part, filter: { ...filter.values, ...order } });
   }
   return {
     tab,

@@ -13,9 +13,9 @@ export interface CausesStart {
 export type CausesKind = 'campaignCauses' | 'convoy';
 
 /** Campaigns and their convoys differ a little in how they are asked for. */
-export const ways: Record<CausesKind, { keepsFilter: boolean; undivided?: 0; almostDone: false | null }> = {
-  campaignCauses: { keepsFilter: false, undivided: 0, almostDone: false },
-  convoy: { keepsFilter: true, almostDone: null },
+const ways: Record<CausesKind, { undivided?: 0; almostDone: false | null }> = {
+  campaignCauses: { undivided: 0, almostDone: false },
+  convoy: { almostDone: null },
 };
 
 /** The donor's tab, the part of it, and the filter with which its causes were asked for. */
