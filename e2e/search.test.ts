@@ -58,7 +58,7 @@ test('further pages repeat the search of the first, and one that is lost is aske
   await sees('Sponsorships');
 });
 
-test('of two quick taps on a cross, the second doesn’t forget the search that has moved there', async () => {
+test('of two quick taps on a cross, the second doesn’t touch the search that has moved there, which one tap repeats', async () => {
   const recentSearches = JSON.stringify(['well', 'school', 'orphan'].map((text, place) => ({ id: place + 1, text })));
   const { page, control, press } = await app.openAgain('en', '', { recentSearches });
   await press(legacyStrings.search);
@@ -71,7 +71,8 @@ test('of two quick taps on a cross, the second doesn’t forget the search that 
   await page.mouse.up();
   await cross('school').click();
   await cross('school').waitFor({ state: 'detached' });
-  expect(await cross('orphan').isVisible()).toBe(true);
+  await press('orphan');
+  await expect.poll(() => control('searchbox').inputValue()).toBe('orphan');
 });
 
 test('the bell tells how much waits, and goes down when all is read', async () => {

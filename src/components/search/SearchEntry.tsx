@@ -75,8 +75,9 @@ export function SearchEntry({ text, hasSuggestions, onCancel, onSearch, onRepeat
       >
         {suggestions.length > 0 ? (
           <Box paddingHorizontal="l">
-            {suggestions.map(({ Title }) => (
-              <Suggestion key={Title} title={Title} onPress={() => search(Title)} />
+            {suggestions.map(({ Title }, place) => (
+              // biome-ignore lint/suspicious/noArrayIndexKey: some read alike
+              <Suggestion key={`${place} ${Title}`} title={Title} onPress={() => search(Title)} />
             ))}
           </Box>
         ) : (

@@ -9,6 +9,7 @@ import { sessionRecording } from '../../platform/sessionRecording';
 import { Box } from '../../theme/kit';
 import { SearchText } from './SearchText';
 import { DonationSections, Initiatives } from './Shortcuts';
+import { reportRepeat } from './searchReports';
 
 interface LandingSearchProps {
   /** Where the search begins, for reports. */
@@ -22,8 +23,10 @@ export default function LandingSearch({ searchLocation }: LandingSearchProps) {
   return (
     <SearchText
       show={show}
-      onRepeat={text => sessionRecording.logEvent('Search_recent', { Recent_name: text })}
-      control={<TextButton title={legacyStrings.viewAll} onPress={() => navigate('RecentSearches')} />}
+      onRepeat={reportRepeat}
+      control={
+        <TextButton title={legacyStrings.viewAll} onPress={() => navigate('RecentSearches', { searchLocation })} />
+      }
     >
       <Trends onSearch={show} />
       <DonationSections />

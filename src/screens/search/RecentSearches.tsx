@@ -6,20 +6,34 @@ import { Heading } from '../../components/page/Heading';
 import { LightPage } from '../../components/page/LightPage';
 import { ClearSearches } from '../../components/search/ClearSearches';
 import { useRecentSearches } from '../../components/search/useRecentSearches';
+import { Touch } from '../../components/Touch';
 import { useBack } from '../../hooks/useBack';
+import { useNavigation } from '../../hooks/useNavigation';
 import { useScreenFocus } from '../../hooks/useScreenFocus';
 import { legacyStrings } from '../../localization/legacyStrings';
 import { appStrings } from '../../localization/strings';
 import { trackScreen } from '../../platform/reports';
 import { Box, Text } from '../../theme/kit';
+import { reportRepeat, reportSearch } from './searchReports';
 
-/** All that was last searched for on this device, one by one to forget. */
-export default function RecentSearches() {
+interface RecentSearchesProps {
+  /** Where the search begins, for reports. */
+  searchLocation?: string;
+}
+
+/** All that was last searched for on this device, one by one to repeat or to forget. */
+export default function RecentSearches({ searchLocation }: RecentSearchesProps) {
+  const { navigate } = useNavigation();
   const { recent, remove, clear } = useRecentSearches();
   const leave = useBack('Recent_Search');
   useScreenFocus(() =>
     trackScreen({ recording: 'Recent_Search_{language}', analytics: 'Recent_Search', marketing: 'Recent Search' }),
   );
+  const repeat = (searchText: string) => {
+    reportRepeat(searchText);
+    reportSearch(searchText);
+    navigate('SearchResults', { searchText, searchLocation });
+  };
   return (
     <LightPage>
       <Header
@@ -34,17 +48,10 @@ export default function RecentSearches() {
           </Text>
         )}
         {recent.map(({ id, text }) => (
-          <Box
-            key={text}
-            flexDirection="row"
-            alignItems="center"
-            minHeight={52}
-            borderBottomWidth={1}
-            borderColor="LightStrock"
-          >
-            <Text variant="title_3_Regular" flex={1}>
-              {text}
-            </Text>
+          <Box key={text} flexDirection="row" alignItems="center" borderBottomWidth={1} borderColor="LightStrock">
+            <Touch flex={1} minHeight={52} justifyContent="center" onPress={() => repeat(text)}>
+              <Text variant="title_3_Regular">{text}</Text>
+            </Touch>
             <IconButton
               icon="close"
               size={16}

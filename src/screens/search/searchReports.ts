@@ -7,6 +7,9 @@ import { sessionRecording } from '../../platform/sessionRecording';
 export const reportSearch = (text: string): void =>
   marketing.logEvent('search_queries', { search_query: text, device_type: device.os, date: new Date() });
 
+/** One of the recent searches is about to be repeated. */
+export const reportRepeat = (text: string): void => sessionRecording.logEvent('Search_recent', { Recent_name: text });
+
 /** The visit of a page with results, and what was searched for. */
 export function reportResults(page: string, searchText?: string, location?: string): void {
   trackScreen(page);
