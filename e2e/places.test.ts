@@ -31,7 +31,7 @@ test('whoever refuses their position still finds people to help on the map, also
   await area.click();
   await sees(appStrings.places.noCases);
   await press(appStrings.kit.reload);
-  await press(legacyStrings.donateNow);
+  await press(new RegExp(`^${legacyStrings.donateNow}: .`));
   await sees(appStrings.addToBasket.otherAmount);
 });
 

@@ -15,6 +15,7 @@ import { useAppDispatch } from '../../hooks/store';
 import { useAnnounced } from '../../hooks/useAnnounced';
 import { useLoaded } from '../../hooks/useLoaded';
 import { useNavigation } from '../../hooks/useNavigation';
+import { controlName } from '../../localization/controlName';
 import { legacyStrings } from '../../localization/legacyStrings';
 import { appStrings } from '../../localization/strings';
 import type { AssistanceCase } from '../../services/records/catalogue';
@@ -72,14 +73,15 @@ function CaseCard({ item, onShare }: { item: AssistanceCase; onShare: () => void
   // Lets the next card look in from the side.
   const width = useWindowDimensions().width - 56;
   const flag = flagOf(item);
+  const title = titleOf(item);
   const open = () => navigate('DonationDetails', { item });
   return (
     <Surface onPress={open} style={[styles.card, { width }]}>
       <Box flexDirection="row" gap="s" flexGrow={1}>
         <Box flex={1} gap="ss">
-          <Touch label={titleOf(item)} onPress={open}>
+          <Touch label={title} onPress={open}>
             <Text variant="bodyMeduim" numberOfLines={2}>
-              {titleOf(item)}
+              {title}
             </Text>
           </Touch>
           <Text variant="Caption_1_Regular" color="Secondary" numberOfLines={1}>
@@ -101,9 +103,10 @@ function CaseCard({ item, onShare }: { item: AssistanceCase; onShare: () => void
         <Picture source={item.Image} recyclingKey={item.Image} contentFit="cover" style={styles.picture} />
       </Box>
       <Box flexDirection="row" alignItems="center" gap="xs" marginTop="s">
-        <IconButton icon="share" label={legacyStrings.share} onPress={onShare} />
+        <IconButton icon="share" label={controlName(legacyStrings.share, title)} onPress={onShare} />
         <DonateButton
           text={{ title: legacyStrings.donateNow }}
+          accessibilityLabel={controlName(legacyStrings.donateNow, title)}
           dimension={{ height: 44 }}
           style={{ flex: 1 }}
           onPress={() => navigate('AddToBasket', { DonationType: donationTypes.assistanceCase, item })}
