@@ -71,10 +71,9 @@ export default function DonationInvoice(params: InvoiceParams) {
   const { showToast } = useToast();
   useScreenVisit('Invoice');
   const paddingBottom = useFoot(24);
-  const { CartStrings, Recommendation, addToBasket, checkout } = appStrings;
+  const { CartStrings, Recommendation, checkout } = appStrings;
 
-  const download = () =>
-    showToast({ type: 'success', title: addToBasket.announcement, message: CartStrings.downloadReceipt });
+  const download = () => showToast({ type: 'info', message: CartStrings.downloadReceipt });
   const { button, menu } = usePageMenu([
     { icon: 'download', text: CartStrings.downloadInvoice, onPress: download },
     { icon: 'profile', text: CartStrings.goToProfilePage, onPress: () => navigate('profile') },
