@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest';
 import { createToastQueue } from '../components/toast/toastQueue';
+import { appStrings } from '../localization/strings';
+import type { RouteName } from './ports';
 import { submission } from './request';
 import { act, type Run } from './run';
 import { createTestStore } from './testStore';
@@ -72,6 +74,22 @@ test.each<[string, Parameters<typeof wander>[0], string[], number]>([
   expect(store.toasts).toHaveLength(offers);
   store.toasts[0]?.onPress?.();
   expect(store.routes().at(-1)?.name).toBe('aboutUs');
+});
+
+test.each([
+  ['what has changed', 'PasswordChangeSuccess', {}, appStrings.ProfileStrings.passwordChangeSuccess],
+  ['what has come', 'WebView', { url: 'https://example.org', title: 'Annual report' }, 'Annual report'],
+  ['that a payment was refused', 'DonationsFailed', {}, appStrings.CartStrings.failedDonation],
+] as const)('a donor who has gone on hears %s', async (_what, page, params, title) => {
+  const store = createTestStore({ stack: ['MainPage', 'ChangePhone'] });
+  const open = actHere(async ({ navigation }) => {
+    await Promise.resolve();
+    navigation.navigate<RouteName>(page, params);
+  });
+  const opened = store.dispatch(open());
+  store.dispatch(wander(({ navigation }) => navigation.navigate('Recommandation')));
+  await opened;
+  expect(store.toasts).toMatchObject([{ title }]);
 });
 
 test.each(['error', 'warning'] as const)('an older %s goes when the next try leads on, a new one stays', async type => {

@@ -1,3 +1,4 @@
+import { legacyStrings } from '../localization/legacyStrings';
 import { money } from '../localization/money';
 import { appStrings } from '../localization/strings';
 import type { Navigation, ParamsOf, RouteName, ToastOptions } from './ports';
@@ -14,12 +15,26 @@ const HOME = 'MainPage';
 /** The checkout's route. */
 export const CHECKOUT = 'ChoosePayementMethod';
 
+/** What has come of a wish, where the page that opens would tell. */
+const outcomes: { [Name in RouteName]?: () => string } = {
+  PasswordChangeSuccess: () => appStrings.ProfileStrings.passwordChangeSuccess,
+  PhoneNumberChangedSuccess: () => appStrings.ProfileStrings.yourPhoneNumberChangedSuccessfully,
+  EmailSentSuccess: () => appStrings.ChangeEmailStrings.verificationEmailSent,
+  OtpAuth: () => legacyStrings.activationCodeSendSuccess,
+  AddToBasketMirel: () => appStrings.CreateMirelStrings.campaignCreated,
+  CalendarIntegrateSuccess: () => appStrings.Recommendation.DonationPlanIntegrated,
+  OrderHomeCollectorSuccess: () => appStrings.CartStrings.yourRequestHasBeen,
+  CollectorRequestSuccess: () => appStrings.CartStrings.yourRequestReceived,
+  DonationsFailed: () => appStrings.CartStrings.failedDonation,
+};
+
 /** What a toast says in place of opening a page. The donor may have chosen another sum since: this one is named. */
 function offerOf(route: RouteName, [params]: readonly unknown[]): [title: string, message: string] {
   const { done, goOn, added, goPay } = appStrings.kit;
-  const { amount, navigateToScreenAfterAuthSuccess: next } = Object(params);
+  const { amount, title, navigateToScreenAfterAuthSuccess: next } = Object(params);
   // Guests may sign in on their way to the checkout.
-  return route === CHECKOUT || next === CHECKOUT ? [added, `${money(Number(amount))}. ${goPay}`] : [done, goOn];
+  if (route === CHECKOUT || next === CHECKOUT) return [added, `${money(Number(amount))}. ${goPay}`];
+  return [outcomes[route]?.() ?? title ?? done, goOn];
 }
 
 /**

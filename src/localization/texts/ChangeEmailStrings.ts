@@ -11,6 +11,7 @@ export const ChangeEmailStrings = {
   ],
   changeEmailTitle: ['Change email', 'تغيير الايميل'],
   changeEmailButton: ['Change e-mail address', 'تأكيد'],
+  verificationEmailSent: ['A verification email has been sent', 'تم إرسال رسالة التحقق'],
   verificationEmailWasSentTo: ['Verification email has been sent to', 'تم إرسال رسالة التحقق إلى'],
   dontFindEmailInYourInbox: [
     'If you don’t find the email in your inbox, check the junk folder.',

@@ -27,6 +27,7 @@ export const CreateMirelStrings = {
   campaignDescription: ['Campaign description', 'وصف الحملة'],
 
   myCampaigns: ['My Mirel Projects', 'مشاريعي في ميريل'],
+  campaignCreated: ['Your campaign has been created', 'أُنشئت حملتك'],
   campaignUnsure: ["We can't tell yet if your campaign was created", 'لا نعلم بعد إن كانت حملتك قد أُنشئت'],
   campaignUnsureText: ['Press Next again to find out.', 'اضغط «التالي» مرة أخرى للتحقق.'],
   campaignAsSent: ['Your campaign was created before your last changes', 'أُنشئت حملتك قبل تعديلاتك الأخيرة'],
