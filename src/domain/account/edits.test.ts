@@ -1,11 +1,13 @@
 import { expect, test } from 'vitest';
 import { appStrings } from '../../localization/strings';
 import { isRTL } from '../../platform/layoutDirection';
+import type { TextPart } from '../../services/records/profile';
 import { createTestStore, type TestParts } from '../../store/testStore';
 import { loginPropChanged } from '../session/session';
 import { deleteAccount } from './deletion';
 import { changeLanguage } from './language';
 import { allowPromotion, savePersonalData } from './personalData';
+import { fetchProfile } from './profile';
 import { saveNewPhoneNumber } from './registration';
 
 const profile = { FullName: 'Amal', Address: 'Doha', UserName: 'amal', Mobile: '+974 33123456' };
@@ -13,16 +15,17 @@ const donor = { type: 'LOGIN_PROP_CHANGED', prop: 'donorId', value: 7 } as const
 const answering = (answer: unknown) => async () => answer;
 const silent = () => Promise.reject(new Error('The service does not answer'));
 
-/** A donor whose profile is loaded when it is asked for; notes each form that goes out. */
+/** A donor whose profile is loaded when it is asked for, with the name that was saved last; notes each form that goes out. */
 function signedIn({ api, ...parts }: TestParts, answers: unknown[] = [{ Success: true }]) {
   const forms: unknown[][] = [];
   const save = async (...form: unknown[]) => {
     forms.push(form);
     return answers.shift();
   };
+  const read = async () => ({ ...profile, FullName: (forms.at(-1)?.[0] as TextPart | undefined)?.data ?? 'Amal' });
   const store = createTestStore({
     ...parts,
-    api: { GetDonorProfileDataFull: answering(profile), ProfileChangeData: save, ...api },
+    api: { GetDonorProfileDataFull: read, ProfileChangeData: save, ...api },
   });
   store.dispatch(donor);
   store.dispatch({ ...donor, prop: 'fullname', value: profile.FullName });
@@ -46,6 +49,19 @@ test('what the donor leaves alone goes out as the profile has it, also when that
   const lost = signedIn({ api: { GetDonorProfileDataFull: answering(undefined) } });
   await lost.dispatch(savePersonalData('', ''));
   expect([lost.forms, lost.toasts.length]).toEqual([[], 1]);
+});
+
+test('an answer from before a change doesn’t bring the old name back', async () => {
+  let answer = (_profile: object) => {};
+  const slow = new Promise<object>(resolve => (answer = resolve));
+  const now = { ...profile, FullName: 'Amal Hassan' };
+  const answers = [slow, profile, now];
+  const store = signedIn({ api: { GetDonorProfileDataFull: async () => answers.shift() } });
+  const asked = store.dispatch(fetchProfile());
+  await store.dispatch(savePersonalData(now.FullName, ''));
+  answer(profile);
+  await asked;
+  expect([store.getState().auth.fullname, store.device.get('fullname')]).toEqual(['Amal Hassan', 'sealed:Amal Hassan']);
 });
 
 test('what was changed on another phone stays: only the donor’s own changes go over it', async () => {

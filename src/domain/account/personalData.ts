@@ -2,9 +2,9 @@ import { appStrings } from '../../localization/strings';
 import type { FilePart } from '../../platform/http';
 import type { DonorProfile } from '../../services/records/profile';
 import { actHere } from '../../store/visit';
-import { showFailure, showRefusal } from '../common/toasts';
+import { showRefusal } from '../common/toasts';
 import { keepName } from '../session/session';
-import { changePersonalData, fetchProfile } from './profile';
+import { changePersonalData, fetchProfile, showMissing } from './profile';
 
 /** The form always holds these three: what the donor doesn't change goes out as the profile has it. */
 const formOf = ({ FullName = '', Address = '', UserName = '' }: DonorProfile) => ({
@@ -16,7 +16,7 @@ const formOf = ({ FullName = '', Address = '', UserName = '' }: DonorProfile) =>
 /** The profile as it is now: the form would overwrite what was changed since, on this phone or another. */
 const currentProfile = actHere(async (run): Promise<DonorProfile | undefined> => {
   const profile = (await run.dispatch(fetchProfile()))?.profile;
-  if (!profile) showFailure(run, undefined);
+  if (!profile) showMissing(run);
   return profile;
 });
 

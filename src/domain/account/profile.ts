@@ -1,7 +1,7 @@
 import { appStrings } from '../../localization/strings';
 import type { FilePart } from '../../platform/http';
 import { isRTL } from '../../platform/layoutDirection';
-import type { TextPart } from '../../services/records/profile';
+import type { DonorProfile, TextPart } from '../../services/records/profile';
 import type { IsSuccessReply } from '../../services/records/replies';
 import { refusalIn } from '../../services/refused';
 import { settings } from '../../settings';
@@ -9,41 +9,53 @@ import type { Stem } from '../../store/family';
 import { pagedList } from '../../store/pagedList';
 import { request, submission } from '../../store/request';
 import type { Run } from '../../store/run';
-import { isSignedIn } from '../../store/selectors';
+import { hasSessionEnded, isSignedIn } from '../../store/selectors';
 import { actHere } from '../../store/visit';
 import { showFailure, showRefusal, showUnsure, tell } from '../common/toasts';
+import { endSession } from '../session/ended';
 import { keepName } from '../session/session';
 
 const nothing = () => undefined;
 
 /**
- * Loads the profile and keeps the address of the donor's photo for the next start, where the device lets it. The name is
- * corrected: the session may be a copy from another day.
+ * Corrects the name, for the session may be a copy from another day, and keeps the address of the donor's photo for the
+ * next start, where the device lets it.
  */
-async function loadProfile(run: Run) {
-  const { api, storage, ciphers, getState } = run;
-  const profile = await api.GetDonorProfileDataFull(false);
-  const { DonorPhotoPath: photo, FullName: name } = profile ?? {};
-  if (photo) await storage.set('UserImage', ciphers.encryptWithCTR(photo)).catch(nothing);
+async function keepDonor(run: Run, { DonorPhotoPath: photo, FullName: name }: DonorProfile): Promise<void> {
+  const { storage, ciphers, getState } = run;
   if (name && isSignedIn(getState()) && name !== getState().auth.fullname) await keepName(run, name);
-  return profile;
+  if (photo) await storage.set('UserImage', ciphers.encryptWithCTR(photo)).catch(nothing);
 }
 
 export const fetchProfile = request(
   'PROFILE_FETCH',
-  run => async () => {
-    const profile = await loadProfile(run);
-    return profile && { profile, loginType: await run.storage.get('loginType').catch(nothing) };
-  },
+  ({ api, storage }) =>
+    async () => {
+      const profile = await api.GetDonorProfileDataFull();
+      return profile && { profile, loginType: await storage.get('loginType').catch(nothing) };
+    },
   fields => fields,
+  { after: (run, { profile }) => keepDonor(run, profile) },
 );
 
 /** The profile of a donor who has just signed in; the profile tab shows no spinner for it. */
 export const getDonorProfile = request(
   { success: 'PROFILE_FETCH_SUCESS', failed: 'PROFILE_FETCH_FAILED' },
-  run => () => loadProfile(run),
+  ({ api }) =>
+    () =>
+      api.GetDonorProfileDataFull(),
   profile => ({ profile }),
+  { after: (run, profile) => keepDonor(run, profile) },
 );
+
+/**
+ * Tells why nothing has come to a press that only asks. The service refuses such a question in silence: whoever is known
+ * no more is led to the sign-in each time.
+ */
+export function showMissing(run: Run): void {
+  showFailure(run, undefined);
+  if (hasSessionEnded(run.getState())) void run.dispatch(endSession());
+}
 
 /** Dates as "MM/DD/YYYY". */
 export const fetchDonationHistory = request(
@@ -58,14 +70,15 @@ export const openAnnualReport = actHere(async (run): Promise<void> => {
   const report = await run.api.GetAnnualReportURL();
   const { AnualReports: title } = appStrings.ProfileStrings;
   if (report?.Success && report.Data) run.navigation.navigate('WebView', { url: report.Data, title });
-  else showFailure(run, report && { Message: appStrings.donorPages.noAnnualReport });
+  else if (report) showRefusal(run, appStrings.donorPages.noAnnualReport);
+  else showMissing(run);
 });
 
 /** Opens the charity's own page of the card that the donor pays with. */
 export const openSavedCard = actHere(async (run): Promise<void> => {
   const { api, navigation, marketing } = run;
   const donor = await api.EncryptDonor();
-  if (!donor) return showFailure(run, undefined);
+  if (!donor) return showMissing(run);
   const page = `${settings.siteUrl}${isRTL ? 'ar' : 'en'}/qa/donorprofile/editcarddetailsmob`;
   const url = `${page}?DonorId=${donor}&LanguageId=${api.language}`;
   navigation.navigate('WebView', { url, title: appStrings.ProfileStrings.CREDIT_CARD });

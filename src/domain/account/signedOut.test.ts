@@ -1,13 +1,15 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { wait } from '../../platform/wait';
 import { connectedApp } from '../../store/serviceStore';
+import type { Thunk } from '../../store/store';
 import { createTestStore } from '../../store/testStore';
 import { fetchCart } from '../giving/basket';
 import { endSession } from '../session/ended';
 import { forgetDonor, restoreSession, startAsAnother } from '../session/session';
 import { updateDeviceToken } from './device';
+import { savePersonalData } from './personalData';
 import { submitMobileLoginVerification } from './phoneSignIn';
-import { changePasswordAction, getDonorProfile } from './profile';
+import { changePasswordAction, getDonorProfile, openAnnualReport, openSavedCard } from './profile';
 import { beginSession, chooseAccount, submitLogin } from './signIn';
 
 const { service, startApp } = connectedApp();
@@ -40,9 +42,13 @@ test('a session that has ended is over for the phone and everybody outside, and 
   expect(reports.map(([name]) => name).filter(name => ends.includes(name))).toEqual(ends);
   expect(routes().map(({ name }) => name)).toEqual(page);
   // What the donor tries in vain ends with the way back, whatever is said first.
-  await dispatch(changePasswordAction('Amal-2024!', 'Amal-2025!'));
-  expect(toasts.at(-1)?.onPress).toBeUndefined();
-  await vi.waitFor(() => expect(toasts.at(-1)?.title).toBe('Your session has ended'));
+  const changePassword = changePasswordAction('Amal-2024!', 'Amal-2025!');
+  const wishes: Thunk<unknown>[] = [changePassword, savePersonalData('Amal', ''), openAnnualReport(), openSavedCard()];
+  for (const wish of wishes) {
+    await dispatch(wish);
+    expect(toasts.at(-1)?.onPress).toBeUndefined();
+    await vi.waitFor(() => expect(toasts.at(-1)?.title).toBe('Your session has ended'));
+  }
   toasts.at(-1)?.onPress?.();
   expect(routes().at(-1)?.name).toBe('LoginMainPage');
 });
