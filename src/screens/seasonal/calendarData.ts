@@ -1,7 +1,7 @@
 import { settings } from '../../settings';
 
 /*
- * The year of donations that donors take into their calendars. A new year takes new `days`; a new appeal, a new topic.
+ * The year of donations that donors take into their calendars, each day at its next time. A new appeal takes a new topic.
  * Reminders are written in Arabic, whatever the language of the app.
  */
 

@@ -6,13 +6,29 @@ import { settings } from '../../settings';
 import { actHere } from '../../store/visit';
 import { type CalendarReminder, calendarData } from './calendarData';
 
-const eventOf = ({ titleAr, startDate, endDate, notesAr, alarms }: CalendarReminder): CalendarEvent => ({
-  title: titleAr,
-  start: new Date(startDate),
-  end: new Date(endDate),
-  notes: notesAr,
-  alerts: alarms.map(({ date }) => -date),
-});
+const FRIDAY = 5;
+const WEEK = 7 * 24 * 60 * 60 * 1000;
+
+/** The same occasion some years later: what is on a Friday stays on one, all else keeps its date. */
+function yearsOn(date: string, years: number): Date {
+  const moment = new Date(date);
+  if (moment.getUTCDay() === FRIDAY) return new Date(moment.getTime() + years * 52 * WEEK);
+  moment.setUTCFullYear(moment.getUTCFullYear() + years);
+  return moment;
+}
+
+/** A reminder at its next time: one that has begun calls nobody any more. */
+function eventAfter(now: Date, { titleAr, startDate, endDate, notesAr, alarms }: CalendarReminder): CalendarEvent {
+  let years = 0;
+  while (yearsOn(startDate, years) <= now) years++;
+  return {
+    title: titleAr,
+    start: yearsOn(startDate, years),
+    end: yearsOn(endDate, years),
+    notes: notesAr,
+    alerts: alarms.map(({ date }) => -date),
+  };
+}
 
 type Place = Pick<CalendarEvent, 'title' | 'start' | 'end'>;
 
@@ -20,8 +36,12 @@ const isThere = (event: Place, known: readonly Place[]) =>
   known.some(({ title, start, end }) => title === event.title && start <= event.end && end >= event.start);
 
 /** How many of the reminders that no calendar holds yet could not be written; nothing without a calendar for them. */
-async function writeMissing(calendar: Calendar, reminders: readonly CalendarReminder[]): Promise<number | undefined> {
-  const events = reminders.map(eventOf);
+async function writeMissing(
+  calendar: Calendar,
+  reminders: readonly CalendarReminder[],
+  now: Date,
+): Promise<number | undefined> {
+  const events = reminders.map(reminder => eventAfter(now, reminder));
   const first = new Date(Math.min(...events.map(({ start }) => start.getTime())));
   const last = new Date(Math.max(...events.map(({ end }) => end.getTime())));
   const known = await calendar.eventsBetween(first, last);
@@ -34,15 +54,15 @@ async function writeMissing(calendar: Calendar, reminders: readonly CalendarRemi
   return written.filter(({ status }) => status === 'rejected').length;
 }
 
-/** Writes a year of donations into the donor's calendar, however often it is pressed, and tells what came of it. */
+/** Writes the coming year of donations into the donor's calendar, however often it is pressed, and tells what came of it. */
 export const takeReminders = actHere(
-  (run, calendar: Calendar = phoneCalendar, reminders: readonly CalendarReminder[] = calendarData) =>
+  (run, calendar: Calendar = phoneCalendar, now: Date = new Date(), reminders: typeof calendarData = calendarData) =>
     run.turns.alone('calendar', async () => {
       const texts = appStrings.season;
       try {
         if (!(await calendar.mayUse())) return await openAppSettings();
         run.sessionRecording.logEvent('Add to my calender');
-        const missing = await writeMissing(calendar, reminders);
+        const missing = await writeMissing(calendar, reminders, now);
         if (missing === 0) run.navigation.navigate('CalendarIntegrateSuccess');
         else if (missing) showRefusal(run, texts.remindersMissingText, texts.remindersMissing);
         else showRefusal(run, texts.noCalendarText, texts.noCalendar);
