@@ -86,7 +86,7 @@ export function navigationFrom(key?: string): Navigation {
   });
 
   return {
-    current: () => openRoutes().at(-1)?.name,
+    current: () => openRoutes().at(-1),
     visit() {
       const now = visited();
       return () => !now || (visited()?.key === now.key && visited()?.params === now.params);

@@ -32,8 +32,8 @@ export interface OpenRoute {
 
 /** What the actions need of the navigation; every method works on the root stack. */
 export interface Navigation {
-  /** The route on top of the stack. */
-  current(): RouteName | undefined;
+  /** The page on top of the stack. */
+  current(): OpenRoute | undefined;
   /** Tells at any later time whether the donor is on the page that is in front now, and about the same thing there. */
   visit(): () => boolean;
   /** Opens a route on top of the others; without parameters, or as one of the tabs, it comes back where it is open. */

@@ -20,7 +20,7 @@ const recorder = <Port extends object>(told: Told[], name = ''): Port =>
 function createStack(...names: RouteName[]) {
   let stack: OpenRoute[] = names.map(name => ({ name }));
   const navigation: Navigation = {
-    current: () => stack.at(-1)?.name,
+    current: () => stack.at(-1),
     visit() {
       const visited = stack.at(-1);
       return () => stack.at(-1) === visited;

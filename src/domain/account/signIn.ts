@@ -143,7 +143,7 @@ export const beginSession: BeginSession = actHere(async (run, session, way, ask)
   // The guest's own checkout may have asked for it again meanwhile.
   await run.storage.remove('encryptDonor').catch(() => undefined);
   if (isAnother) return run.dispatch(startAsAnother());
-  const isWaiting = run.isHere() || isSigningIn(run.navigation.current());
+  const isWaiting = run.isHere() || isSigningIn(run.navigation.current()?.name);
   for (const step of welcome) steps[step](run, signIn);
   void run.dispatch(sponsorOnce(chosen));
   introduce(run);

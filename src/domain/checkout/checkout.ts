@@ -183,7 +183,7 @@ function createCheckout(run: Run, params: CheckoutParams, outside: Outside) {
     },
     /** Looks by itself while the donor is on this page, perhaps back from paying elsewhere or from a sign-in. */
     resume() {
-      if (run.navigation.current() === CHECKOUT) void check();
+      if (run.navigation.current()?.name === CHECKOUT) void check();
     },
     /** Only the donor knows what has happened on a page outside the app. */
     async notPaid() {

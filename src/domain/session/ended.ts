@@ -19,7 +19,7 @@ const LAST_WORD = 500;
 
 async function tell(run: Run): Promise<void> {
   await run.wait(LAST_WORD);
-  if (!hasSessionEnded(run.getState()) || signInPages.includes(run.navigation.current())) return;
+  if (!hasSessionEnded(run.getState()) || signInPages.includes(run.navigation.current()?.name)) return;
   const { checkout, kit } = appStrings;
   run.showToast({
     type: 'error',

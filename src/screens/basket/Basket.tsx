@@ -32,7 +32,7 @@ function CloseButton() {
   function close() {
     reportBack('Cart');
     // As a tab, the basket has no page beneath it.
-    if (current() === 'MainPage') navigate('Main');
+    if (current()?.name === 'MainPage') navigate('Main');
     else goBack();
   }
   return <IconButton icon="close" label={appStrings.kit.close} onPress={close} />;

@@ -77,7 +77,7 @@ function useRemovals(lines: readonly BasketLine[]) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: each load of the basket is looked at once
   useEffect(() => {
     const left = lines.find(line => isSupport(line) && !dropped.current.has(idOf(line)));
-    if (left && current() !== CHECKOUT) void during([left], clearSupport(left));
+    if (left && current()?.name !== CHECKOUT) void during([left], clearSupport(left));
   }, [lines]);
 
   return { leaving, ...removals };

@@ -85,7 +85,7 @@ function confirmGift(run: Run, { opensHome }: GiftWrap): void {
   if (opensHome) navigate('MainPage');
   else pop(1);
   // The cause has been given to: back to where the donor has found it.
-  if (current() === 'DonationDetails') pop(1);
+  if (current()?.name === 'DonationDetails') pop(1);
 }
 
 function confirm(run: Run, { thank = thankForAddition, closes = 1 }: Ending): void {
