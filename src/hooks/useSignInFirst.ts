@@ -1,13 +1,10 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import { useContext, useEffect, useRef } from 'react';
-import type { RouteName } from '../store/ports';
+import { partOf } from '../domain/session/signInPages';
 import { isSignedIn } from '../store/selectors';
 import { useAppSelector } from './store';
 import { useNavigation } from './useNavigation';
 import { useScreenFocus } from './useScreenFocus';
-
-/** Over the page that they come back to, whoever has joined is first asked for what is missing. */
-const COMPLETION: RouteName = 'CompleteSocialDateAfteSignUp';
 
 /**
  * Asks a guest to sign in on the way. A donor who comes back to this page goes on where the guest was stopped; whoever
@@ -22,7 +19,8 @@ export function useSignInFirst(goOn: () => void, flow?: { skipNavigationFrom: st
   useEffect(() => {
     if (!hasDonor || page?.isFocused()) return;
     const [below, front] = page?.getState().routes.slice(-2) ?? [];
-    if (front?.name !== COMPLETION || below?.key !== key) isWaiting.current = false;
+    // Over the page that they come back to, whoever has joined is first asked for what is missing.
+    if (!front || partOf(front) !== 'completion' || below?.key !== key) isWaiting.current = false;
   }, [hasDonor, page, key]);
   useScreenFocus(() => {
     const wasWaiting = isWaiting.current;

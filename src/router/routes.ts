@@ -7,6 +7,28 @@ import type { Preset } from './presets';
  */
 export type Route = readonly [load: Load, preset?: Preset];
 
+/** Where somebody signs in or joins: `domain/session/signInPages.ts` says what each page is to them. */
+const signInRoutes = {
+  LoginMainPage: [() => import('../screens/account/Login'), 'riseAndFall'],
+  RegisterMainPage: [() => import('../screens/account/Register')],
+  Login: [() => import('../screens/older/SignIn'), 'riseAndFall'],
+  UserNameLogin: [() => import('../screens/account/UsernameLogin')],
+  MobileLogin: [() => import('../screens/account/PhoneLogin')],
+  OtpAuth: [() => import('../screens/account/PhoneCode')],
+  EmailOtpAuth: [() => import('../screens/account/EmailCode')],
+  ChooseAccount: [() => import('../screens/account/ChooseAccount'), 'stay'],
+  CompleteDataStep1: [() => import('../screens/account/AccountStep')],
+  CompleteDataStep2: [() => import('../screens/account/PersonStep')],
+  CompleteDataStep3: [() => import('../screens/account/PhoneStep'), 'stay'],
+  MobileRegister: [() => import('../screens/account/PhoneRegistration')],
+  CompleteDataAfterSignupMobile: [() => import('../screens/account/SocialPhone')],
+  CompleteSocialDateAfteSignUp: [() => import('../screens/account/SocialPerson')],
+  RecoverAccount: [() => import('../screens/account/Recover')],
+  RecoveryOptionsUsername: [() => import('../screens/account/RecoverUsername')],
+  RecoveryOptionsPassword: [() => import('../screens/account/RecoverPassword')],
+  RecoverBoth: [() => import('../screens/account/RecoverBoth')],
+} as const;
+
 /** The root stack: a screen's code is loaded when the route is first opened. */
 export const routes = {
   SplashScreen: [() => import('../screens/start/Launch'), 'still'],
@@ -69,25 +91,7 @@ export const routes = {
   DonationsFailed: [() => import('../screens/basket/PaymentFailed')],
   GoogleApplePayDonationsFailed: [() => import('../screens/basket/WalletPaymentFailed')],
 
-  LoginMainPage: [() => import('../screens/account/Login'), 'riseAndFall'],
-  RegisterMainPage: [() => import('../screens/account/Register')],
-  Login: [() => import('../screens/older/SignIn'), 'riseAndFall'],
-  UserNameLogin: [() => import('../screens/account/UsernameLogin')],
-  MobileLogin: [() => import('../screens/account/PhoneLogin')],
-  OtpAuth: [() => import('../screens/account/PhoneCode')],
-  EmailOtpAuth: [() => import('../screens/account/EmailCode')],
-  SendPhoneCode: [() => import('../screens/account/SenderPhone')],
-  ChooseAccount: [() => import('../screens/account/ChooseAccount'), 'stay'],
-  CompleteDataStep1: [() => import('../screens/account/AccountStep')],
-  CompleteDataStep2: [() => import('../screens/account/PersonStep')],
-  CompleteDataStep3: [() => import('../screens/account/PhoneStep'), 'stay'],
-  MobileRegister: [() => import('../screens/account/PhoneRegistration')],
-  CompleteDataAfterSignupMobile: [() => import('../screens/account/SocialPhone')],
-  CompleteSocialDateAfteSignUp: [() => import('../screens/account/SocialPerson')],
-  RecoverAccount: [() => import('../screens/account/Recover')],
-  RecoveryOptionsUsername: [() => import('../screens/account/RecoverUsername')],
-  RecoveryOptionsPassword: [() => import('../screens/account/RecoverPassword')],
-  RecoverBoth: [() => import('../screens/account/RecoverBoth')],
+  ...signInRoutes,
 
   Settings: [() => import('../screens/profile/Settings')],
   aboutUs: [() => import('../screens/profile/About')],
@@ -127,6 +131,7 @@ export const routes = {
   GiftSummaryPage: [() => import('../screens/gifts/MyGifts')],
   GiftDetails: [() => import('../screens/gifts/EarlierGift')],
   Gift: [() => import('../screens/gifts/GiftForm')],
+  SendPhoneCode: [() => import('../screens/account/SenderPhone')],
   CreateMirel: [() => import('../screens/mirel/CreateCampaign')],
   MyFeMirelCampaigns: [() => import('../screens/mirel/MyCampaigns')],
   FeMirelEditCampaign: [() => import('../screens/mirel/EditCampaign')],
@@ -195,4 +200,5 @@ type AllParams = { [Name in keyof Table]: ParamsIn<Table[Name][0]> } & Record<Un
 
 declare module '../store/ports' {
   interface Routes extends AllParams {}
+  interface SignInRoutes extends Pick<AllParams, keyof typeof signInRoutes> {}
 }

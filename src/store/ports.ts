@@ -15,6 +15,10 @@ import type { WebServices } from '../services/webServices';
 // biome-ignore lint/suspicious/noEmptyInterface: only an interface can be added to.
 export interface Routes {}
 
+/** Those on which somebody signs in or joins. */
+// biome-ignore lint/suspicious/noEmptyInterface: as above
+export interface SignInRoutes {}
+
 export type RouteName = keyof Routes;
 
 /** What follows a route's name. A name that only shows while the app runs may come with any parameters. */

@@ -7,7 +7,6 @@ import type {
   RecoverAccountRequest,
 } from '../../services/records/account';
 import type { Id } from '../../services/records/replies';
-import type { RouteName } from '../../store/ports';
 import { request, submission } from '../../store/request';
 import { act, type Run } from '../../store/run';
 import { hasSessionEnded } from '../../store/selectors';
@@ -15,9 +14,9 @@ import { actHere } from '../../store/visit';
 import { showFailure, showRefusal, showThanks, showUnsure } from '../common/toasts';
 import { resetPersistData } from '../session/home';
 import { keepPhoneNumber, loginPropChanged, otpVerificationFailed } from '../session/session';
+import { partOf } from '../session/signInPages';
 import { keepProof, type PhoneCheck, prove, tellUsed } from './phoneCode';
 import { fetchProfile } from './profile';
-import { recoveryRoutes } from './returnAfterLogin';
 import { beginSession, offerAccounts, sessionOf } from './signIn';
 
 export interface SocialAccount {
@@ -197,9 +196,6 @@ export interface MissingData extends PhoneCheck {
 /** What the service has done stays done, even if the device can't let go of the cached payer. */
 const forgetPayer = (storage: DeviceStorage) => storage.remove('encryptDonor').catch(() => undefined);
 
-/** The donor came here on the way to something: it lies below. */
-const completionRoutes: readonly RouteName[] = ['OtpAuth', 'EmailOtpAuth', 'CompleteSocialDateAfteSignUp'];
-
 /** Fills in what a new social account lacks. */
 export const submitCompleteUserData = submission(
   'COMPLETE_USER_DATA',
@@ -214,7 +210,8 @@ export const submitCompleteUserData = submission(
     accepts: reply => reply.Success,
     after({ dispatch, navigation }) {
       void dispatch(fetchProfile());
-      navigation.remove(({ name }) => completionRoutes.includes(name));
+      // The donor came here on the way to something: it lies below.
+      navigation.remove(page => partOf(page) === 'completion');
     },
     failed(run, reply, [{ code }]) {
       if (reply && code) run.dispatch(otpVerificationFailed());
@@ -252,7 +249,7 @@ export const resetLoginCredentials = submission(
     accepts: reply => reply.Success,
     after(run, { Message }) {
       showThanks(run, Message);
-      if (hasSessionEnded(run.getState())) run.navigation.remove(({ name }) => recoveryRoutes.includes(name));
+      if (hasSessionEnded(run.getState())) run.navigation.remove(page => partOf(page) === 'recovery');
       else run.navigation.navigate('MainPage');
     },
     // A second request would make the first message worthless.

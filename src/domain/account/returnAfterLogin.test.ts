@@ -184,6 +184,8 @@ test.each<[string, Opened[], unknown[]]>([
 ])('a sign-in leads %s', async (_where, opened, left) => {
   const app = openApp(...opened);
   await app.dispatch(beginSession({ token: 'T', donorId: 7, fullname: 'Amal' }, 'userName'));
+  // What somebody who has joined is asked for leaves no other page behind either.
+  await app.dispatch(complete);
   expect(app.left()).toEqual(left);
 });
 

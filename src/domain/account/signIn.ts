@@ -14,9 +14,9 @@ import { updateCartFocusIndicator } from '../giving/basket';
 import { guestSponsorships, sponsorOnce } from '../giving/joinedBaskets';
 import { resetPersistData } from '../session/home';
 import { forgetDonor, keepGuestId, loginPropChanged, seal, startAsAnother } from '../session/session';
+import { isSigningIn } from '../session/signInPages';
 import { updateDeviceToken } from './device';
 import { getDonorProfile } from './profile';
-import { isSigningIn } from './returnAfterLogin';
 
 interface NewSession {
   token: string;
@@ -143,7 +143,7 @@ export const beginSession: BeginSession = actHere(async (run, session, way, ask)
   // The guest's own checkout may have asked for it again meanwhile.
   await run.storage.remove('encryptDonor').catch(() => undefined);
   if (isAnother) return run.dispatch(startAsAnother());
-  const isWaiting = run.isHere() || isSigningIn(run.navigation.current()?.name);
+  const isWaiting = run.isHere() || isSigningIn(run.navigation.current());
   for (const step of welcome) steps[step](run, signIn);
   void run.dispatch(sponsorOnce(chosen));
   introduce(run);

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { appStrings } from '../../localization/strings';
 import { wait } from '../../platform/wait';
 import { connectedApp } from '../../store/serviceStore';
 import type { Thunk } from '../../store/store';
@@ -61,6 +62,17 @@ test('a wrong password at the sign-in is told as such', async () => {
   await dispatch(submitLogin('amal', 'Amal'));
   await wait(700);
   expect(toasts.slice(1)).toMatchObject([{ message: 'Wrong password' }]);
+});
+
+test.each([
+  ['a code that signs them in', 'fromLogin', []],
+  ['one for a new number', 'fromChangePhone', [appStrings.checkout.signedOut]],
+])('a donor who types %s hears of the end only where it leads on', async (_code, fromNav, told) => {
+  const store = createTestStore({ kept: { token: 'sealed:T', donorId: 'sealed:7' } });
+  await store.dispatch(restoreSession());
+  store.dispatch((_dispatch, _getState, { navigation }) => navigation.navigate('OtpAuth', { fromNav }));
+  await store.dispatch(endSession());
+  expect(store.toasts.map(({ title }) => title)).toEqual(told);
 });
 
 test('the same donor comes back to what is open', async () => {

@@ -1,9 +1,9 @@
 import { appStrings } from '../../localization/strings';
-import type { RouteName } from '../../store/ports';
 import { act, type Run } from '../../store/run';
 import { hasSessionEnded } from '../../store/selectors';
 import { registerDevice } from './device';
 import { forgetDonor } from './session';
+import { isSigningIn } from './signInPages';
 
 /** Leads back to this page, where all is as it was. Whoever is on the way there is not sent there any more. */
 export const signInAgain = act(({ navigation, problemInSight }): void => {
@@ -11,15 +11,12 @@ export const signInAgain = act(({ navigation, problemInSight }): void => {
   navigation.navigate('LoginMainPage', { navigateToCurrentScreenAfterAuthSuccess: true });
 });
 
-/** Whoever is there signs in already. */
-const signInPages: readonly (RouteName | undefined)[] = ['LoginMainPage', 'UserNameLogin', 'MobileLogin'];
-
 /** What has failed for want of a session tells so first. */
 const LAST_WORD = 500;
 
 async function tell(run: Run): Promise<void> {
   await run.wait(LAST_WORD);
-  if (!hasSessionEnded(run.getState()) || signInPages.includes(run.navigation.current()?.name)) return;
+  if (!hasSessionEnded(run.getState()) || isSigningIn(run.navigation.current())) return;
   const { checkout, kit } = appStrings;
   run.showToast({
     type: 'error',
