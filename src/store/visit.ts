@@ -1,4 +1,3 @@
-import { legacyStrings } from '../localization/legacyStrings';
 import { money } from '../localization/money';
 import { appStrings } from '../localization/strings';
 import type { Navigation, ParamsOf, RouteName, ToastOptions } from './ports';
@@ -20,7 +19,7 @@ const outcomes: { [Name in RouteName]?: () => string } = {
   PasswordChangeSuccess: () => appStrings.ProfileStrings.passwordChangeSuccess,
   PhoneNumberChangedSuccess: () => appStrings.ProfileStrings.yourPhoneNumberChangedSuccessfully,
   EmailSentSuccess: () => appStrings.ChangeEmailStrings.verificationEmailSent,
-  OtpAuth: () => legacyStrings.activationCodeSendSuccess,
+  OtpAuth: () => appStrings.kit.codeSent,
   AddToBasketMirel: () => appStrings.CreateMirelStrings.campaignCreated,
   CalendarIntegrateSuccess: () => appStrings.Recommendation.DonationPlanIntegrated,
   OrderHomeCollectorSuccess: () => appStrings.CartStrings.yourRequestHasBeen,

@@ -24,6 +24,7 @@ export const kit = {
     'تحقق من اتصالك بالإنترنت ومن ساعة هاتفك، ثم حاول مرة أخرى.',
   ],
   reload: ['Reload', 'إعادة تحميل'],
+  codeSent: ['The code has been sent', 'تم إرسال الرمز'],
   done: ['Done', 'تم'],
   /** Of a need, such as one of a good password. */
   met: ['Met', 'مستوفى'],
