@@ -92,8 +92,8 @@ const cases: Record<string, Case> = {
   'the session ends': {
     async happens(donor) {
       await donor.press(CartStrings.checkout);
-      control.fail({ path: 'api/donations/GetDonorFourDigitCredit', status: 401, times: 2 });
-      control.fail({ path: 'api/DonorBasket/GetDonorBasket', status: 401 });
+      await donor.sees('XXXX - 4242');
+      control.endSessions('amal');
       await pay(donor);
     },
     told: checkout.signedOut,
