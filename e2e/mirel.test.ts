@@ -72,6 +72,8 @@ test.each(ways)('%s: a guest fills in a campaign, %s on the way, gives first, an
   app.control.fail({ path: 'api/Donations/CreateMirelCampaign', status: 504, carryOut: true });
   await enter(donor);
   await sees(CreateMirelStrings.payAtLeast);
+  await press(appStrings.kit.back);
+  await press(appStrings.giftStrings.next);
   await control('radio', money(50)).click();
   await press(addToBasket.donate);
   await pay(donor);
