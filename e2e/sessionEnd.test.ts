@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest';
+import { tiles } from '../service/data/tiles';
 import { callerOf } from '../service/testClient';
 import { legacyStrings } from '../src/localization/legacyStrings';
+import { money } from '../src/localization/money';
 import { appStrings } from '../src/localization/strings';
 import { startApp } from './app';
 import type { Donor } from './donor';
@@ -104,3 +106,43 @@ test('a page says that the session is over, and loads by itself once the donor i
   await donor.sees('زينب عبد الرحمن');
   expect(await donor.page.getByText(checkout.signedOut).count()).toBe(0);
 });
+
+test.each<[string, tile: number, choose: (donor: Donor) => Promise<void>]>([
+  ['a sheet', tiles.products.id, ({ press }) => press(/^Donate: Iftar for one in Nepal/)],
+  [
+    'a page',
+    tiles.bannerCampaign.id,
+    async ({ press, control }) => {
+      await press(appStrings.addToBasket.selectCountry);
+      await control('radio', /Syria/).click();
+    },
+  ],
+])(
+  'three pieces chosen on %s wait for a donor who signs in again, and for none who has gone on to pay',
+  async (_where, tile, choose) => {
+    const donor = await app.openAgain('en');
+    const { page, press, sees } = donor;
+    const { kit, addToBasket, ProfileStrings, bottomTabBar, checkout } = appStrings;
+    await press(bottomTabBar.Profile);
+    await press(ProfileStrings.Signin);
+    await donor.signIn();
+    await donor.control('button', row(ProfileStrings.LOGOUT)).waitFor();
+    await donor.follow(`pageByTabIndex/${tile}`);
+    await choose(donor);
+    await press(kit.more);
+    await press(kit.more);
+    control.endSessions('amal');
+    await press(addToBasket.donate);
+    await sees(checkout.signedOut);
+    await donor.signIn();
+    await press(addToBasket.donate);
+    await sees(appStrings.CartStrings.DonateToImproveApp);
+    const [line] = app.basket() as unknown as { amount: number; count: number }[];
+    expect(line?.count).toBe(3);
+
+    const total = page.getByText(money(line?.amount ?? 0)).filter({ visible: true });
+    await total.first().waitFor();
+    await press(kit.back);
+    await expect.poll(() => total.count()).toBe(0);
+  },
+);

@@ -1,7 +1,7 @@
 import { useWindowDimensions } from 'react-native';
 import { ScrollView } from 'react-native-gesture-handler';
 import { overdueDonation } from '../../domain/commitments/overdueMonths';
-import { useScreenFocus } from '../../hooks/useScreenFocus';
+import { useGoneToPay } from '../../hooks/useGoneToPay';
 import { legacyStrings } from '../../localization/legacyStrings';
 import { money } from '../../localization/money';
 import { appStrings } from '../../localization/strings';
@@ -39,8 +39,7 @@ export function OverdueMonths({ arrears, isOpen, onClose }: OverdueMonthsProps) 
     choose({ months: [] });
   }
   const tallest = useWindowDimensions().height / 3;
-  // The donor has gone on to pay.
-  useScreenFocus(() => close);
+  useGoneToPay(close);
 
   return (
     <Sheet label={overdue} isPartOfPage isOpen={isOpen} onClose={close}>

@@ -7,7 +7,7 @@ import { IconButton } from '../../components/IconButton';
 import { BusyCover } from '../../components/page/BusyCover';
 import { Heading } from '../../components/page/Heading';
 import { Sheet, useSheet } from '../../components/sheet/Sheet';
-import { useScreenFocus } from '../../hooks/useScreenFocus';
+import { useGoneToPay } from '../../hooks/useGoneToPay';
 import { money } from '../../localization/money';
 import { appStrings } from '../../localization/strings';
 import type { SeasonalProduct } from '../../services/records/search';
@@ -34,8 +34,8 @@ function ChooseDonation({ product, isOpen, onClose }: ChooseDonationProps) {
     setChosen(keyOf(product));
     donation.beginAnew();
   }
-  // A donor who comes back from paying finds the list.
-  useScreenFocus(() => close);
+  // A donor who comes back from paying finds the list, and from anywhere else what they have chosen.
+  useGoneToPay(close);
   return (
     <Sheet label={appStrings.campain.DonationDetails} isPartOfPage isOpen={isOpen} onClose={onClose}>
       <Box padding="l" gap="m">

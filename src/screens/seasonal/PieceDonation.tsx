@@ -10,8 +10,8 @@ import { Skeleton } from '../../components/page/Skeleton';
 import { WhenLoaded } from '../../components/page/WhenLoaded';
 import { useAppDispatch } from '../../hooks/store';
 import { useBack } from '../../hooks/useBack';
+import { useGoneToPay } from '../../hooks/useGoneToPay';
 import { useLoaded } from '../../hooks/useLoaded';
-import { useScreenFocus } from '../../hooks/useScreenFocus';
 import { useScreenVisits } from '../../hooks/useScreenVisit';
 import { pick } from '../../localization/pick';
 import { appStrings } from '../../localization/strings';
@@ -48,7 +48,7 @@ export default function PieceDonation({ item }: { item: DonationIcon }) {
   const title = pick(item, 'CategoryName');
   const back = useBack(offer.page);
   useScreenVisits(offer.visit(item, choices.piece));
-  useScreenFocus(() => {
+  useGoneToPay(() => {
     if (offer.countsAnew) choose({ count: 1 });
   });
 

@@ -43,7 +43,7 @@ interface Offer {
   addOnsOf(tile: DonationIcon): Id | undefined;
   /** Any other offer is an ordinary basket line. */
   give?(chosen: Chosen, press: Press): Thunk<Promise<unknown>>;
-  /** The count is 1 again whenever the donor comes back. */
+  /** The count is 1 again once the donor has gone on to pay. */
   countsAnew?: boolean;
   /** Under which names a visit is reported, if it is. */
   visit(tile: DonationIcon, piece?: Piece): ScreenNames | undefined;
