@@ -82,7 +82,7 @@ test("a guest can pay once home's answer has come, however late, with the sign-i
   await page.clock.fastForward(15_000);
   expect(await control('button', appStrings.authStrings.skip).isVisible()).toBe(false);
   await page.unroute('**/GetHVAppHomePageInfo**');
-  await page.clock.fastForward(20_000);
+  await page.clock.fastForward(60_000);
   await press(appStrings.authStrings.skip);
   await control('heading', appStrings.CartStrings.DonationDetails).waitFor();
 });

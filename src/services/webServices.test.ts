@@ -1,10 +1,10 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import type { Http, HttpRequest } from '../platform/http';
 import { createCiphers } from './ciphers';
+import { createTrustedServices } from './handshake';
 import { refusalIn, refused } from './refused';
 import type { SessionValues } from './session';
 import { sha256Hex } from './signing';
-import { createTrust } from './trust';
 import { createWebServices, type ServiceError, shakeHands } from './webServices';
 
 const settings = {
@@ -317,6 +317,17 @@ test('the client tells how its last request fared', async () => {
   expect(app.contact()).toBe('untrusted');
 });
 
+test('a handshake that met with silence is not repeated at once, however long that has lasted', async () => {
+  let time = parts.clock();
+  http.mockImplementation(async () => {
+    time += 60_000;
+    throw new Error('The service does not answer');
+  });
+  const phone = { ...parts, clock: () => time };
+  expect(await shakeHands(createWebServices(phone), phone)).toBe(false);
+  expect(http).toHaveBeenCalledTimes(1);
+});
+
 test('a session that has ended is found out by one series of questions, and whoever was refused hears why', async () => {
   http.mockImplementation(reply(401, ''));
   const late = vi.fn(() => services.GetDonorMirel());
@@ -371,16 +382,8 @@ describe('a refusal with status 401', () => {
       const Data = ciphers.encryptString(`one,two,AppKey=${known.key},more`);
       return reply(known.isOpen && (isHandshake || isSigned) ? 200 : 401, JSON.stringify({ Data }))();
     });
-    const app = createWebServices({
-      ...parts,
-      isTrusted: () => handshake.proof(),
-      renewTrust: () => handshake.newProof(),
-    });
-    const handshake = createTrust(
-      isOvertaken => shakeHands(app, parts, isOvertaken),
-      () => new Promise(() => {}),
-    );
-    await handshake.proof();
+    const { webServices: app, performHandshake } = createTrustedServices(parts, () => new Promise(() => {}));
+    await performHandshake();
     http.mockClear();
     const asked = (path: string) => http.mock.calls.filter(([address]) => address.includes(path)).length;
     return { app, known, asked };

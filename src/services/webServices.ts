@@ -64,7 +64,7 @@ interface ServiceSettings extends SigningSettings {
   guestDonorId: string;
 }
 
-interface ServiceParts extends SignerParts {
+export interface ServiceParts extends SignerParts {
   http: Http;
   settings: ServiceSettings;
   /** The handshake, which every signed request waits for. Without it the caller sees to that. */
@@ -94,9 +94,9 @@ export async function shakeHands(api: WebServices, parts: SignerParts, isOvertak
   const signer = createSigner({ ...parts, clock: () => api.now() ?? parts.clock() });
   const digest = signer.createHandshakeDigest();
   let answer = await api.GetAppSecurityInfo(digest);
-  // The refusal has told the time to a phone whose clock is wrong.
+  // The refusal has told the time to a phone whose clock is wrong. Silence tells nothing, however long it lasts.
   const newer = signer.createHandshakeDigest();
-  if (!answer?.Data && newer !== digest) answer = await api.GetAppSecurityInfo(newer);
+  if (!answer?.Data && newer !== digest && api.now()) answer = await api.GetAppSecurityInfo(newer);
   if (!answer?.Data || isOvertaken()) return false;
   try {
     signer._segmentPassKey(answer.Data);

@@ -1,4 +1,5 @@
-import { GetHVAppHomePageInfo, newAdsData, showKeptHome } from '../../domain/session/home';
+import { newAdsData, showKeptHome } from '../../domain/session/home';
+import { waitForHome } from '../../domain/session/homeRequest';
 import { switchLanguage } from '../../domain/session/language';
 import { restoreSession } from '../../domain/session/session';
 import type { Language } from '../../localization/texts';
@@ -99,7 +100,7 @@ async function start(run: Run, performHandshake: () => Promise<boolean>, screens
   // A new donor has nothing to look at yet.
   if (!kept.isFirstUseNew && !(await performHandshake())) return false;
   await dispatch(restoreSession());
-  dispatch(GetHVAppHomePageInfo()).catch(() => {});
+  void dispatch(waitForHome());
   await (kept.isFirstUseNew ? welcomeBack(run, kept, screens) : welcome(run, screens));
   return true;
 }

@@ -1,7 +1,7 @@
 import { updateDeviceToken } from '../../../domain/account/device';
 import { createReloadClock } from '../../../domain/common/reloadClock';
 import { ensureBasketOwner, mergeGuestBasket } from '../../../domain/session/guest';
-import { GetHVAppHomePageInfo } from '../../../domain/session/home';
+import { askForHome, stopWaitingForHome, waitForHome } from '../../../domain/session/homeRequest';
 import { subscribeAppState } from '../../../platform/appState';
 import { attribution } from '../../../platform/attribution';
 import { device } from '../../../platform/device';
@@ -9,7 +9,9 @@ import { takeLink } from '../../../platform/incomingLinks';
 import { isRTL } from '../../../platform/layoutDirection';
 import { marketing } from '../../../platform/marketing';
 import { messaging } from '../../../platform/messaging';
+import { subscribeConnection } from '../../../platform/network';
 import { pushService } from '../../../platform/pushService';
+import { onReconnection } from '../../../platform/reconnection';
 import { sessionRecording } from '../../../platform/sessionRecording';
 import { act, type Run } from '../../../store/run';
 import { askForNotifications, prepareForTracking } from './permissions';
@@ -20,8 +22,20 @@ const foregroundClock = createReloadClock();
 function reloadAfterLongAbsence({ dispatch }: Run): void {
   subscribeAppState(state => {
     if (state === 'background') foregroundClock.restart();
-    if (state === 'active' && foregroundClock.isDue()) void dispatch(GetHVAppHomePageInfo());
+    if (state === 'active' && foregroundClock.isDue()) void dispatch(askForHome());
   });
+}
+
+/** Nobody waits in the background. Whoever comes back, or has a connection again, isn't kept waiting by the last pause. */
+function waitInFront({ dispatch }: Run): void {
+  let isAway = false;
+  subscribeAppState(state => {
+    if (state === 'background') dispatch(stopWaitingForHome());
+    if (state === 'active' && isAway) void dispatch(waitForHome());
+    if (state !== 'inactive') isAway = state === 'background';
+  });
+  // A mast that works again brings back many phones at once.
+  subscribeConnection(onReconnection(() => void dispatch(waitForHome('failure'))));
 }
 
 async function sharePushToken(): Promise<void> {
@@ -66,6 +80,7 @@ export const startHub = act(run => {
   attribution.start(takeLink);
   marketing.start(({ hv_dl }) => takeLink(hv_dl, 300));
   reloadAfterLongAbsence(run);
+  waitInFront(run);
   receiveMessages();
   describeDevice();
   const errands = [

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { createReloadClock } from '../../../domain/common/reloadClock';
-import { advertViews, GetHVAppHomePageInfo } from '../../../domain/session/home';
+import { advertViews } from '../../../domain/session/home';
+import { askForHome } from '../../../domain/session/homeRequest';
 import { useAppDispatch, useAppSelector } from '../../../hooks/store';
 import { useNavigation } from '../../../hooks/useNavigation';
 import { useScreenFocus } from '../../../hooks/useScreenFocus';
@@ -32,7 +33,7 @@ export function useHub(): void {
   useEffect(() => void dispatch(tellIdentity(identity)), [dispatch, identity]);
 
   useScreenFocus(() => {
-    if (clock.isDue()) void dispatch(GetHVAppHomePageInfo());
+    if (clock.isDue()) void dispatch(askForHome());
   });
 }
 

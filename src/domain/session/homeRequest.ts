@@ -1,0 +1,26 @@
+import { pauseAfter } from '../../platform/wait';
+import { act } from '../../store/run';
+import { GetHVAppHomePageInfo } from './home';
+
+/** Whoever wants home while a request for it is on its way waits for the answer to that one. */
+export const askForHome = act(({ dispatch, turns }) =>
+  turns.alone('home', () => dispatch(GetHVAppHomePageInfo()).catch(() => {})),
+);
+
+const FIRST_PAUSE = 10_000;
+const WAITING = 'waiting for home';
+
+/**
+ * Asks for home until it has come: it also tells what guests may pay. Begun anew, it doesn't wait for the end of the last
+ * pause; with a `failure`, only for a first one.
+ */
+export const waitForHome = act(async ({ dispatch, getState, turns, wait }, failure?: 'failure'): Promise<void> => {
+  const isNewest = turns.take(WAITING);
+  const isWaiting = () => isNewest() && !getState().globalData.isKnown;
+  for (let failures = failure ? 1 : 0; isWaiting(); failures++) {
+    if (failures > 0) await wait(pauseAfter(failures, FIRST_PAUSE));
+    if (isWaiting()) await dispatch(askForHome());
+  }
+});
+
+export const stopWaitingForHome = act(({ turns }): void => void turns.take(WAITING));
