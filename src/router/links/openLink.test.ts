@@ -13,9 +13,12 @@ const host = site.replace(/^.*:\/\//, '');
 const campaign = { CampaignId: 12, EnName: 'Warm winter' };
 const icon = { CategoryId: 8, IsTerminal: true, CategoryNameEn: 'Wells', CategoryNameAr: 'آبار' };
 
+/** Pauses are over at once, and no patience ever is. */
+const pausing = (time: number) => (time < 10_000 ? Promise.resolve() : new Promise<void>(() => {}));
+
 function shell(donorId?: number) {
   const store = createTestStore({
-    wait: () => new Promise(() => {}),
+    wait: pausing,
     api: {
       GetCampaignsWithDefulats: async (id: string) => (id === '12' ? [campaign] : []),
       GetDonationIconDetails: async (id: string | number) =>
@@ -274,7 +277,6 @@ describe('a shortcut that has to look something up', () => {
 
   const { gone, failedToLoad } = appStrings.kit;
   test.each<[string, string, TestParts, object[] | undefined]>([
-    ['fails', failedToLoad, {}, undefined],
     ['finds nothing', gone, {}, []],
     ['is never answered', failedToLoad, { wait: async () => {} }, undefined],
   ])('has a word for the donor when it %s', async (_name, title, parts, found) => {
@@ -283,6 +285,22 @@ describe('a shortcut that has to look something up', () => {
     await opening;
     expect(toasts).toMatchObject([{ type: 'error', title }]);
     expect(routes()).toHaveLength(1);
+  });
+
+  test.each([
+    ['halvera://campaign/12', 'GetCampaignsWithDefulats', [campaign], 'Campaigns'],
+    ['halvera://pageByTabIndex/8', 'GetDonationIconDetails', icon, 'ProjectCardsPage'],
+  ])('asks once more after a failure, and no third time: %s', async (link, method, found, route) => {
+    for (const [failures, page, told] of [
+      [1, route, []],
+      [2, 'MainPage', [{ type: 'error', title: failedToLoad }]],
+    ] as const) {
+      const ask = vi.fn(async () => (ask.mock.calls.length > failures ? found : undefined));
+      const { dispatch, routes, toasts } = createTestStore({ wait: pausing, api: { [method]: ask } });
+      await dispatch(openLink(link));
+      await vi.waitFor(() => expect(lookUps.get().newest).toBeUndefined());
+      expect([ask.mock.calls.length, routes().at(-1)?.name, toasts]).toEqual([2, page, told]);
+    }
   });
 
   test('opens nothing once another is pressed, whose page opens however late the first one comes', async () => {

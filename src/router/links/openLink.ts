@@ -27,7 +27,8 @@ const follow = act(async (run, opening: Opening): Promise<void> => {
     const { route, params = {}, isLoginRequired } = opening;
     return isLoginRequired ? dispatch(openOrLogin(route, params)) : navigation.navigate(route, params);
   }
-  const icon = await lookUp(run, api.GetDonationIconDetails(opening.iconId));
+  const ask = () => api.GetDonationIconDetails(opening.iconId);
+  const icon = await lookUp(run, ask(), ask);
   if (icon) dispatch(openIcon(icon, opening.options));
 });
 
@@ -38,8 +39,9 @@ const route = act(async (run, text: string | null | undefined, find: FindRule, o
   const link = readLink(text);
   if (!link) return;
   const rule = find(link) ?? (() => asWebPage(link, options));
-  const found = rule(link, { api, isSignedIn: isSignedIn(getState()), siriLang: options.siriLang });
-  await dispatch(follow(found instanceof Promise ? await lookUp(run, found) : found));
+  const ask = () => rule(link, { api, isSignedIn: isSignedIn(getState()), siriLang: options.siriLang });
+  const found = ask();
+  await dispatch(follow(found instanceof Promise ? await lookUp(run, found, ask) : found));
 });
 
 /** Opens the screen that a link stands for. A link that can't be read, or whose record is gone, opens nothing. */

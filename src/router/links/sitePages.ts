@@ -38,7 +38,7 @@ const search: Rule<SitePage> = ({ query: { txtsearch, icn, countryid } }) => {
 
 const seasonal = async ({ query: { t, c, p, m, caid }, exact }: SitePage, api: WebServices): Promise<Opening> => {
   const item = await api.GetDonationDetails(exact('i') ?? '', t ?? '', p === 'true', c, undefined, caid);
-  if (!item) return undefined;
+  if (!item) return item;
   return to('AddToBasket', {
     DonationType: donationTypes.seasonal,
     item: { ...item, TitleAr: item.AccountName, image: item.Image, ContryNameEn: item.CountryName },
