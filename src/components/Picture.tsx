@@ -1,9 +1,9 @@
 import { Image, type ImageProps } from 'expo-image';
 import { useEffect, useState } from 'react';
 import { subscribeConnection } from '../platform/network';
+import { pauseAfter } from '../platform/wait';
 
-/** After a loss. Each further time it is three times as long, since a picture may not exist. */
-const PAUSE = 2000;
+const FIRST_PAUSE = 2000;
 
 /**
  * A picture that goes with words: screen readers take those, and pass it over. One that was lost on its way is asked for
@@ -22,7 +22,7 @@ export function Picture({ onLoad, ...image }: Omit<ImageProps, 'onError'>) {
     }
     const stopListening = subscribeConnection(connection => {
       clearTimeout(pause);
-      if (connection === 'connected') pause = setTimeout(tryAgain, PAUSE * 3 ** tries);
+      if (connection === 'connected') pause = setTimeout(tryAgain, pauseAfter(tries + 1, FIRST_PAUSE));
     });
     return () => {
       stopListening();

@@ -24,6 +24,7 @@ test.each([
     reply => reply.text(),
     error => error.message,
   );
+  await vi.advanceTimersByTimeAsync(1000);
   expect(await told).toBe(outcome);
   expect(fetch).toHaveBeenCalledTimes(times);
 });

@@ -1,4 +1,5 @@
 import { fileContent } from './fileContent';
+import { pauseAfter, wait } from './wait';
 
 interface TextFormPart {
   name: string;
@@ -36,6 +37,9 @@ export type Http = (address: string, request: HttpRequest) => Promise<HttpReply>
 /** No phone and no browser gives up a silent service by itself this soon, if ever. */
 const PATIENCE = 60_000;
 
+/** Nobody notices it; the connections of many phones may have broken at once. */
+const PAUSE = 300;
+
 /** The whole answer, or a failure when it isn't there in time. What became of the request then is unknown. */
 export const http: Http = async (address, { patience = PATIENCE, signal, isRepeatable, ...request }) => {
   const end = new AbortController();
@@ -50,10 +54,11 @@ export const http: Http = async (address, { patience = PATIENCE, signal, isRepea
   }
 
   /** A connection kept from an earlier request may have ended meanwhile. */
-  const askAgain = (error: unknown) => {
+  async function askAgain(error: unknown) {
     if (!isRepeatable || end.signal.aborted) throw error;
+    await wait(pauseAfter(1, PAUSE));
     return ask();
-  };
+  }
 
   signal?.addEventListener('abort', stop);
   const timer = setTimeout(stop, patience);

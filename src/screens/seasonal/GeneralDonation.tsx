@@ -32,7 +32,7 @@ import type { CodedFund } from '../../services/records/catalogue';
 import type { Id } from '../../services/records/replies';
 import { amountWithCama } from '../../theme/format';
 import { Box, Text } from '../../theme/kit';
-import { codeAddress, refreshPeriod } from './fund';
+import { codeAddress, nextLook, refreshPeriod } from './fund';
 
 const NAME = 'General Specific donation_{language}';
 
@@ -49,16 +49,21 @@ function useFigures(fund: CodedFund, { IsNew: scanId = '', PopupType }: Code): C
   useEffect(() => {
     const period = refreshPeriod(PopupType);
     if (!period) return;
-    let newest: object | undefined;
-    const timer = setInterval(async () => {
-      const turn = {};
-      newest = turn;
+    let isOver = false;
+    let timer: ReturnType<typeof setTimeout>;
+    async function look(failures: number) {
       const answer = await webServices.GetScanGeneralDonation(scanId).catch(() => undefined);
-      if (answer && newest === turn) setFigures(answer);
-    }, period);
+      if (isOver) return;
+      if (answer) setFigures(answer);
+      lookLater(answer ? 0 : failures + 1);
+    }
+    const lookLater = (failures: number) => {
+      timer = setTimeout(look, nextLook(period, failures), failures);
+    };
+    lookLater(0);
     return () => {
-      newest = undefined;
-      clearInterval(timer);
+      isOver = true;
+      clearTimeout(timer);
     };
   }, [scanId, PopupType]);
   return figures;

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { refreshPeriod } from './fund';
+import { nextLook, refreshPeriod } from './fund';
 
 test.each([
   ['5', 300_000],
@@ -13,4 +13,15 @@ test.each([
   [undefined, undefined],
 ])('figures with a period of %s are never asked for without pause', (minutes, period) => {
   expect(refreshPeriod(minutes)).toBe(period);
+});
+
+test.each([
+  [1, 0, 1, 1],
+  [1, 1, 1, 3],
+  [1, 2, 2, 6],
+  [60, 9, 60, 60],
+])('figures for every %i min are asked for after %i failures in %i to %i min', (period, failures, least, most) => {
+  const minutes = nextLook(period * 60_000, failures) / 60_000;
+  expect(minutes).toBeGreaterThanOrEqual(least);
+  expect(minutes).toBeLessThanOrEqual(most);
 });
