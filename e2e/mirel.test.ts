@@ -11,14 +11,12 @@ import { row } from './row';
 const app = startApp();
 
 /** The smallest picture there is. */
-const photo = {
-  name: 'mother.png',
-  mimeType: 'image/png',
-  buffer: Buffer.from(
-    'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
-    'base64',
-  ),
-};
+const pixel = Buffer.from(
+  'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
+  'base64',
+);
+const PLACE = 'taken at 25.286, 51.534';
+const photo = { name: 'mother.png', mimeType: 'image/png', buffer: Buffer.concat([pixel, Buffer.from(PLACE)]) };
 
 /** From the campaigns of others to the first project that a new one can be for. */
 async function chooseProject({ press }: Donor, language: Language) {
@@ -80,13 +78,14 @@ test.each(ways)('%s: a guest fills in a campaign, %s on the way, gives first, an
   await donor.seesReceipt();
   expect(app.payments()).toMatchObject([{ amount: 50, lines: [{ amount: 50 }] }]);
 
-  // The donor's list holds it once, with its picture: the row, and the dots on it.
+  // The donor's list holds it once, with its picture, but not with what else was in the file: the row, and the dots on it.
   await press(CartStrings.homePage);
   await press(appStrings.bottomTabBar.Profile);
   await press(new RegExp(`^${ProfileStrings.MyMirel}`, 'i'));
   await control('button', new RegExp(name)).waitFor();
   expect(await page.getByRole('button', { name }).count()).toBe(2);
-  expect(await page.locator('img[src^="data:image/png"]').count()).toBe(1);
+  const address = await page.locator('img[src^="data:image/png"]').getAttribute('src');
+  expect(atob(address?.split(',')[1] ?? PLACE)).not.toContain(PLACE);
   await press(new RegExp(name));
   await sees(money(50));
 });

@@ -15,21 +15,29 @@ const launch = { library: launchImageLibraryAsync, camera: launchCameraAsync };
 /** Asks the donor, unless they have answered before. */
 export const mayUseCamera = async (): Promise<boolean> => (await requestCameraPermissionsAsync()).granted;
 
-async function shrink({ uri, width, height }: ImagePickerAsset, largest: number): Promise<string> {
-  const smaller = ImageManipulator.manipulate(uri).resize(width > height ? { width: largest } : { height: largest });
-  return (await (await smaller.renderAsync()).saveAsync({ format: SaveFormat.JPEG })).uri;
+/** Of the longer side, in pixels: more than any page shows, and no more than a phone can draw. */
+const LARGEST = 4096;
+
+/** The picture without what its file tells of the donor, such as the place where it was taken. */
+async function drawAnew({ uri, mimeType }: ImagePickerAsset, largest: number) {
+  // Only a PNG may have see-through parts.
+  const format = mimeType === 'image/png' ? SaveFormat.PNG : SaveFormat.JPEG;
+  const drawing = ImageManipulator.manipulate(uri, { maxWidth: largest, maxHeight: largest });
+  const image = await drawing.renderAsync();
+  const file = await image.saveAsync({ format, compress: 0.9 });
+  drawing.release();
+  image.release();
+  return { data: file.uri, type: `image/${format}` };
 }
 
 /** The picture that the donor picks, as forms send it; nothing when they think better of it. */
-export async function pickPicture(from: PictureSource, largest = Infinity): Promise<FilePart | undefined> {
+export async function pickPicture(from: PictureSource, largest = LARGEST): Promise<FilePart | undefined> {
   const { assets } = await launch[from]({
     mediaTypes: ['images'],
     preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
   });
   const picture = assets?.[0];
   if (!picture) return undefined;
-  const file = { name: 'File', filename: picture.fileName || 'filename' };
-  return Math.max(picture.width, picture.height) > largest
-    ? { ...file, type: 'image/jpeg', data: await shrink(picture, largest) }
-    : { ...file, type: picture.mimeType || 'image/jpeg', data: picture.uri };
+  const filename = (picture.fileName || 'filename').replace(/\.(?!jpe?g$|png$)\w+$/i, '.jpg');
+  return { name: 'File', filename, ...(await drawAnew(picture, largest)) };
 }
