@@ -2,6 +2,7 @@ import { afterEach, beforeEach, describe, expect, onTestFinished, test, vi } fro
 import { submitMobileLoginVerification } from '../../../domain/account/phoneSignIn';
 import { submitMobileVerificationAndUserRegistration } from '../../../domain/account/registration';
 import { AdsCheckBack, newAdsData } from '../../../domain/session/home';
+import { attribution } from '../../../platform/attribution';
 import { hearLinks } from '../../../platform/incomingLinks';
 import type { Thunk } from '../../../store/store';
 import { createTestStore } from '../../../store/testStore';
@@ -64,6 +65,18 @@ describe('incoming links', () => {
   });
 
   const say = (event: string, detail: unknown) => window.dispatchEvent(new CustomEvent(`halvera:${event}`, { detail }));
+
+  test.each([
+    ['halvera://Cart?utm=sms&auth=secret&donorid=7&adj_t=a1', ['halvera://Cart?utm=sms&adj_t=a1']],
+    ['halvera://Cart;auth=secret', []],
+  ])('attribution hears what has opened the app, without whose it is (%s)', async (link, told) => {
+    const openedLink = vi.spyOn(attribution, 'openedLink');
+    window.location.search = `?link=${encodeURIComponent(link)}`;
+    hearLinks();
+    onTestFinished(openIncomingLinks(() => {}));
+    await vi.advanceTimersByTimeAsync(200);
+    expect(openedLink.mock.calls.flat()).toEqual(told);
+  });
 
   test('every source is heard once, however often the home tab is made', async () => {
     const UpdateDeviceToken = vi.fn();
