@@ -457,7 +457,7 @@ test('the card page is followed to its first result, and no further', async () =
   page?.follow('https://site.example/en/creditcard/paymentfailedgateway?checkoutId=90');
   await pass(1000);
   expect(names()).toEqual(['MainPage', 'CartPage1', 'DonationInvoice']);
-  expect(route()?.params).toEqual({ item: { ReceiptId: '88' } });
+  expect(route()?.params).toEqual({ item: { ReceiptId: '88' }, isPaidHere: true });
   expect(store.reports.filter(([, name]) => name === 'purchase completed')).toHaveLength(1);
   expect(checkout.get()).toMatchObject({ phase: 'paid', cardPage: undefined });
 });

@@ -50,7 +50,8 @@ export function openReceipt(
   ReceiptId: Id = '',
   more: object = {},
 ): void {
-  const receipt = ['DonationInvoice', { item: { ReceiptId }, ...more }] as const;
+  const params = { item: { ReceiptId }, isPaidHere: true };
+  const receipt = ['DonationInvoice', { ...params, ...more }] as const;
   if (isHere()) {
     navigation.replace(...receipt);
     return;
@@ -59,7 +60,7 @@ export function openReceipt(
   const { arrived: message } = appStrings.checkout;
   showToast({ type: 'success', title, message, onPress: () => navigation.navigate(...receipt) });
   // The purchase is reported with the first look at its receipt, which this donor may never take.
-  void dispatch(loadReceipt({ item: { ReceiptId } }));
+  void dispatch(loadReceipt(params));
 }
 
 /** A payment that was refused has a page of its own, over the checkout that asked. */

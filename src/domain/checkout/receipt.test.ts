@@ -12,8 +12,11 @@ const line = (ReceiptNo: number, TotalAmount: number, more: Partial<InvoiceLine>
   ...more,
 });
 
-async function openReceipt(reply: object | undefined, more: Partial<InvoiceParams> = {}) {
-  const { dispatch, reports } = createTestStore({ api: { getDonationInvoice: async () => reply } });
+/** The donor has left for a page outside the app to pay there. */
+const gone = { sentOrders: JSON.stringify([{ id: 1, ids: '5', by: 'page', sentAt: 0 }]) };
+
+async function openReceipt(reply: object | undefined, more: Partial<InvoiceParams> = { isPaidHere: true }, kept = {}) {
+  const { dispatch, reports } = createTestStore({ api: { getDonationInvoice: async () => reply }, kept });
   const lines = await dispatch(loadReceipt({ item: { ReceiptId: '77' }, ...more }));
   const told = (name: string) => reports.filter(([event, first]) => event === name || first === name);
   return { lines, told };
@@ -43,7 +46,7 @@ test('a receipt that comes late, and is looked at again, is one purchase, after 
   const told = ({ reports }: ReturnType<typeof createTestStore>) =>
     reports.map(([, event]) => event).filter(event => String(event).startsWith('purchase'));
 
-  const store = createTestStore({ api });
+  const store = createTestStore({ api, kept: gone });
   for (const _answer of answers.slice(2)) await open(store);
   expect(told(store)).toEqual([]);
   await Promise.all([open(store), open(store)]);
@@ -56,8 +59,21 @@ test('a receipt that comes late, and is looked at again, is one purchase, after 
   expect(told(later)).toEqual([]);
 });
 
+test('a purchase by link is reported with the sum of its receipt, whatever the link says, by the phone that has ordered', async () => {
+  const byLink = { item: { ReceiptId: '77', PayementType: '9', amount: '99999' } };
+  const outcome = { method: 'Debit card', amount: 100, DonationIds: '' };
+  const own = await openReceipt({ Data: [line(5, 100)] }, byLink, gone);
+  expect(own.told('purchase completed')).toEqual([['sessionRecording.logEvent', 'purchase completed', outcome]]);
+  expect(own.told('purchase')).toHaveLength(2);
+  const shared = await openReceipt({ Data: [line(5, 100)] }, byLink);
+  expect([shared.lines.length, ...['purchase completed', 'purchase', 'marketing.purchased'].map(shared.told)]).toEqual([
+    1,
+    ...[[], [], []],
+  ]);
+});
+
 test('the web site has reported its own purchases; without an answer there is nothing to report', async () => {
-  const deferred = await openReceipt({ Data: [line(5, 100)] }, { defferedDeepLink: true });
+  const deferred = await openReceipt({ Data: [line(5, 100)] }, { defferedDeepLink: true }, gone);
   expect(deferred.told('marketing.purchased')).toHaveLength(1);
   expect(deferred.told('purchase')).toEqual([]);
 

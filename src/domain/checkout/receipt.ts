@@ -7,6 +7,7 @@ import { roundMoney } from '../../theme/format';
 import { getDonorProfile } from '../account/profile';
 import { getInsiderProductId } from '../common/productIdentity';
 import { fetchCart } from '../giving/basket';
+import { hasGoneToPay } from '../giving/sentOrders';
 
 const { generalProject } = projectTypesPaidThroughID;
 
@@ -19,6 +20,8 @@ export interface InvoiceParams {
   };
   /** Opened from the web site's own page of thanks, which has reported the purchase. */
   defferedDeepLink?: boolean;
+  /** The app itself has heard that it is paid. Any other receipt comes by a link, which anybody may open. */
+  isPaidHere?: boolean;
 }
 
 export const totalOfReceipt = (lines: readonly InvoiceLine[]): number =>
@@ -42,12 +45,11 @@ const productOf = (line: InvoiceLine) => ({
 
 function reportPurchase(run: Run, { item, defferedDeepLink }: InvoiceParams, lines: readonly InvoiceLine[]) {
   const { marketing, attribution, analytics, sessionRecording } = run;
-  const { PayementType, amount } = item;
-  if (PayementType && amount)
-    sessionRecording.logEvent('purchase completed', { method: 'Debit card', amount, DonationIds: '' });
+  const value = totalOfReceipt(lines);
+  if (item.PayementType && item.amount)
+    sessionRecording.logEvent('purchase completed', { method: 'Debit card', amount: value, DonationIds: '' });
   for (const line of lines) marketing.purchased(String(line.ReceiptNo), productOf(line));
   if (defferedDeepLink) return;
-  const value = totalOfReceipt(lines);
   attribution.trackEvent('purchase', { revenue: value });
   analytics.logEvent('purchase', {
     value,
@@ -60,12 +62,13 @@ function reportPurchase(run: Run, { item, defferedDeepLink }: InvoiceParams, lin
   });
 }
 
-/** The phone remembers the purchases that it has reported, however often their receipts are looked at. */
+/** The phone that has sent the order remembers that it has reported the purchase, however often somebody looks at the receipt. */
 const KEY = 'reportedReceipts';
 const REMEMBERED = 100;
 
 async function reportOnce(run: Run, params: InvoiceParams, lines: readonly InvoiceLine[]): Promise<void> {
   const { storage, turns } = run;
+  if (!params.isPaidHere && !(await hasGoneToPay(run))) return;
   const receipt = String(lines[0]?.ReceiptNo ?? params.item.ReceiptId);
   await turns.alone(`report of ${receipt}`, async () => {
     const reported = (await storage.get(KEY).catch(() => null))?.split(',') ?? [];

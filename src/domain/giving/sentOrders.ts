@@ -54,6 +54,9 @@ export async function sentFor(run: Run, ids: string): Promise<SentOrder[]> {
   return (await read(run)).filter(order => idsIn(order.ids).some(id => lines.includes(id)));
 }
 
+/** Whether a donor has left this phone's app to pay on a page outside it, and nothing has ended that order since. */
+export const hasGoneToPay = async (run: Run): Promise<boolean> => (await read(run)).some(({ by }) => by === 'page');
+
 /** As long as the service's time isn't known, any order may be. */
 export function mayBeCharged({ api }: Run, { by, sentAt, refusal }: SentOrder): boolean {
   const now = api.now();
