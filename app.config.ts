@@ -15,7 +15,7 @@ import {
   withReleaseKey,
   withSendOnce,
 } from './plugins/android';
-import { withFirebaseStart, withoutPackages, withPatience } from './plugins/ios';
+import { withFirebaseStart, withoutPackages, withRequests } from './plugins/ios';
 import { privacy } from './plugins/privacy';
 import nativeConfig from './react-native.config';
 
@@ -223,7 +223,7 @@ const config: ExpoConfig = {
 const ownPlugins: ConfigPlugin[] = [
   config => withoutPackages(config, absent),
   withSendOnce,
-  withPatience,
+  withRequests,
   withLinks,
   withFewerNeeds,
   withReleaseKey,

@@ -18,19 +18,20 @@ export const withFirebaseStart: ConfigPlugin = config =>
 
 /**
  * By itself an iPhone gives a silent request up after a minute, also one whose bank is still at work: the app tells each
- * how long to wait. The rest is as in Expo's own.
+ * how long to wait. It would also keep answers and tokens on its disk, beyond a sign-out. The rest is as in Expo's own.
  */
-const patience = `    ExpoFetchCustomExtension.setCustomURLSessionConfigurationProvider {
+const requests = `    ExpoFetchCustomExtension.setCustomURLSessionConfigurationProvider {
       let configuration = URLSessionConfiguration.default
       configuration.httpCookieAcceptPolicy = .always
       configuration.timeoutIntervalForRequest = 900
+      configuration.urlCache = nil
       return configuration
     }
 
 `;
 
-export const withPatience: ConfigPlugin = config =>
+export const withRequests: ConfigPlugin = config =>
   withAppDelegate(config, appDelegate => {
-    change(appDelegate.modResults, /(?<=didFinishLaunchingWithOptions launchOptions: [^{]*\{\n)/, patience);
+    change(appDelegate.modResults, /(?<=didFinishLaunchingWithOptions launchOptions: [^{]*\{\n)/, requests);
     return appDelegate;
   });

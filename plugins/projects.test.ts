@@ -45,9 +45,9 @@ test.each([
     /import okhttp3\.ConnectionPool\n[\s\S]*\.connectionPool\(ConnectionPool\(5, 4, TimeUnit\.SECONDS\)\)/,
   ],
   [
-    'an iPhone hears a bank that takes its time',
+    'an iPhone hears a bank that takes its time, and keeps no answer on its disk',
     'ios/Halvera/AppDelegate.swift',
-    /-> Bool \{\n +ExpoFetchCustomExtension.setCustomURLSessionConfigurationProvider \{[^}]*timeoutIntervalForRequest = 900\n/,
+    /-> Bool \{\n +ExpoFetchCustomExtension.setCustomURLSessionConfigurationProvider \{[^}]*timeoutIntervalForRequest = 900\n +configuration\.urlCache = nil\n/,
   ],
   ['the site that opens the app opens from it', `${main}/java/org/halvera/app/MainActivity.kt`, /intent\.selector = /],
   ['an old link opens nothing', `${main}/java/org/halvera/app/MainActivity.kt`, /intent\.data = null/],
