@@ -7,7 +7,15 @@ export const storageKeys = {
   /** The copy of a session, by which its donor signs in again after a sign-out. */
   copy: ['idToken', 'idDonorId', 'idFullname'],
   /** What else the donor has begun, looked for and allowed: the next one begins as on a new phone. */
-  donor: ['tempDonorId', 'loginType', 'recentSearches', 'SMS_OPT_IN', 'EMAIL_OPT_IN', 'waitingDonations'],
+  donor: [
+    'tempDonorId',
+    'loginType',
+    'recentSearches',
+    'SMS_OPT_IN',
+    'EMAIL_OPT_IN',
+    'waitingDonations',
+    'spokenDonation',
+  ],
   /** Stays whoever signs in: how the phone is set up, what it has shown, reported or sent, what everybody sees. */
   phone: [
     'installed',
@@ -32,7 +40,6 @@ export const storageKeys = {
     'repeatGift',
     'incomingLink',
     'sentOrders',
-    'spokenDonation',
     'reportedReceipts',
   ],
 } as const;

@@ -23,7 +23,7 @@ async function signedOut() {
   const app = await startApp({ stack: page, endSession });
   await app.dispatch(submitLogin('amal', 'Amal-2024!'));
   await vi.waitFor(() => expect(app.device.has('UserImage')).toBe(true));
-  for (const key of ['encryptDonor', 'recentSearches', 'SMS_OPT_IN']) app.device.set(key, 'hers');
+  for (const key of ['encryptDonor', 'recentSearches', 'SMS_OPT_IN', 'spokenDonation']) app.device.set(key, 'hers');
   app.device.set('sentOrders', 'a payment in doubt');
   service.control.endSessions('amal');
   app.reports.length = 0;
