@@ -115,10 +115,13 @@ function editProfile(ask: Ask) {
 }
 
 function changePassword(ask: Ask) {
-  const { donorId, oldPassword, newPassword, languageId, loginByMobile } = ask.body;
+  const { donorId, oldPassword, newPassword, languageId } = ask.body;
   const account = ask.donor(donorId);
   const language = languageOf(languageId);
-  if (!loginByMobile && account.password !== oldPassword)
+  // However the donor has signed in: two minutes with somebody else's phone must not be enough.
+  if (account.password && !oldPassword)
+    return wrong(['اكتب كلمة المرور الحالية أيضًا', 'Please write your current password, too'], language);
+  if (account.password && account.password !== oldPassword)
     return wrong(['كلمة المرور الحالية غير صحيحة', 'The current password is wrong'], language);
   if (textOf(newPassword).length < 6) return wrong(['كلمة المرور قصيرة', 'The password is too short'], language);
   account.password = textOf(newPassword);

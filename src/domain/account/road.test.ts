@@ -12,7 +12,8 @@ import { insertLines } from '../giving/press/lines';
 import { GetDonationInvoice } from '../older/basket';
 import { GetHVAppHomePageInfo } from '../session/home';
 import { getNewTempDonorId } from '../session/session';
-import { fetchProfile } from './profile';
+import { submitMobileLoginVerification } from './phoneSignIn';
+import { changePasswordAction, fetchProfile } from './profile';
 import { submitLogin } from './signIn';
 
 const { service, startApp } = connectedApp();
@@ -112,4 +113,15 @@ test('the checkout charges what the service counts for the same lines', async ()
     charged.push(amount);
   }
   expect(charged).toEqual([75, 185.5, 240, 2735.5, 40]);
+});
+
+test('with a lent phone nobody sets a new password, however its owner has signed in', async () => {
+  const { dispatch, routes, toasts } = await startApp();
+  await dispatch(submitMobileLoginVerification('33123456', '974', '123456'));
+  for (const current of ['', 'Guessed-1', 'Amal-2024!']) await dispatch(changePasswordAction(current, 'Amal-2025!'));
+  expect(toasts.map(({ message }) => message)).toEqual([
+    'Please write your current password, too',
+    'The current password is wrong',
+  ]);
+  expect(routes().at(-1)?.name).toBe('PasswordChangeSuccess');
 });
