@@ -88,6 +88,15 @@ const wordsInTwo = () =>
 const keyNames = new Set(
   [...Object.values(appStrings), legacyStrings].flatMap(Object.keys).filter(key => /[a-z][A-Z]|_/.test(key)),
 );
+
+/** How to reach somebody: only the charity wants to be reached. */
+const isPersonal = (text: string) =>
+  /\+\d{3}\s+\d{8}|\S@\S+\.\w/.test(text) && !text.includes(appStrings.CartStrings.HV_phone.slice(-8));
+
+/** In the browser: whether the session recording sees the page. */
+const isFilmed = () =>
+  window.halveraReports.findLast(({ name }) => name === 'pause' || name === 'resume')?.name !== 'pause';
+
 const isNoText = (text: string) => keyNames.has(text) || /\bundefined\b|\bNaN\b|\[object /.test(text);
 
 /** Phones are no narrower, also where everything on them is shown larger. */
@@ -167,11 +176,13 @@ async function startTab(page: Page) {
       await page.screenshot({ path: join(PICTURES, picture) });
     }
     const texts = await page.evaluate(textsInSight);
+    const filmed = (await page.evaluate(isFilmed)) ? texts.filter(isPersonal) : [];
     const barriers = await page.evaluate(findBarriers);
     return [
       ...delays,
       ...errors,
       ...texts.filter(isNoText).map(text => `no text: ${text}`),
+      ...filmed.map(text => `filmed: ${text}`),
       ...barriers.filter(({ colors }) => colors !== HINTS).map(({ text }) => text),
       ...(await lookOnNarrowPhone()),
     ];

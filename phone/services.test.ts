@@ -40,6 +40,7 @@ test.each(['android', 'ios'] as const)('on %s no service is told anything before
   expect(donor.calls.indexOf('RNUxcam.startWithConfiguration')).toBeLessThan(
     donor.calls.indexOf('RNUxcam.tagScreenName'),
   );
+  expect(donor.calls).toContain('RNUxcam.occludeAllTextFields');
 });
 
 test.each(['android', 'ios'] as const)('on %s a wallet pays once when the line breaks', async os => {

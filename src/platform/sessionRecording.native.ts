@@ -17,6 +17,9 @@ export const sessionRecording: SessionRecording = {
         userAppKey: settings.uxCamKey ?? '',
         enableAutomaticScreenNameTagging: false,
       });
+      recorder.occludeAllTextFields(true);
+      // Where the app begins anew, nobody is there any more who would end the pause of its last page.
+      recorder.resumeScreenRecording();
     }),
   logEvent: (name, properties = {}) => withRecorder(recorder => recorder.logEvent(name, properties)),
   tagScreen: name => withRecorder(recorder => recorder.tagScreenName(name)),

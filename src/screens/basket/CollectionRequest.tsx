@@ -17,6 +17,7 @@ import { useBack } from '../../hooks/useBack';
 import { type Loaded, useLoaded } from '../../hooks/useLoaded';
 import { useNavigation } from '../../hooks/useNavigation';
 import { useScreenVisit } from '../../hooks/useScreenVisit';
+import { useUnrecorded } from '../../hooks/useUnrecorded';
 import { appStrings } from '../../localization/strings';
 import { inLanguage } from '../../platform/reports';
 import { sessionRecording } from '../../platform/sessionRecording';
@@ -38,6 +39,7 @@ export default function SetAddress(_: object) {
   const isWaiting = useTimer(({ countDownTime }) => countDownTime > 0);
   const goods = useLoaded(() => dispatch(loadGoods()));
   useScreenVisit(PAGE);
+  useUnrecorded();
   const texts = appStrings.CartStrings;
 
   const { values, field, send } = useForm({

@@ -7,6 +7,7 @@ import { useAppDispatch } from '../../hooks/store';
 import { useBusy } from '../../hooks/useBusy';
 import { useNavigation } from '../../hooks/useNavigation';
 import { useScreenVisit } from '../../hooks/useScreenVisit';
+import { useUnrecorded } from '../../hooks/useUnrecorded';
 import { appStrings } from '../../localization/strings';
 import { Box, Text } from '../../theme/kit';
 
@@ -18,6 +19,7 @@ export default function OrderCollector(form: CollectionForm) {
   const texts = appStrings.CartStrings;
   const { TermsAndConditions: terms } = texts;
   useScreenVisit('Kehs Request');
+  useUnrecorded();
   return (
     <FormPage
       onBack={goBack}

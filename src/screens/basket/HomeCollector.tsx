@@ -15,6 +15,7 @@ import { useIsLate } from '../../hooks/useIsLate';
 import { useLoaded } from '../../hooks/useLoaded';
 import { useNavigation } from '../../hooks/useNavigation';
 import { useScreenVisit } from '../../hooks/useScreenVisit';
+import { useUnrecorded } from '../../hooks/useUnrecorded';
 import { appStrings } from '../../localization/strings';
 import { addressAt } from '../../platform/map/addresses';
 import { MapView } from '../../platform/map/MapView';
@@ -57,6 +58,7 @@ export default function OrderHomeCollector({ amount = 0, withDetails = false, ..
   const { value: place, onChange: choose, fault } = form.field('place');
   const isReady = useIsLate(SHEET_DELAY);
   useScreenVisit('Home Collector');
+  useUnrecorded();
 
   /** What was chosen when the donor last asked for their own place. */
   const before = useRef<Place>(undefined);

@@ -10,6 +10,7 @@ import { CoveringPanel } from '../../components/sheet/CoveringPanel';
 import { Touch } from '../../components/Touch';
 import { usePages } from '../../hooks/usePages';
 import { useScreenVisits } from '../../hooks/useScreenVisit';
+import { useUnrecorded } from '../../hooks/useUnrecorded';
 import { leftToRight } from '../../localization/leftToRight';
 import { appStrings } from '../../localization/strings';
 import { type Contact, readContacts } from '../../platform/contacts';
@@ -79,6 +80,7 @@ interface ContactsProps extends PickerProps {
 }
 
 function Contacts({ search, onSearch, onClose, onPick }: ContactsProps) {
+  useUnrecorded();
   const contacts = usePages(() => readContacts().catch(() => []));
   const { contactsPermissionTitle, contactsPermissionDetails } = appStrings.addToBasket;
   // A donor who doesn't allow it reads what the contacts are for.

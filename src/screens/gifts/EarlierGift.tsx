@@ -14,6 +14,7 @@ import { useAppDispatch } from '../../hooks/store';
 import { useLoaded } from '../../hooks/useLoaded';
 import { useNavigation } from '../../hooks/useNavigation';
 import { useScreenVisit } from '../../hooks/useScreenVisit';
+import { useUnrecorded } from '../../hooks/useUnrecorded';
 import { legacyStrings } from '../../localization/legacyStrings';
 import { appStrings } from '../../localization/strings';
 import type { GiftDetailsRecord } from '../../services/records/gifts';
@@ -115,6 +116,7 @@ export default function EarlierGift({ giftId, openFromPopup = 0, receiver }: Ear
   const { goBack } = useNavigation();
   const gift = useLoaded(async () => (await dispatch(fetchGiftDetails(giftId, openFromPopup)))?.data.Data);
   useScreenVisit('MyGiftDetails');
+  useUnrecorded();
   return (
     <WhenLoaded page={gift} onBack={goBack}>
       {found => <Gift gift={found} receiver={receiver} />}

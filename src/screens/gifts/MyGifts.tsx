@@ -17,6 +17,7 @@ import { useAppDispatch } from '../../hooks/store';
 import { useNavigation } from '../../hooks/useNavigation';
 import { usePages } from '../../hooks/usePages';
 import { useScreenVisit } from '../../hooks/useScreenVisit';
+import { useUnrecorded } from '../../hooks/useUnrecorded';
 import { controlName } from '../../localization/controlName';
 import { legacyStrings } from '../../localization/legacyStrings';
 import { appStrings } from '../../localization/strings';
@@ -147,6 +148,7 @@ export default function MyGifts() {
   const none =
     side === 'received' ? { title: noneReceived, text: noneReceivedText } : { title: noneSent, text: noneSentText };
   useScreenVisit('My Gifts');
+  useUnrecorded();
   return (
     <LightPage>
       <Header onBack={goBack} title={legacyStrings.myGift} />

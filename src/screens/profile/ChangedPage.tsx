@@ -2,6 +2,7 @@ import type { ComponentProps } from 'react';
 import { ResultPage } from '../../components/page/ResultPage';
 import { useBackKey } from '../../hooks/useBackKey';
 import { useNavigation } from '../../hooks/useNavigation';
+import { useUnrecorded } from '../../hooks/useUnrecorded';
 import { leftToRight } from '../../localization/leftToRight';
 import { Text } from '../../theme/kit';
 
@@ -20,6 +21,7 @@ export function ChangedPage({ value, hint, button, isLast = false, ...result }: 
   const { navigate } = useNavigation();
   const leave = () => navigate('MainPage');
   useBackKey(isLast, leave);
+  useUnrecorded();
   return (
     <ResultPage {...result} buttons={[{ title: button, onPress: leave }]}>
       {value && (

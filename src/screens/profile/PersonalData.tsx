@@ -9,6 +9,7 @@ import { useAppDispatch } from '../../hooks/store';
 import { useBack } from '../../hooks/useBack';
 import { useProfile } from '../../hooks/useProfile';
 import { useScreenVisits } from '../../hooks/useScreenVisit';
+import { useUnrecorded } from '../../hooks/useUnrecorded';
 import { appStrings } from '../../localization/strings';
 import type { FilePart } from '../../platform/http';
 import { reportAction } from '../../platform/reports';
@@ -23,6 +24,7 @@ export default function PersonalData() {
   const { profile, state, reload } = useProfile();
   const texts = appStrings.ProfileStrings;
   useScreenVisits(NAME);
+  useUnrecorded();
   const { field, send, isBusy } = useForm({
     initial: {
       photo: undefined as FilePart | undefined,

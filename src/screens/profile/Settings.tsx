@@ -2,6 +2,7 @@ import { openSavedCard } from '../../domain/account/profile';
 import { useAppDispatch, useAppSelector } from '../../hooks/store';
 import { useBusy } from '../../hooks/useBusy';
 import { useScreenVisits } from '../../hooks/useScreenVisit';
+import { useUnrecorded } from '../../hooks/useUnrecorded';
 import { appStrings } from '../../localization/strings';
 import { device } from '../../platform/device';
 import type { StorageKey } from '../../platform/keyValueStore';
@@ -27,6 +28,7 @@ export default function Settings() {
   const dispatch = useAppDispatch();
   const [isBusy, run] = useBusy();
   useScreenVisits(NAME);
+  useUnrecorded();
   const sections = settingsMenu({
     isDonor: useAppSelector(isSignedIn),
     phone: useAppSelector(({ profile }) => profile.profileItem?.Mobile),
