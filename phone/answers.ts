@@ -4,6 +4,7 @@ import type { Answers } from './modules';
 import type { Device } from './phone';
 import type { Questions } from './questions';
 import { reactNative, type Tools } from './reactNative';
+import { answerPage } from './webPage';
 
 /* What a phone answers where "nothing" of the right type won't do. A page with another device service adds a row. */
 
@@ -110,6 +111,15 @@ export const answersOf = (tools: Tools): Answers => {
   const calendar: { startDate: string; endDate: string }[] = [];
   let hasLooked = device.os === 'ios';
   let isGoogleKnown = false;
+  const links = {
+    getInitialURL: () => device.link ?? null,
+    /** Other apps open, unless they are missing; this one hears of its own links. */
+    openURL(url: string) {
+      if (device.refused.has('LinkingManager')) throw new Error(`Unable to open URL: ${url}`);
+      device.calls.push(`System.open(${url})`);
+      if (url.startsWith('halvera:')) tell('url', { url });
+    },
+  };
   return {
     ...reactNative(tools),
 
@@ -152,13 +162,9 @@ export const answersOf = (tools: Tools): Answers => {
         return unknown;
       },
     },
-    IntentAndroid: { getInitialURL: () => device.link ?? null },
-    LinkingManager: {
-      getInitialURL: () => device.link ?? null,
-      openURL(address: string) {
-        if (device.refused.has('LinkingManager')) throw new Error(`Unable to open URL: ${address}`);
-      },
-    },
+    IntentAndroid: links,
+    LinkingManager: links,
+    RNCWebViewModule: { shouldStartLoadWithLockIdentifier: answerPage },
 
     ExpoApplication: {
       nativeApplicationVersion: '1.0.0',

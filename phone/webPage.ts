@@ -6,8 +6,11 @@ import type { View } from './screen';
 
 /* A page in a web view, and what the view's package tells the app of it. */
 
-/** What can become of a load; of `half` a page the pictures are still to come, and `end` is that of its process. */
-export type Ending = 'page' | 'half' | 'failure' | 'file' | 'end';
+/**
+ * What can become of a load; of `half` a page the pictures are still to come, `untrusted` is its certificate, and `end` is
+ * that of its process.
+ */
+export type Ending = 'page' | 'half' | 'failure' | 'untrusted' | 'file' | 'end';
 
 type Events = [name: string, details?: object][];
 
@@ -17,8 +20,8 @@ const whole: Events[number] = ['LoadingFinish', { loading: false }];
 const failed: Events[number] = ['LoadingError', { loading: false, code: -2, description: 'The host was not found' }];
 
 /**
- * Android tells of a load when its answer begins; after a failure also of the page that says so, and of a file, which it
- * saves, only that it is through. An iPhone tells at once, and asks whether a frame may load.
+ * Android tells of a load when its answer begins; after a failure mostly also of the page that says so, and of a file,
+ * which it saves, only that it is through. An iPhone tells at once.
  */
 const told: Record<OS, Record<'asked' | Ending, Events>> = {
   android: {
@@ -26,22 +29,30 @@ const told: Record<OS, Record<'asked' | Ending, Events>> = {
     half: [['LoadingStart', { loading: true }]],
     page: [['LoadingStart', { loading: true }], whole, done],
     failure: [whole, failed, ['LoadingStart', { loading: false }], done],
+    untrusted: [whole, failed, done],
     file: [done],
     end: [['RenderProcessGone', { didCrash: false }]],
   },
   ios: {
     asked: [['LoadingStart', { loading: false }], asked],
     half: [],
-    page: [['ShouldStartLoadWithRequest', { url: 'about:srcdoc', lockIdentifier: 1 }], done, whole],
+    page: [done, whole],
     failure: [failed],
+    untrusted: [failed],
     file: [done, whole],
     end: [['ContentProcessDidTerminate']],
   },
 };
 
+/** What the app has been asked: the first question is number 1. */
+const questions: ((mayLoad: boolean) => void)[] = [];
+
+export const answerPage = (mayLoad: boolean, question: number) => questions[question - 1](mayLoad);
+
 const SCRIPT = /^RNCWebView\.injectJavaScript\((.*)\)$/s;
 
 export function webPage(device: Device, { screen, call }: Phone, view: View) {
+  const { messagingEnabled, messagingModuleName } = view.props;
   /** How many calls the app had made before the page came. */
   let earlier = device.calls.length;
 
@@ -53,12 +64,11 @@ export function webPage(device: Device, { screen, call }: Phone, view: View) {
 
   /** The page runs the app's scripts, and is told that it is left: by a link, or by a form. */
   function leave(link?: string) {
-    const { messagingEnabled, messagingModuleName } = view.props;
     const postMessage = (data: string) =>
       call('RNCWebViewMessagingModule', 'onMessage', { messagingModuleName, nativeEvent: { data } });
     const window = {
       addEventListener: (event: string, hear: () => void) => event === 'beforeunload' && hear(),
-      document: { activeElement: { protocol: link && new URL(link).protocol } },
+      document: { activeElement: { protocol: link && new URL(link).protocol, blur() {} } },
       ReactNativeWebView: messagingEnabled && { postMessage },
     };
     for (const made of device.calls.slice(earlier)) {
@@ -67,15 +77,35 @@ export function webPage(device: Device, { screen, call }: Phone, view: View) {
     }
   }
 
+  /** Whether the app lets the page load this address. */
+  function mayLoad(url: string, navigationType = 'other'): Promise<boolean> {
+    return new Promise(resolve => {
+      const nativeEvent = { url, navigationType, lockIdentifier: questions.push(resolve) };
+      if (device.os === 'ios') screen.send(view, 'topShouldStartLoadWithRequest', nativeEvent);
+      else call('RNCWebViewMessagingModule', 'onShouldStartLoadWithRequest', { messagingModuleName, nativeEvent });
+    });
+  }
+
+  /** Android asks about links alone, an iPhone about all that a page loads. */
+  async function load(url: string, navigationType?: string) {
+    if (device.os === 'ios' && !(await mayLoad(url, navigationType))) throw new Error(`The app doesn't load ${url}`);
+  }
+
   return {
-    leave,
+    /** Follows a link, and tells whether it leads to another page. */
+    follow(link: string) {
+      leave(link);
+      return mayLoad(link, 'click');
+    },
     /** Asks for another page: until that comes, this one stays. */
     async ask(url: string, navigationType = 'other') {
       leave();
+      await load(url, navigationType);
       await tell('asked', url, { navigationType });
     },
     async end(url: string, ending: Ending = 'page') {
       earlier = device.calls.length;
+      if (ending === 'page') await load('about:srcdoc');
       await tell(ending, url);
     },
   };

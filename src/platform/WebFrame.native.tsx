@@ -1,7 +1,17 @@
 import { useImperativeHandle, useRef, useState } from 'react';
 import { WebView } from 'react-native-webview';
+import { appAddress } from './appLinks';
+import { openOutside } from './links';
 import { pageLoads } from './pageLoads';
 import type { WebFrameProps } from './WebFrame';
+
+/** Whether an address loads in the frame: any other leads to an app, perhaps this one. */
+function loadsHere({ url }: { url: string }): boolean {
+  // The last ones are frames whose content stands in the page itself: a bank's check may use them.
+  if (/^(https?|about):/i.test(url)) return true;
+  openOutside(appAddress(url)).catch(() => {});
+  return false;
+}
 
 export function WebFrame(props: WebFrameProps) {
   const { address, headers, onAddress, onFail, ref } = props;
@@ -30,6 +40,9 @@ export function WebFrame(props: WebFrameProps) {
       key={lives}
       ref={view}
       source={{ uri: address, headers }}
+      // Of what isn't listed the package asks the phone first, and an iPhone denies all apps that the build doesn't name.
+      originWhitelist={['*']}
+      onShouldStartLoadWithRequest={loadsHere}
       onNavigationStateChange={({ url }) => onAddress?.(url)}
       onError={onFail}
       onRenderProcessGone={tellEnd}

@@ -1,13 +1,13 @@
 import { Linking } from 'react-native';
-import { unwrapLink } from './appLinks';
+import { linkIn } from './appLinks';
 import type * as Browser from './links';
 
 export const getInitialLink: typeof Browser.getInitialLink = async () =>
-  unwrapLink((await Linking.getInitialURL()) ?? null);
+  linkIn((await Linking.getInitialURL()) ?? null);
 
 export const subscribeLinks: typeof Browser.subscribeLinks = listener => {
   const subscription = Linking.addEventListener('url', ({ url }) => {
-    const link = unwrapLink(url);
+    const link = linkIn(url);
     if (link) listener(link);
   });
   return () => subscription.remove();

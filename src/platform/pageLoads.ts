@@ -25,6 +25,4 @@ export const pageLoads = ({ state, onLeave, onLoadStart, onLoadEnd }: Frame): We
   },
   // No sign-out can clear the cookies of these pages, so they go with the page.
   incognito: true,
-  // The last ones are frames whose content stands in the page itself: a bank's check may use them.
-  originWhitelist: ['http://*', 'https://*', 'about:*'],
 });
