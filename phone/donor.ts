@@ -10,6 +10,9 @@ import type { Device, Phone } from './phone';
 import type { View } from './screen';
 import { type Ending, webPage } from './webPage';
 
+/** A link as it stands elsewhere on the phone. */
+const whole = (link: string) => (link.includes(':') ? link : `halvera://${link}`);
+
 /** No person reads the answer to a touch sooner. */
 const MOMENT = 100;
 
@@ -180,8 +183,10 @@ The last touch met: ${lastTouched}`,
   async function writeInPage() {
     const { keyboard } = phone().screen;
     keyboard.open();
-    const isFree = (view: View) => device.os === 'ios' || isAboveKeyboard(view);
-    await find('web page above the keyboard', view => view.name === 'RNCWebView' && isFree(view));
+    const { placeOf } = phone().screen;
+    const endOf = (view: View) => placeOf(view).y + placeOf(view).height;
+    const isRight = (view: View) => device.os === 'ios' || endOf(view) === keyboard.top();
+    await find('web page right above the keyboard', view => view.name === 'RNCWebView' && isRight(view));
     keyboard.close();
   }
 
@@ -225,13 +230,17 @@ The last touch met: ${lastTouched}`,
     ...signInSteps({ press, fill }),
     /** Waits until the screen no longer reads so. */
     missing: (text: Name) => waitFor(`end of ${text}`, shown => !textsIn(shown).some(read => matches(text, read))),
+    /** Waits until nothing says any more that it is loading. */
+    settles: () =>
+      waitFor('end of loading', shown => !shown.some(({ props }) => props.accessibilityRole === 'progressbar')),
     /** Where a button stands. */
     placeOf: async (name: Name) => phone().screen.placeOf(await findButton(name)),
-    /** Between a button and the phone's own bar at the lower edge. */
+    /** Between a button and the keyboard, or the phone's own bar at the lower edge. */
     async roomUnder(name: Name) {
       await reach(() => findButton(name));
-      const { y, height } = phone().screen.placeOf(await findButton(name));
-      return SIZE.height - INSETS.bottom - y - height;
+      const { placeOf, keyboard } = phone().screen;
+      const { y, height } = placeOf(await findButton(name));
+      return Math.min(SIZE.height - INSETS.bottom, keyboard.top()) - y - height;
     },
 
     chooseLanguage,
@@ -311,18 +320,18 @@ The last touch met: ${lastTouched}`,
     },
     /** Taps a link elsewhere on the phone, while the app is open. */
     follow(link: string) {
-      const url = `halvera://${link}`;
+      const url = whole(link);
       if (device.os === 'android') device.link = url;
       phone().emit('url', { url });
     },
     /** Closes the app, and opens it by a link. */
     openAppBy(link: string) {
-      device.link = `halvera://${link}`;
+      device.link = whole(link);
       device.restart();
     },
     /** Opens the app again after Android has ended its window, or has started it without one. */
     openWindowBy(link: string) {
-      Object.assign(device, { link: `halvera://${link}`, isUnseen: false });
+      Object.assign(device, { link: whole(link), isUnseen: false });
       phone().openWindow();
     },
     /** Taps a notification, of which its service tells the app by this event. */

@@ -32,7 +32,8 @@ test.each(['android', 'ios'] as const)('on %s who goes back from the card page c
   await donor.press(appStrings.authStrings.skip);
   for (const look of [
     () => donor.browse(),
-    async () => (await donor.browse()).leave('tel:+97444444444'),
+    async () => (await donor.browse()).follow('tel:+97444444444'),
+    async () => (await donor.browse()).follow('bank://approve'),
     async () => {
       await donor.browse('failure');
       await donor.sees(kit.failedToLoad);
@@ -41,6 +42,7 @@ test.each(['android', 'ios'] as const)('on %s who goes back from the card page c
     async () => {
       await donor.browse('end');
       await donor.sees(kit.failedToLoad);
+      await donor.settles();
     },
   ]) {
     await donor.press(CartStrings.proceed);

@@ -1,9 +1,14 @@
 import { appStrings } from '../localization/strings';
 import type * as iPhone from './pageLoads';
 
-/** Has the page say when it is left. A phone number that is tapped leaves it as it is, but counts as leaving to it. */
+/**
+ * Has the page say when it is left. To the page, a link to another app counts as leaving, but leaves it as it is; that link
+ * lets go of the focus, so that whatever comes after it counts. Forms have no address there.
+ */
 const SAY_LEAVING = `addEventListener('beforeunload', function () {
-  if (!/^(tel|mailto):/.test((document.activeElement || {}).protocol)) ReactNativeWebView.postMessage('');
+  var tapped = document.activeElement || {};
+  if (/^(?!https?:|javascript:).+:/.test(tapped.protocol)) tapped.blur();
+  else ReactNativeWebView.postMessage('');
 });`;
 
 /** By then the first word of a page has come, should the end of its load have overtaken it. */
