@@ -44,12 +44,13 @@ export function decodeText(text: string): string | undefined {
   }
 }
 
-/** Nothing when the link can't be read. */
+/** Nothing when the link can't be read, or names the app alone: that is open by then. */
 export function readLink(received: unknown): LinkText | undefined {
   if (typeof received !== 'string') return undefined;
   const raw = wellFormed(received);
   const decoded = decodeText(raw);
   if (!decoded) return undefined;
   const [word = '', ...places] = normalise(decoded).split('/').map(upToQuery);
+  if (!word && !places.some(Boolean)) return undefined;
   return { raw, decoded: withoutAttribution(decoded), word, at: place => places[place - 1] };
 }

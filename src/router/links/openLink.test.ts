@@ -86,6 +86,8 @@ describe('links of the app', () => {
     ['halvera://cart', to('WebView', { url: 'halvera://cart' })],
     ['halvera://constructor', to('WebView', { url: 'halvera://constructor' })],
     ['halvera://search/50%', []],
+    ['halvera://', []],
+    ['halvera://?adj_t=x1', []],
     ['halvera://search/water \ud83d', to('SearchResults', { searchText: 'water \ufffd' })],
     ['halvera://story/\ud83d', to('WebView', { url: 'halvera://story/\ufffd' })],
     [null, []],
