@@ -94,9 +94,10 @@ test('on android a report that is a file is saved, and the donor is back at the 
   await donor.signIn();
   await donor.press(row(ProfileStrings.MyReports));
   await donor.press(/ 20\d\d$/);
-  for (const ending of ['failure', 'end'] as const) {
+  for (const ending of ['failure', 'untrusted', 'end'] as const) {
     await donor.browse(ending);
     await donor.sees(kit.unreached);
+    await donor.settles();
     await donor.press(kit.reload);
   }
   await donor.browse('file');

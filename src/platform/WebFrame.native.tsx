@@ -30,10 +30,16 @@ export function WebFrame(props: WebFrameProps) {
     },
   }));
 
+  /** Whatever failed is no file that was saved. */
+  function fail() {
+    state.hasPage = true;
+    onFail?.();
+  }
+
   /** A phone that is short of memory ends a page while the donor looks elsewhere, and would leave it white. */
   function tellEnd() {
     setGone(true);
-    onFail?.();
+    fail();
   }
   return (
     <WebView<object>
@@ -44,7 +50,7 @@ export function WebFrame(props: WebFrameProps) {
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={loadsHere}
       onNavigationStateChange={({ url }) => onAddress?.(url)}
-      onError={onFail}
+      onError={fail}
       onRenderProcessGone={tellEnd}
       onContentProcessDidTerminate={tellEnd}
       // Who shows the frame says what has failed; the package would do so in English.

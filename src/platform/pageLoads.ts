@@ -5,7 +5,7 @@ import type { WebFrameProps } from './WebFrame';
 interface Frame extends WebFrameProps {
   view: RefObject<WebView<object> | null>;
   state: {
-    /** Whether one has come since the first load or the last reload. */
+    /** Whether one has come, or failed to, since the first load or the last reload. */
     hasPage: boolean;
     /** Of the load that began last; 1 is its end. */
     progress: number;

@@ -30,6 +30,10 @@ function Page({ address, follow, submit, close }: CardPage) {
     return () => void setTimeout(() => dispatch(cartPropChanged('isCardPageOpen', false)), LEAVES);
   }, [dispatch]);
 
+  function fail() {
+    setFailed(true);
+    setLoading(false);
+  }
   function endLoad() {
     setLoading(false);
     analytics.logEvent('add_payment_info', { payment_type: 'Credit Card' });
@@ -50,7 +54,7 @@ function Page({ address, follow, submit, close }: CardPage) {
           onLeave={submit}
           onLoadStart={() => setFailed(false)}
           onLoadEnd={endLoad}
-          onFail={() => setFailed(true)}
+          onFail={fail}
         />
         {hasFailed && (
           <Box backgroundColor="White" style={StyleSheet.absoluteFill}>

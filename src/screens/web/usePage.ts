@@ -83,7 +83,10 @@ export function usePage(asked: string) {
         isRefreshing.current = false;
       },
       onLoadEnd: () => setLoading(false),
-      onFail: () => setFailed(true),
+      onFail() {
+        setFailed(true);
+        setLoading(false);
+      },
       onNoPage: goBack,
     },
   };
