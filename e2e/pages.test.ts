@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { legacyStrings } from '../src/localization/legacyStrings';
 import { appStrings } from '../src/localization/strings';
 import { startApp } from './app';
+import { fund, well } from './links';
 
 const app = startApp();
 
@@ -50,6 +51,21 @@ test('a sheet goes when it is drawn down more than halfway; one that leads on is
   await press(appStrings.kit.back);
   await search.waitFor();
   expect(await search.inputValue()).toBe('Mal');
+});
+
+test('a page opens over what is half typed, also one that lies below, and a message tapped three times opens one', async () => {
+  const { press, fill, field, follow, control } = await app.openAgain('en');
+  const { addToBasket, bottomTabBar, kit, projects } = appStrings;
+  await press(bottomTabBar.Cart);
+  await follow(well);
+  await press(projects.donateNow);
+  await fill(addToBasket.otherAmount, '75');
+  for (let tap = 0; tap < 3; tap++) await follow(fund);
+  await press(bottomTabBar.Cart);
+  await control('button', appStrings.CartStrings.MoreDonation).waitFor();
+  await press(kit.close);
+  await press(kit.back);
+  expect(await field(addToBasket.otherAmount).inputValue()).toBe('75');
 });
 
 test('a page that breaks takes nothing else down: it can be opened anew, and left', async () => {

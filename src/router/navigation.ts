@@ -5,7 +5,7 @@ import {
   type NavigationState,
   StackActions,
 } from '@react-navigation/native';
-import { openPage } from '../store/openPage';
+import { HOME, openPage } from '../store/openPage';
 import type { Navigation, OpenRoute, RouteName } from '../store/ports';
 import { giftRoutes, routes, tabs } from './routes';
 
@@ -57,11 +57,14 @@ function pathTo(route: string, isInGift: boolean): string[] {
 const named = ([outer = '', inner]: string[], params?: object) =>
   inner ? { name: outer, params: { screen: inner, params, pop: true, merge: !params } } : { name: outer, params };
 
+const send = (action: NavigationAction & { source?: string; target?: string }) => container.dispatch(action);
+
+/** Has the root stack do it, whoever asks. */
+const sendToRoot = (action: Parameters<typeof send>[0]) => send({ ...action, target: rootStack().key });
+
 /** Puts other routes on the root stack, the last in front. */
 const resetTo = (entries: { name: string; params?: object }[]) =>
-  send({ ...CommonActions.reset({ index: entries.length - 1, routes: entries }), target: rootStack().key });
-
-const send = (action: NavigationAction & { source?: string; target?: string }) => container.dispatch(action);
+  sendToRoot(CommonActions.reset({ index: entries.length - 1, routes: entries }));
 
 /**
  * Opens and closes screens for the one that asks, even if others have been opened above it since. Without a key, the
@@ -73,7 +76,6 @@ export function navigationFrom(key?: string): Navigation {
     (...values: Values) => {
       if (container.isReady()) act(...values);
     };
-  const target = () => rootStack().key;
   const asking = () => key ?? container.getCurrentRoute()?.key;
   const place = () => placeOf(asking());
 
@@ -82,7 +84,7 @@ export function navigationFrom(key?: string): Navigation {
     const source = asking();
     const step = giftStack?.routes.findIndex(route => route.key === source) ?? 0;
     if (giftStack && step > 0) send({ ...StackActions.pop(count), source, target: giftStack.key });
-    else if (entry) send({ ...StackActions.pop(count), source: entry.key, target: target() });
+    else if (entry) sendToRoot({ ...StackActions.pop(count), source: entry.key });
   });
 
   return {
@@ -95,22 +97,18 @@ export function navigationFrom(key?: string): Navigation {
       const isInGift = Boolean(place().giftStack);
       const path = pathTo(route, isInGift);
       if (path.length === 0) return;
-      const { name, params: values } = named(path, params);
+      const page = named(path, params);
       // The tabs are always there, and so is the stack that the asking screen stands in.
-      const isAround = name === 'MainPage' || (isInGift && path.length > 1);
-      const opensAnew = !isAround && openPage(rootStack().routes, { name, params: values }) === -1;
-      const kept = isAround ? values : undefined;
-      const action = opensAnew
-        ? StackActions.push(name, values)
-        : CommonActions.navigate(name, kept, { pop: true, merge: !kept });
-      send({ ...action, target: target() });
+      const isAround = page.name === HOME || (isInGift && path.length > 1);
+      if (isAround) sendToRoot(CommonActions.navigate(page.name, page.params, { pop: true, merge: !page.params }));
+      else if (openPage(rootStack().routes, page) === -1) sendToRoot(StackActions.push(page.name, page.params));
     }),
     replace: whenReady((route: string, params?: object) => {
       const { entry } = place();
       const path = pathTo(route, false);
       if (!entry || path.length === 0) return;
       const { name, params: values } = named(path, params);
-      send({ ...StackActions.replace(name, values), source: entry.key, target: target() });
+      sendToRoot({ ...StackActions.replace(name, values), source: entry.key });
     }),
     goBack: () => pop(1),
     pop,

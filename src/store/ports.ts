@@ -40,7 +40,7 @@ export interface Navigation {
   current(): OpenRoute | undefined;
   /** Tells at any later time whether the donor is on the page that is in front now, and about the same thing there. */
   visit(): () => boolean;
-  /** Opens a route on top of the others; without parameters, or as one of the tabs, it comes back where it is open. */
+  /** Opens a route on top of the others. Only the tabs come back, and a second tap opens nothing. */
   navigate<Name extends RouteName>(route: Name, ...params: ParamsOf<Name>): void;
   /** Puts a route in the place of the current one. */
   replace<Name extends RouteName>(route: Name, ...params: ParamsOf<Name>): void;

@@ -1,5 +1,6 @@
 import { money } from '../localization/money';
 import { appStrings } from '../localization/strings';
+import { HOME } from './openPage';
 import type { Navigation, ParamsOf, RouteName, ToastOptions } from './ports';
 import { act, type Run } from './run';
 import type { AppAction, AppDispatch, Thunk } from './store';
@@ -10,7 +11,6 @@ export interface Visit extends Run {
   isHere(): boolean;
 }
 
-const HOME = 'MainPage';
 /** The checkout's route. */
 export const CHECKOUT = 'ChoosePayementMethod';
 

@@ -45,7 +45,7 @@ async function isGone({ api, getState }: Run, { end }: Outcome, userName?: strin
 /** Deletes the account for good, and signs the donor out. `report` runs once the service has done so. */
 export const deleteAccount = actHere(async (run, report: () => void): Promise<void> => {
   const { dispatch, getState, navigation } = run;
-  if (!isSignedIn(getState())) return navigation.navigate('LoginMainPage', {});
+  if (!isSignedIn(getState())) return navigation.navigate('LoginMainPage');
 
   const { UserName } = getState().profile.profileItem ?? (await dispatch(getDonorProfile())) ?? {};
   const outcome = await deactivate(run);

@@ -4,7 +4,6 @@ import type { AccountSession, MobileAccount } from '../../services/records/accou
 import type { Id } from '../../services/records/replies';
 import { refused } from '../../services/refused';
 import { isUnknown } from '../../services/sessionEnd';
-import type { RouteName } from '../../store/ports';
 import type { Run } from '../../store/run';
 import { donorIdOf, isSignedIn } from '../../store/selectors';
 import type { AppAction, Thunk } from '../../store/store';
@@ -193,7 +192,7 @@ export async function offerAccounts(run: Run, accounts: MobileAccount[], mobile:
   dispatch(resetPersistData());
   dispatch(accountsFound(run, accounts));
   dispatch(loginPropChanged('mobile', mobile));
-  navigation.navigate<RouteName>('ChooseAccount', {});
+  navigation.navigate('ChooseAccount');
 }
 
 /** Signs in with one of the accounts behind the phone number. */

@@ -179,7 +179,7 @@ test.each<[string, ask: () => Thunk<unknown>, empty?: string, byStatus?: string,
     // A payment that has failed is told on a page of its own.
     const read = [...toasts.map(({ message }) => message), (params as { errorMsg?: string })?.errorMsg];
     expect(read.filter(Boolean)).toEqual([told].filter(Boolean));
-    expect(['ChangePersonalInfo', 'DonationsFailed', 'MyDeductionsPage']).toContain(name);
+    expect(['ChangePersonalInfo', 'DonationsFailed', 'Settings']).toContain(name);
   }
 });
 

@@ -49,7 +49,7 @@ function conclude(run: Visit, outcome: Outcome, leaves = outcome !== 'refused'):
   else if (outcome === 'refused') showRefusal(run, failed);
   else run.showToast({ type: 'warning', message: unsure });
   if (!run.isHere()) void run.dispatch(fetchMyDeductions(run.getState().myDeductions.paymentType));
-  else if (leaves) run.navigation.navigate('MyDeductionsPage');
+  else if (leaves) run.navigation.goBack();
 }
 
 interface Change {

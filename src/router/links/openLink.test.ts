@@ -41,7 +41,7 @@ async function opened(link: string | null, donorId?: number) {
   return routes().slice(1);
 }
 
-const to = (route: string, params: object = {}) => [{ name: route, params }];
+const to = (route: string, params?: object) => [{ name: route, params }];
 const catalogueOf = (CategoryId: number, filters: object = {}) =>
   to('ProjectCardsPage', { title: 'Wells', category: { ...icon, CategoryId }, ...filters });
 

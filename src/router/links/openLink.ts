@@ -23,8 +23,7 @@ const follow = act(async (run, opening: Opening): Promise<void> => {
   if (!opening) return;
   if ('link' in opening) return dispatch(openLink(opening.link));
   if ('route' in opening) {
-    // Whatever the donor is in the middle of stays below.
-    const { route, params = {}, isLoginRequired } = opening;
+    const { route, params, isLoginRequired } = opening;
     return isLoginRequired ? dispatch(openOrLogin(route, params)) : navigation.navigate(route, params);
   }
   const ask = () => api.GetDonationIconDetails(opening.iconId);

@@ -3,6 +3,7 @@ import { IconTile } from '../../components/IconTile';
 import { CardRow } from '../../components/list/CardRow';
 import { Picture } from '../../components/Picture';
 import { chooseAccount } from '../../domain/account/signIn';
+import { partOf } from '../../domain/session/signInPages';
 import { useAppDispatch, useAppSelector } from '../../hooks/store';
 import { useBackKey } from '../../hooks/useBackKey';
 import { useBusy } from '../../hooks/useBusy';
@@ -20,16 +21,16 @@ const PICTURE = 48;
 /** One phone number, several donors: who is it? */
 export default function ChooseAccount() {
   const dispatch = useAppDispatch();
-  const { navigate } = useNavigation();
+  const { remove } = useNavigation();
   const accounts = useAppSelector(({ auth }) => auth.mobileAccountsList);
   const [isBusy, run] = useBusy();
   useScreenVisits(NAME);
 
   function leave() {
     reportBack(NAME);
-    navigate('LoginMainPage');
+    // The code on the page below has been used: back to all ways in.
+    remove(page => partOf(page) === 'way');
   }
-  // The code on the page below has been used.
   useBackKey(true, leave);
 
   return (

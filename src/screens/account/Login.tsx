@@ -18,7 +18,6 @@ import { useScreenVisits } from '../../hooks/useScreenVisit';
 import { appStrings } from '../../localization/strings';
 import { attribution } from '../../platform/attribution';
 import { sessionRecording } from '../../platform/sessionRecording';
-import type { RouteName } from '../../store/ports';
 import { generalData, hasSessionEnded } from '../../store/selectors';
 import { Box, Text } from '../../theme/kit';
 import { ButtonWithIconTextArrow } from './ButtonWithIconTextArrow';
@@ -70,11 +69,9 @@ export default function Login(params: LoginMainPageParams) {
     if (!params.ids) return leave();
     navigate('ChoosePayementMethod', { amount: params.amount, ids: params.ids, checkBoxCredit: false });
   }
-  // On top: below a link's page, an earlier sign-in may have been left on the same one.
-  const open = (route: RouteName) => navigate(route, {});
   const openWay = (method: 'UserNameLogin' | 'MobileLogin') => () => {
     reportMethod(method);
-    open(method);
+    navigate(method);
   };
 
   return (
@@ -99,7 +96,7 @@ export default function Login(params: LoginMainPageParams) {
         <SocialLogins run={run} onChoose={reportMethod} />
         <Box flexDirection="row" flexWrap="wrap" alignItems="center" justifyContent="center">
           <Text variant="bodyRegular">{texts.dontHaveAccount}</Text>
-          <TextButton title={texts.registerNow} paddingHorizontal="s" onPress={() => open('RegisterMainPage')} />
+          <TextButton title={texts.registerNow} paddingHorizontal="s" onPress={() => navigate('RegisterMainPage')} />
         </Box>
       </ScrollView>
       {isBusy && <BusyCover />}

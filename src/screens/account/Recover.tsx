@@ -18,7 +18,7 @@ export default function Recover() {
   const goBack = useBack(NAME);
   useScreenVisits(NAME);
   const texts = appStrings.authStrings;
-  const open = (route: RouteName) => () => navigate(route, {});
+  const open = (route: RouteName) => () => navigate(route);
   return (
     <FormPage
       onBack={goBack}

@@ -8,7 +8,6 @@ import { useNavigation } from '../../hooks/useNavigation';
 import { useScreenVisits } from '../../hooks/useScreenVisit';
 import { appStrings } from '../../localization/strings';
 import { attribution } from '../../platform/attribution';
-import type { RouteName } from '../../store/ports';
 import { Box, Text } from '../../theme/kit';
 import { ButtonWithIconTextArrow } from './ButtonWithIconTextArrow';
 
@@ -26,11 +25,11 @@ export default function Register() {
 
   function joinByUsername() {
     reportType('byUsername');
-    navigate<RouteName>('CompleteDataStep1', {});
+    navigate('CompleteDataStep1');
   }
   function joinByPhone() {
     reportType('byMobile');
-    navigate<RouteName>('MobileRegister', {});
+    navigate('MobileRegister');
   }
   const texts = appStrings.authStrings;
   return (

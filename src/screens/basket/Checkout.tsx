@@ -14,6 +14,7 @@ import { type Checkout, sumToPay } from '../../domain/checkout/checkout';
 import { methodOf } from '../../domain/checkout/methods';
 import { supportAmounts } from '../../domain/checkout/support';
 import type { CheckoutParams, CheckoutState, Notice } from '../../domain/checkout/till';
+import { isSigningIn } from '../../domain/session/signInPages';
 import { useBack } from '../../hooks/useBack';
 import { useNavigation } from '../../hooks/useNavigation';
 import { useScreenVisits } from '../../hooks/useScreenVisit';
@@ -98,14 +99,20 @@ function Method({ checkout, state: { method, savedCard } }: PartProps) {
 
 /** Why there is nothing to pay here, and where the donor goes on. */
 function NothingToPay({ notice, checkout, state }: PartProps & { notice: Notice }) {
-  const { navigate } = useNavigation();
+  const { goBack, navigate, remove } = useNavigation();
   const { checkout: texts, CartStrings, authStrings } = appStrings;
+  /** Mostly it lies below; between, a guest has passed the sign-in. */
+  function openBasket() {
+    remove(isSigningIn);
+    goBack();
+    navigate('CartPage1');
+  }
   const lookAgain = { title: texts.lookAgain, onPress: checkout.check, loading: state.isLooking };
   const looks = {
     unsure: { drawing: 'receiptPending', button: lookAgain },
     outside: { drawing: 'receiptPending', button: lookAgain },
     signedOut: { drawing: 'signIn', button: { title: authStrings.login, onPress: checkout.signIn } },
-    changed: { drawing: 'emptyBasket', button: { title: texts.lookOver, onPress: () => navigate('CartPage1') } },
+    changed: { drawing: 'emptyBasket', button: { title: texts.lookOver, onPress: openBasket } },
     gone: { drawing: 'emptyBasket', button: { title: CartStrings.homePage, onPress: () => navigate('Main') } },
   } as const;
   return (

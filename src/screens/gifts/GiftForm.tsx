@@ -25,7 +25,6 @@ import { leftToRight } from '../../localization/leftToRight';
 import { appStrings } from '../../localization/strings';
 import { inLanguage, trackScreen } from '../../platform/reports';
 import { sessionRecording } from '../../platform/sessionRecording';
-import type { RouteName } from '../../store/ports';
 import { preparedGift } from '../../store/selectors';
 import { Box, Text } from '../../theme/kit';
 import { ContactsPicker } from './ContactsPicker';
@@ -147,12 +146,7 @@ export default function GiftForm({ donation, update = false, isResendGift = fals
               <Text variant="title_3_SemiBold">
                 {leftToRight(`+${sender.DonorCountryCode} ${sender.DonorMobileNumber}`)}
               </Text>
-              <IconButton
-                icon="edit"
-                label={appStrings.campain.edit}
-                // On top: below a link's page, another gift may have been left there.
-                onPress={() => navigate<RouteName>('SendPhoneCode', {})}
-              />
+              <IconButton icon="edit" label={appStrings.campain.edit} onPress={() => navigate('SendPhoneCode')} />
             </Box>
           ) : (
             <UnknownSender {...code} />

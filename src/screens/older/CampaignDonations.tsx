@@ -26,8 +26,7 @@ export default function CampaignDonations({ item: campaign }: { item: CampaignIn
   function giveAtOnce() {
     if (LinkUrl) return openLink(LinkUrl);
     dispatch(fetchFastDonationCompaignDetails(CampaignId));
-    // An open page would keep the campaign that it shows.
-    navigate('CustomFastDonation', {});
+    navigate('CustomFastDonation');
   }
   return (
     <OlderList
