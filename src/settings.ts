@@ -85,7 +85,6 @@ export const settings = {
   supportPhone: needed('EXPO_PUBLIC_SUPPORT_PHONE', process.env.EXPO_PUBLIC_SUPPORT_PHONE),
   /** Answers chats, where it is another number than the one for calls. */
   whatsAppPhone: optional(process.env.EXPO_PUBLIC_WHATSAPP_PHONE),
-  smsDonationNumber: optional(process.env.EXPO_PUBLIC_SMS_DONATION_NUMBER),
   appStoreId: optional(process.env.EXPO_PUBLIC_APP_STORE_ID),
   playStoreId: optional(process.env.EXPO_PUBLIC_PLAY_STORE_ID),
   zakatAppStoreId: optional(process.env.EXPO_PUBLIC_ZAKAT_APP_STORE_ID),

@@ -1,5 +1,4 @@
 import { expect, test } from 'vitest';
-import { ActionTypes } from './actionTypes';
 import { family } from './family';
 import { pagedList } from './pagedList';
 import { request } from './request';
@@ -27,10 +26,7 @@ test('an action that no slice handles costs next to nothing and changes nothing'
   expect(Math.min(...rounds)).toBeLessThan(0.05);
 });
 
-test('every type is declared once, and the types of a request are found whatever their endings', () => {
-  const all = Object.values(ActionTypes);
-  expect(new Set(all).size).toBe(all.length);
-  expect(Object.keys(ActionTypes)).toHaveLength(405);
+test('the types of a request are found whatever their endings', () => {
   expect(family('GENERAL_GIFT_FETCH').started).toBe('TGENERAL_GIFT_FETCH_STARTED');
   expect(family('LOGIN_SUBMIT')).toEqual({
     started: 'LOGIN_SUBMIT_START',

@@ -56,7 +56,7 @@ const settled: { [Known in Phase]?: Standing } = { paid: 'gone', gone: 'gone', c
 function createCheckout(run: Run, params: CheckoutParams, outside: Outside) {
   const state = observable<CheckoutState>({
     phase: 'open',
-    amount: roundMoney(Number(params.amount) || 0),
+    amount: roundMoney(params.amount || 0),
     ids: textOf(params.ids),
     support: 0,
     isCardOnly: null,

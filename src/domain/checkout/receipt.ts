@@ -25,7 +25,7 @@ export interface InvoiceParams {
 }
 
 export const totalOfReceipt = (lines: readonly InvoiceLine[]): number =>
-  roundMoney(lines.reduce((sum, { TotalAmount }) => sum + Number(TotalAmount || 0), 0));
+  roundMoney(lines.reduce((sum, { TotalAmount = 0 }) => sum + TotalAmount, 0));
 
 const productOf = (line: InvoiceLine) => ({
   id:

@@ -13,7 +13,7 @@ export const idOf = ({ BasketId }: BasketLine): string => String(BasketId);
 export const canBePaid = ({ IsAvailable }: BasketLine) => Boolean(IsAvailable);
 
 export const sumOf = (lines: readonly BasketLine[]): number =>
-  roundMoney(lines.reduce((sum, { Amount }) => sum + Number(Amount || 0), 0));
+  roundMoney(lines.reduce((sum, { Amount }) => sum + (Amount || 0), 0));
 
 const productOf = (line: BasketLine, isRecurrent: boolean) => ({
   id: getInsiderProductId(line),

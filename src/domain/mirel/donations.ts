@@ -45,7 +45,7 @@ export const firstDonation = ({
 });
 
 /** A campaign begins with its first donation, whenever that is paid. */
-export const hasBegun = ({ Paid }: MirelCampaignDetails): boolean => Number(Paid) > 0;
+export const hasBegun = ({ Paid = 0 }: MirelCampaignDetails): boolean => Paid > 0;
 
 /** A donation to one of the donor's campaigns, which may have to begin with it. */
 export const contribution = (campaign: MirelCampaignDetails): DonationTable<Amount> => {

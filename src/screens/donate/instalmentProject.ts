@@ -8,7 +8,7 @@ import { appStrings } from '../../localization/strings';
 export const projectOf = ({ item, project }: InstalmentProject) => ({
   title: item ? (pick(item, 'Title') ?? item.TitleAr) : project?.AccountName,
   image: item ? (item.image ?? item.Image) : project?.Image,
-  amount: Number(item ? item.DefaultAmount : project?.Amount) || 0,
+  amount: (item ? item.DefaultAmount : project?.Amount) ?? 0,
 });
 
 /** What follows the first payment. */

@@ -82,7 +82,7 @@ export function causeOf(source: CauseSource, loaded: LoadedItem | null): Cause {
     record,
     title: (item && pick(item, 'Title')) || read.title(record) || '',
     image: item ? item.image : record.Image,
-    amount: Number(read[amounts[kindRow(kind)?.choice ?? 'free']](record)) || 0,
+    amount: read[amounts[kindRow(kind)?.choice ?? 'free']](record) ?? 0,
     line: {
       ...identity,
       AccountTypeId: record.AccountTypeId,

@@ -93,7 +93,7 @@ export const addOnReports = ({ record, product }: Pick<Cause, 'record' | 'produc
 
 /** A donor who gives more for a sponsored person than is asked for. */
 function reportRaise({ sessionRecording }: Run, { record }: Cause, { monthlyAmount, stars }: Choices): void {
-  if (!(monthlyAmount > Number(record.DefaultPrice))) return;
+  if (monthlyAmount <= (record.DefaultPrice ?? monthlyAmount)) return;
   sessionRecording.logEvent('sponsorship_amount_slider', {
     sponsorshipCategory: record.CategoryNameEn ?? record.CategoryNameAr,
     subCategory: record.GACategory,

@@ -13,7 +13,7 @@ export interface SadaqaCategory extends SadakaItem {
 
 /** Given once: any amount, or so many units where the category has a price. */
 export function sadaqaOnce(category: SadaqaCategory): DonationTable<{ amount: number; count: number }> {
-  const unit = Number(category.Amount) || 0;
+  const unit = category.Amount ?? 0;
   const price = (choices: { amount: number; count: number }) =>
     unit ? roundMoney(unit * choices.count) : choices.amount;
   return {

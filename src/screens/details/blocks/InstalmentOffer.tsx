@@ -12,7 +12,7 @@ import { Box, Text } from '../../../theme/kit';
 export function InstalmentOffer({ project }: { project: ProjectItem }) {
   const { navigate } = useNavigation();
   const { projects } = appStrings;
-  const { deposit, monthly, months } = planFigures(Number(project.Amount));
+  const { deposit, monthly, months } = planFigures(project.Amount ?? 0);
   const open = () => {
     sessionRecording.logEvent('Project details Installment BTN');
     navigate('Installement', { project });
