@@ -13,7 +13,7 @@ export interface Mark {
 export const markOf = (line: Line): Mark => ({ amount: lineTotal(line), itemId: line.ItemId });
 
 const isLike = ({ amount, itemId }: Mark, { Amount, ItemId, PaidForId }: BasketLine): boolean =>
-  amount === roundMoney(Number(Amount)) &&
+  amount === roundMoney(Amount) &&
   (itemId === undefined || [ItemId, PaidForId].some(id => String(id) === String(itemId)));
 
 /** Whether the basket already holds what can't be there twice. Where it can't be read, the service's word counts. */
