@@ -1,7 +1,7 @@
 import type { Place } from '../src/platform/map/place';
+import type { Device } from './device';
 import { INSETS, SIZE } from './layout';
 import type { Answers } from './modules';
-import type { Device } from './phone';
 import type { Questions } from './questions';
 import { reactNative, type Tools } from './reactNative';
 import { answerPage } from './webPage';

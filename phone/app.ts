@@ -3,9 +3,10 @@ import { join } from 'node:path';
 import { afterAll, afterEach, beforeAll, beforeEach, inject } from 'vitest';
 import { startService, type TestClient } from '../service/testClient';
 import { type Language, setLanguage } from '../src/localization/texts';
+import type { Device } from './device';
 import { donorAt, reportFaults } from './donor';
 import type { OS } from './native/side';
-import { type Device, type Phone, startPhone } from './phone';
+import { type Phone, startPhone } from './phone';
 import type { Build } from './setup';
 
 export function bundleOf(os: OS, build: Build = 'plain'): string {

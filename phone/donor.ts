@@ -3,11 +3,12 @@ import { signInSteps } from '../e2e/signInSteps';
 import { say } from '../service/language';
 import { appStrings } from '../src/localization/strings';
 import { connectionOf, servedAt } from './answers';
+import type { Device } from './device';
 import { INSETS, isDialog, SIZE, textOf } from './layout';
 import { shownIn } from './nativeViews';
 import { timeLeft } from './patience';
-import type { Device, Phone } from './phone';
-import type { View } from './screen';
+import type { Phone } from './phone';
+import type { View } from './view';
 import { type Ending, webPage } from './webPage';
 
 /** A link as it stands elsewhere on the phone. */

@@ -2,8 +2,9 @@ import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterAll, expect, inject, test, vi } from 'vitest';
+import type { Device } from './device';
 import { timeLeft } from './patience';
-import { type Device, startPhone } from './phone';
+import { startPhone } from './phone';
 
 const folder = mkdtempSync(join(tmpdir(), 'phone-'));
 afterAll(() => rmSync(folder, { recursive: true }));

@@ -1,7 +1,8 @@
 import { expect, test } from 'vitest';
 import { createMotion } from './motion';
 import type { OS } from './native/side';
-import { createScreen, type View } from './screen';
+import { createScreen } from './screen';
+import type { View } from './view';
 
 const nothing = () => {};
 const both: OS[] = ['android', 'ios'];

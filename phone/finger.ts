@@ -1,8 +1,8 @@
 import { type Frame, isDialog } from './layout';
 import type { OS } from './native/side';
 import { viewsInside } from './nativeViews';
-import type { View } from './screen';
 import type { Point } from './scrolling';
+import type { View } from './view';
 
 /* What is under a finger, as phones find it (RCTViewComponentView.mm, TouchTargetHelper.kt). */
 

@@ -1,6 +1,6 @@
 import { SIZE } from './layout';
 import type { OS } from './native/side';
-import type { View } from './screen';
+import type { View } from './view';
 
 const HEIGHT = 335;
 const frame = { screenX: 0, screenY: SIZE.height - HEIGHT, width: SIZE.width, height: HEIGHT };

@@ -1,5 +1,5 @@
 import Yoga, { Direction, type Node, PositionType } from 'yoga-layout';
-import type { View } from './screen';
+import type { View } from './view';
 
 /* Where everything stands, worked out by the layout engine of real phones. Only the width of letters is guessed. */
 

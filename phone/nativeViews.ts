@@ -1,6 +1,6 @@
 import { isDialog } from './layout';
 import type { OS } from './native/side';
-import type { View } from './screen';
+import type { View } from './view';
 
 /* Which views a phone makes of what React draws (ViewShadowNode.cpp, sliceChildShadowNodeViewPairs.cpp). */
 

@@ -1,5 +1,5 @@
 import { setTimeout as wait } from 'node:timers/promises';
-import type { Device } from './phone';
+import type { Device } from './device';
 
 /** How long the donor reads a question, in milliseconds. */
 const READING = 500;

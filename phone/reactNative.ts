@@ -1,9 +1,10 @@
+import type { Device } from './device';
 import { isDialog, SIZE } from './layout';
 import type { Answers } from './modules';
 import type { Motion } from './motion';
-import type { Device } from './phone';
 import type { Questions } from './questions';
-import type { Screen, View } from './screen';
+import type { Screen } from './screen';
+import type { View } from './view';
 
 export interface Tools {
   device: Device;

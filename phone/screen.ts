@@ -5,18 +5,9 @@ import type { Motion } from './motion';
 import type { OS } from './native/side';
 import { shownIn } from './nativeViews';
 import { createScrolling, isScroller } from './scrolling';
+import type { View } from './view';
 
 /* The screen that React Native draws into: it makes views anew with each change, and hears what happens to them. */
-
-export interface View {
-  tag: number;
-  name: string;
-  // biome-ignore lint/suspicious/noExplicitAny: each native view has props of its own
-  props: Record<string, any>;
-  children: View[];
-  /** React's own name for it. */
-  handle: object;
-}
 
 type Listener = (handle: object, event: string, payload: object) => void;
 

@@ -1,5 +1,5 @@
 import type { Frame } from './layout';
-import type { View } from './screen';
+import type { View } from './view';
 
 export type Point = readonly [x: number, y: number];
 

@@ -1,8 +1,9 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import { runInNewContext } from 'node:vm';
+import type { Device } from './device';
 import type { OS } from './native/side';
-import type { Device, Phone } from './phone';
-import type { View } from './screen';
+import type { Phone } from './phone';
+import type { View } from './view';
 
 /* A page in a web view, and what the view's package tells the app of it. */
 
