@@ -39,7 +39,7 @@ function openApp(): () => boolean {
   return () => Boolean(store.getState().globalData.isKnown);
 }
 
-/** Time jumps from one timer's moment to the next; what follows from each comes first. */
+/** Time jumps; what one moment brings about comes before the next. */
 async function pass(time: number) {
   for (let passed = 0; passed < time; passed += SECOND / 10) {
     vi.advanceTimersByTime(SECOND / 10);
