@@ -35,7 +35,7 @@ function waitInFront({ dispatch }: Run): void {
     if (state !== 'inactive') isAway = state === 'background';
   });
   // A mast that works again brings back many phones at once.
-  subscribeConnection(onReconnection(() => void dispatch(waitForHome('failure'))));
+  subscribeConnection(onReconnection(() => !isAway && void dispatch(waitForHome('failure'))));
 }
 
 async function sharePushToken(): Promise<void> {
