@@ -9,7 +9,7 @@ import { BarTitle, Header } from '../page/Header';
 import { LightPage } from '../page/LightPage';
 import { useFoot } from '../page/useFoot';
 import { CodeButton } from './CodeButton';
-import { FormScroll } from './FormScroll';
+import { FormScroll, GAP } from './FormScroll';
 
 interface PageButton {
   title: string;
@@ -59,7 +59,7 @@ export function FormPage({
         <Header onBack={onBack} end={end}>
           <BarTitle numberOfLines={2}>{title}</BarTitle>
         </Header>
-        <FormScroll onMove={onMove}>
+        <FormScroll onMove={onMove} footer={button && GAP}>
           <Box paddingHorizontal="l" paddingTop="m" gap="l">
             {drawing && (
               <Box alignItems="center">

@@ -9,9 +9,10 @@ import {
   View,
 } from 'react-native';
 import { useNativeDriver } from '../motion/motion';
+import { useFoot } from '../page/useFoot';
 
 /** Between a field and whatever lies below it. */
-const GAP = 24;
+export const GAP = 24;
 
 type Dragging = 'onScrollBeginDrag' | 'onScrollEndDrag';
 
@@ -21,7 +22,7 @@ interface FormScrollProps extends Pick<ScrollViewProps, Dragging | 'showsVertica
   y?: Animated.Value;
   /** Height of a sheet that lies over the lower end. */
   covered?: number;
-  /** Empty room under the content. */
+  /** Empty room under the content, where the page doesn't end there. */
   footer?: number;
   /** Hears with each movement whether the end is in sight. */
   onMove?: (isAtEnd: boolean) => void;
@@ -29,15 +30,8 @@ interface FormScrollProps extends Pick<ScrollViewProps, Dragging | 'showsVertica
 }
 
 /** A page that scrolls, and keeps the field in sight that the donor is writing in. */
-export function FormScroll({
-  ref,
-  y,
-  covered = 0,
-  footer = covered + GAP,
-  onMove,
-  children,
-  ...scrolling
-}: FormScrollProps) {
+export function FormScroll({ ref, y, covered = 0, footer, onMove, children, ...scrolling }: FormScrollProps) {
+  const foot = useFoot(GAP);
   const scroll = useRef<ScrollViewInstance>(null);
   const content = useRef<HostInstance>(null);
   const field = useRef<HostInstance>(null);
@@ -97,7 +91,7 @@ export function FormScroll({
         onBlur={() => {
           field.current = null;
         }}
-        style={{ paddingBottom: footer }}
+        style={{ paddingBottom: footer ?? (covered ? covered + GAP : foot) }}
       >
         {children}
       </View>

@@ -2,6 +2,7 @@ import { ScrollView } from 'react-native';
 import { Heading } from '../../components/page/Heading';
 import { PictureMessage } from '../../components/page/PictureMessage';
 import { TrendBar } from '../../components/page/TrendBar';
+import { useFoot } from '../../components/page/useFoot';
 import { useAppSelector } from '../../hooks/store';
 import { useNavigation } from '../../hooks/useNavigation';
 import { useScreenVisits } from '../../hooks/useScreenVisit';
@@ -14,10 +15,11 @@ import { DashedLine } from './DashedLine';
 export function EmptyCart() {
   const { navigate } = useNavigation();
   const { CartStrings } = appStrings;
+  const paddingBottom = useFoot(24);
   const hasShortcuts = useAppSelector(shortcutsOf)?.length !== 0;
   useScreenVisits('EmptyCart');
   return (
-    <ScrollView contentContainerStyle={{ flexGrow: 1, paddingBottom: 24 }} showsVerticalScrollIndicator={false}>
+    <ScrollView contentContainerStyle={{ flexGrow: 1, paddingBottom }} showsVerticalScrollIndicator={false}>
       <PictureMessage
         drawing="emptyBasket"
         title={CartStrings.cartEmpty}
