@@ -1,4 +1,4 @@
-import { test } from 'vitest';
+import { expect, test } from 'vitest';
 import { legacyStrings } from '../src/localization/legacyStrings';
 import { appStrings } from '../src/localization/strings';
 import { phones } from './app';
@@ -42,3 +42,13 @@ test.each((['android', 'ios'] as const).flatMap(os => Object.keys(roads).map(wha
     await roads[what](donor);
   },
 );
+
+test.each(['android', 'ios'] as const)('on %s the main button stands right above the keyboard', async os => {
+  const donor = app.open(os);
+  await donor.start();
+  await donor.press(appStrings.bottomTabBar.Profile);
+  await donor.press(appStrings.ProfileStrings.Signin);
+  await donor.press(authStrings.loginByPhoneNumber);
+  await donor.fill(`${authStrings.phoneNumber} *`, '33123456');
+  expect(await donor.roomUnder(authStrings.sendVerificationCode)).toBe(16);
+});

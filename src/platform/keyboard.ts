@@ -1,3 +1,6 @@
+/** How much of the screen the phone's keyboard hides. A browser makes room for it by itself. */
+export const useKeyboardHeight = (): number => 0;
+
 /** Which of the things that are drawn as a control, and are none to the browser, each key presses. */
 const pressedBy: Record<string, string> = {
   ' ': '[role=checkbox], [role=radio], [role=switch], [role=tab], [role=menuitem]',
