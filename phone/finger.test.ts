@@ -11,10 +11,10 @@ const both: OS[] = ['android', 'ios'];
 const button = { flex: 1, collapsable: false, nativeID: 'button' };
 const over = { position: 'absolute', inset: 0 };
 
-type Tree = [props: object, ...inside: Tree[]];
+type Tree = [props: { name?: string; [prop: string]: unknown }, ...inside: Tree[]];
 
-/** Draws a cover over the button, and tells what a finger in the middle touches. */
-function touched(os: OS, cover: Tree): string {
+/** An empty screen, and a finger in its middle. */
+function openScreen(os: OS) {
   const motion = createMotion({ later: () => 0, emit: nothing });
   const screen = createScreen({
     os,
@@ -26,13 +26,25 @@ function touched(os: OS, cover: Tree): string {
     onCommand: nothing,
   });
   let tag = 0;
-  const draw = ([props, ...inside]: Tree): View => {
-    const view = screen.manager.createNode(++tag, 'View', 0, props, {});
+  const draw = ([{ name = 'View', ...props }, ...inside]: Tree): View => {
+    const view = screen.manager.createNode(++tag, name, 0, props, {});
     for (const inner of inside) screen.manager.appendChild(view, draw(inner));
     return view;
   };
-  screen.manager.completeRoot(0, [draw([button]), draw(cover)]);
-  return screen.under(187, 406)?.props.nativeID;
+  return {
+    draw,
+    /** Shows these views, and tells which of them the finger touches. */
+    touch(views: View[]): string {
+      screen.manager.completeRoot(0, views);
+      return screen.under(187, 406)?.props.nativeID;
+    },
+  };
+}
+
+/** Draws a cover over the button, and tells what the finger touches. */
+function touched(os: OS, cover: Tree): string {
+  const { draw, touch } = openScreen(os);
+  return touch([draw([button]), draw(cover)]);
 }
 
 test.each<[cover: string, tree: Tree, taking: OS[]]>([
@@ -52,3 +64,18 @@ test.each<[cover: string, tree: Tree, taking: OS[]]>([
 ])('a cover that %s takes a touch on the right phones', (_cover, tree, taking) => {
   expect(both.filter(os => touched(os, tree) !== 'button')).toEqual(taking);
 });
+
+test.each<[os: OS, over: string]>([
+  ['android', 'next'],
+  ['ios', 'dialog'],
+])(
+  'on %s a dialog whose page another one covers leaves a finger the %s, and is there when its page is back',
+  (os, over) => {
+    const { draw, touch } = openScreen(os);
+    const page = draw([{ name: 'RNSScreen' }, [{ name: 'ModalHostView' }, [{ ...button, nativeID: 'dialog' }]]]);
+    const next = draw([{ name: 'RNSScreen' }, [{ ...button, nativeID: 'next' }]]);
+    const stack = draw([{ name: 'RNSScreenStack', flex: 1 }]);
+    const shown = [[page], [page, next], [page]].map(children => touch([{ ...stack, children }]));
+    expect(shown).toEqual(['dialog', over, 'dialog']);
+  },
+);

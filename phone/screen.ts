@@ -90,14 +90,15 @@ export function createScreen({ os, isRTL, motion, later, emit, blame, onCommand 
   function showDialogs(before: typeof shown) {
     const isOpen = (tag: number) => {
       const view = shown.get(tag)?.view;
-      // On Android a dialog goes with its page, and doesn't come back (ReactModalHostView.kt).
+      // On Android a dialog goes with its page, and comes back with it (ReactModalHostView.kt).
       return view && view.props.visible !== false && (os === 'ios' || isIn(root, view));
     };
     const left = dialogs.filter(tag => !isOpen(tag));
     if (left.some(tag => before.get(tag)?.view.props.animationType !== 'none')) dialogLeaves = Date.now() + LEAVES;
     dialogs = dialogs.filter(isOpen);
     for (const [tag, { view }] of shown) {
-      if (!isDialog(view) || before.has(tag) || !isOpen(tag)) continue;
+      const isKnown = os === 'ios' ? before.has(tag) : dialogs.includes(tag);
+      if (!isDialog(view) || isKnown || !isOpen(tag)) continue;
       // UIKit shows the next one only within the last, and none while that leaves; React Native doesn't try again.
       const isInWay = Date.now() < dialogLeaves || !dialogs.every(other => isWithin(other, view));
       if (os === 'ios' && isInWay) continue;
