@@ -5,7 +5,7 @@ import { appStrings } from '../src/localization/strings';
 import { startApp } from './app';
 import type { Donor } from './donor';
 import { finishForm, proveSender } from './giftForm';
-import { fund } from './links';
+import { child, fund } from './links';
 
 const app = startApp();
 const { addToBasket, authStrings, bottomTabBar, campain, CartStrings, giftStrings, kit, ProfileStrings } = appStrings;
@@ -55,6 +55,11 @@ const takePhone = (link: string) => app.openAgain('en', link, kept);
 async function chooseSum({ press, fill }: Donor, sum: string) {
   await press(appStrings.projects.donateNow);
   await fill(addToBasket.otherAmount, sum);
+}
+
+async function sponsor({ press, control }: Donor, period: string) {
+  await press(appStrings.projects.donateNow);
+  for (const name of [period, addToBasket.agreeToThe]) await control('checkbox', new RegExp(name)).click();
 }
 
 /** Amal gives the same to the same cause from two phones, whose pages were open before. */
@@ -113,6 +118,22 @@ const cases: Record<string, Case> = {
     play: () => fromTwoPhones(() => app.control.fail({ path: 'api/DonorBasket/InsertWithValidation', status: 504 })),
     told: [addToBasket.AnoouncementAddBasketSucces, appStrings.giving.unsure],
     waiting: ['75'],
+  },
+  'the same child from two phones, on the second of which the donor signs in later': {
+    async play() {
+      const [first, second] = [await takePhone(child), await app.openAgain('en', child)];
+      await sponsor(first, addToBasket.MonthlyDonation);
+      await sponsor(second, addToBasket.YearlyDonation);
+      await first.press(legacyStrings.addToBasket);
+      const told = await heard(first);
+      await second.press(addToBasket.donate);
+      await second.signIn();
+      await second.press(CartStrings.DonateNow);
+      await second.seesReceipt();
+      return [told];
+    },
+    told: [addToBasket.AnoouncementAddBasketSucces],
+    paid: ['2400'],
   },
   'a second tap, as the app says that nobody knows what became of the first': {
     async play() {
