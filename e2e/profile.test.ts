@@ -65,7 +65,7 @@ test('a donor finds what they have given, tells the charity of a new phone numbe
   await sees(texts.Signin);
 });
 
-test('in Arabic, an opt-out that is refused stays on, and English is one tap away', async () => {
+test('in Arabic, an opt-out that is refused stays on, one that is taken counts on each phone, and English is one tap away', async () => {
   const donor = await app.openAgain('ar', '', { SMS_OPT_IN: 'true' });
   const { ProfileStrings: texts } = appStrings;
   const { press, sees, control, page } = donor;
@@ -80,6 +80,16 @@ test('in Arabic, an opt-out that is refused stays on, and English is one tap awa
   await sms.click();
   await sees('ليس الآن');
   await expect.poll(() => sms.getAttribute('aria-checked')).toBe('true');
+
+  const email = control('switch', row(texts.PROMOTIONAL_EMAILS));
+  await email.click();
+  await sees(texts.successProfile);
+  await press(appStrings.kit.back);
+  // Another phone has kept nothing.
+  await page.evaluate(() => localStorage.removeItem('EMAIL_OPT_IN'));
+  await press(row(texts.COMMUNICATIONS));
+  await expect.poll(() => email.getAttribute('aria-checked')).toBe('false');
+  expect(await sms.getAttribute('aria-checked')).toBe('true');
 
   await press(appStrings.kit.back);
   await press(row(texts.APPLICATION_LANGUAGE));

@@ -1,6 +1,7 @@
 import { allowPromotion, type Promotion, promotionKey } from '../../domain/account/personalData';
 import { useAppDispatch } from '../../hooks/store';
 import { useBusy } from '../../hooks/useBusy';
+import { useProfile } from '../../hooks/useProfile';
 import { useScreenVisit } from '../../hooks/useScreenVisit';
 import { appStrings } from '../../localization/strings';
 import { MenuPage } from './MenuPage';
@@ -8,10 +9,10 @@ import { useKeptSwitch } from './useKeptSwitch';
 
 const NAME = 'Communications';
 
-/** Turns at once, and back when the service has not agreed. */
-function usePromotion(promotion: Promotion) {
+/** As the charity knows it, where it tells. Turns at once, and back when the service has not agreed. */
+function usePromotion(promotion: Promotion, known?: boolean) {
   const dispatch = useAppDispatch();
-  const [isOn, show] = useKeptSwitch(promotionKey(promotion), true);
+  const [isOn, show] = useKeptSwitch(promotionKey(promotion), true, known);
   const [, run] = useBusy();
   const toggle = () =>
     run(async () => {
@@ -25,8 +26,9 @@ function usePromotion(promotion: Promotion) {
 export default function Communications() {
   useScreenVisit(NAME);
   const texts = appStrings.ProfileStrings;
-  const sms = usePromotion('sms');
-  const email = usePromotion('email');
+  const { profile } = useProfile();
+  const sms = usePromotion('sms', profile?.SMSOptIn);
+  const email = usePromotion('email', profile?.EmailOptIn);
   const sections = [
     {
       title: texts.SMS,

@@ -18,6 +18,9 @@ export interface DonorProfile {
   ProjectsCount?: number;
   DeductionsCount?: number;
   settingsBadgeCount?: number;
+  /** Whether the charity may send the donor news of its appeals. */
+  SMSOptIn?: boolean;
+  EmailOptIn?: boolean;
 }
 
 export interface DonorPayment {
