@@ -1,7 +1,10 @@
 import { appStrings } from '../src/localization/strings';
 import type { Donor } from './donor';
 
-/** A code shows that the phone is the donor's. */
+/** Amal's number, as her profile has it. */
+export const knownSender = '+974 33123456';
+
+/** A code shows that the phone is the donor's, where no profile does. */
 export async function proveSender({ press, fill, sees }: Donor, phone: string) {
   const { addToBasket, componentsStrings } = appStrings;
   await fill(`${addToBasket.senderPhone} *`, phone);

@@ -6,7 +6,7 @@ import { appStrings } from '../src/localization/strings';
 import type { Language } from '../src/localization/texts';
 import { startApp } from './app';
 import type { Donor } from './donor';
-import { finishForm, proveSender } from './giftForm';
+import { finishForm, knownSender, proveSender } from './giftForm';
 import { fund, well } from './links';
 
 const app = startApp();
@@ -57,7 +57,8 @@ test('two gifts reach two people, and the donation between them nobody; a lost a
     await sees(giftStrings.DonationGiftDetails);
   }
 
-  // The form that a guest asks for opens by itself after the sign-in.
+  // The form that a guest asks for opens by itself after the sign-in, and can do without their profile.
+  app.control.fail({ path: 'api/Account/GetCompactDonorProfileData', status: 500, times: 99 });
   await beginDonation(donor, '75');
   await press(assign);
   await donor.signIn();
@@ -113,7 +114,7 @@ test('in Arabic, a gift that is looked at goes with no donation; sent again, it 
 
   await sees(words);
   await press(legacyStrings.sendHimGift);
-  await proveSender(donor, '33123456');
+  await sees(knownSender);
   await finishForm(donor);
   await press(water('ar'));
   await control('radio', /^100 /).click();

@@ -6,7 +6,7 @@ import { money } from '../src/localization/money';
 import { appStrings } from '../src/localization/strings';
 import { startApp } from './app';
 import type { Donor } from './donor';
-import { finishForm, proveSender } from './giftForm';
+import { finishForm, knownSender } from './giftForm';
 import { well } from './links';
 import { row } from './row';
 
@@ -27,7 +27,7 @@ async function signedOutWithGift() {
   await donor.signIn();
   await donor.fill(`${addToBasket.RecipientPhone} *`, '55512345');
   await donor.fill(`${addToBasket.RecipientName} *`, 'Sara');
-  await proveSender(donor, '33123456');
+  await donor.sees(knownSender);
   await finishForm(donor);
   await donor.sees(appStrings.giftStrings.DonationGiftDetails);
   control.endSessions('amal');

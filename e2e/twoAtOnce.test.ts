@@ -4,7 +4,7 @@ import { legacyStrings } from '../src/localization/legacyStrings';
 import { appStrings } from '../src/localization/strings';
 import { startApp } from './app';
 import type { Donor } from './donor';
-import { finishForm, proveSender } from './giftForm';
+import { finishForm, knownSender } from './giftForm';
 import { child, fund } from './links';
 
 const app = startApp();
@@ -155,7 +155,7 @@ const cases: Record<string, Case> = {
       await press(new RegExp(addToBasket.AssignAsGift));
       await press(addToBasket.contactsPermissionTitle);
       await press(/^Sara/);
-      await proveSender(donor, '33123456');
+      await sees(knownSender);
       await finishForm(donor);
       await sees(giftStrings.DonationGiftDetails);
       await press(addToBasket.donate);

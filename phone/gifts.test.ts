@@ -12,6 +12,8 @@ test.each([
   ['ios', 'ar'],
 ] as const)('on %s a gift goes to somebody from the contacts (%s)', async (os, language) => {
   const donor = app.open(os, language);
+  // Where no profile tells the donor's number, a code proves it.
+  app.control.fail({ path: 'api/Account/GetCompactDonorProfileData', status: 500, times: 99 });
   await donor.start();
   const { addToBasket, giftStrings, componentsStrings, bottomTabBar, ProfileStrings } = appStrings;
   await donor.press(bottomTabBar.Profile);

@@ -53,7 +53,7 @@ const isLast = (page: DonorReport[]) => isLastPage(page, REPORTS_PAGE_SIZE);
 
 export const profile = slice(initial, ({ busyDuring, grows, loads, takes }) => ({
   ...loads('PROFILE_FETCH', { profileItem: 'profile', loginType: 'loginType' }, { keepsOld: true }),
-  /** The service's own answer may be lost. */
+  /** Counts before the profile has been read again, which may fail. */
   SAVE_NEW_MOBILE_SUCCESS: ({ profileItem }, { phone }: { phone: { mobile: string; callingCode: string } }) => ({
     profileItem: profileItem && { ...profileItem, Mobile: `+${phone.callingCode} ${phone.mobile}` },
   }),
