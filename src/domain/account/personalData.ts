@@ -58,7 +58,7 @@ export const allowPromotion = actHere(async (run, promotion: Promotion, isOn: bo
   if (profile && !profile.FullName) {
     // The service keeps nothing of a donor without a name.
     showRefusal(run, appStrings.donorPages.nameFirst);
-    run.navigation.navigate('ChangePersonalInfo');
+    if (run.isHere()) run.navigation.navigate('ChangePersonalInfo');
     return false;
   }
   if (!profile || !(await dispatch(changePersonalData({ ...formOf(profile), [field]: isOn })))) return false;
