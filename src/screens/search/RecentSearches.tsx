@@ -49,7 +49,7 @@ export default function RecentSearches({ searchLocation }: RecentSearchesProps) 
         )}
         {recent.map(({ id, text }) => (
           <Box key={text} flexDirection="row" alignItems="center" borderBottomWidth={1} borderColor="LightStrock">
-            <Touch flex={1} minHeight={52} justifyContent="center" onPress={() => repeat(text)}>
+            <Touch flex={1} minHeight={52} paddingVertical="s" justifyContent="center" onPress={() => repeat(text)}>
               <Text variant="title_3_Regular">{text}</Text>
             </Touch>
             <IconButton
