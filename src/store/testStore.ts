@@ -44,7 +44,10 @@ function createStack(...names: RouteName[]) {
 }
 
 /** Of home's answer, what donations go by. */
-export const homeInfo = { AppInitialInfo: { Data: { GeneralData: { GeneralCountryId: 613 } } } };
+export const homeInfo = {
+  AppInitialInfo: { Data: { GeneralData: { GeneralCountryId: 613 } } },
+  DonationClassifications: [],
+};
 
 export interface TestParts extends Partial<StoreParts> {
   /** The methods of the web service that the test needs; any other answers nothing. */

@@ -7,7 +7,7 @@ const person = { ItemId: 80001, SponsorshipId: 101, PaidThroughId: 1, DefaultPri
 test.each<[string, object | undefined, payNow: boolean, toast: string | undefined, routes: object[]]>([
   [
     'to pay, with the sum of the service',
-    { Result: true, BasketId: 5, BasketIds: '5', Amount: '600' },
+    { Result: true, BasketId: 5, BasketIds: '5', Amount: 600 },
     true,
     undefined,
     [{}, { name: 'ChoosePayementMethod', params: { amount: 600, ids: '5' } }],

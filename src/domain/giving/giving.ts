@@ -112,9 +112,8 @@ export const idsOf = ({ BasketIds, BasketId }: InsertReply) => String(BasketIds 
 /** The ids in a text that may have empty places. */
 export const idsIn = (ids: string): string[] => ids.split(',').filter(Boolean);
 
-/** What a donation costs: the service says it, now and then in text; else what was posted counts. */
-export const costOf = ({ Amount }: { Amount?: number | string }, posted: number): number =>
-  roundMoney(Number(Amount ?? posted));
+/** What a donation costs: the service says it; else what was posted counts. */
+export const costOf = ({ Amount }: { Amount?: number }, posted: number): number => roundMoney(Amount ?? posted);
 
 /** An empty place stands between a donation's ids and those of its add-ons, which begin with a comma. */
 export const joinCharges = (donation: Charge, addOns: Charge): Charge => ({

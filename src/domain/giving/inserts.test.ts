@@ -131,12 +131,6 @@ describe('several lines at once', () => {
     expect(reported).toEqual([1, 3]);
   });
 
-  test('amounts that the service writes as text are added up, not strung together', async () => {
-    const said = (Amount: string) => ({ Succeed: true, BasketIds: '5', Amount });
-    const store = openStore({ answers: { 1: said('25.00'), 2: said('35.50') } });
-    expect(await store.dispatch(insertLines(lines.slice(0, 2)))).toMatchObject({ amount: 60.5 });
-  });
-
   test.each([
     ['no answer', undefined],
     ['a refusal', { Success: false, Message: 'Later' }],

@@ -49,7 +49,6 @@ export const kit = {
     'No code was sent: we couldn’t make sure that you are not a robot. Please try again.',
     'لم يُرسل الكود: تعذّر التأكد من أنك لست برنامجًا آليًا. يرجى المحاولة مرة أخرى.',
   ],
-  codeSent: ['We have sent you a code', 'أرسلنا إليك الكود'],
   codeUsed: [
     'This code counts only once. Please have a new one sent.',
     'يُستخدم هذا الكود مرة واحدة فقط. يرجى طلب كود جديد.',
