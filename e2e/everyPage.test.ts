@@ -99,6 +99,13 @@ const isFilmed = () =>
 
 const isNoText = (text: string) => keyNames.has(text) || /\bundefined\b|\bNaN\b|\[object /.test(text);
 
+/** Two words, and nothing Arabic beside them. */
+const isEnglish = (text: string) =>
+  /\p{Script=Latin}{2,}\s+\p{Script=Latin}{2,}/u.test(text) && !/\p{Script=Arabic}/u.test(text);
+
+/** These have English for Arabic readers, too. */
+const inBothLanguages = ['ChooseLanguage', 'MyFavoriteDonations', 'TabsList'];
+
 /** Phones are no narrower, also where everything on them is shown larger. */
 const NARROWEST = 320;
 
@@ -188,6 +195,9 @@ async function startTab(page: Page) {
     ];
   }
 
+  const findEnglish = async () =>
+    (await page.evaluate(textsInSight)).filter(isEnglish).map(text => `in English: ${text}`);
+
   /** The page that was just open, while the service fails: it says so, leads back, and loads once all is well again. */
   async function lookWithoutService(entry: Entry) {
     if (!reads) return [];
@@ -211,7 +221,7 @@ async function startTab(page: Page) {
     }
     return problems.map(problem => `without the service: ${problem}`);
   }
-  return { look, lookWithoutService };
+  return { look, findEnglish, lookWithoutService };
 }
 
 test.each<Language>(['en', 'ar'])(
@@ -235,11 +245,12 @@ test.each<Language>(['en', 'ar'])(
       await page.emulateMedia({ reducedMotion: 'reduce' });
       await page.goto(app.address());
       await page.getByRole('navigation').waitFor();
-      const { look, lookWithoutService } = await startTab(page);
+      const { look, findEnglish, lookWithoutService } = await startTab(page);
       for (let next = entries.pop(); next; next = entries.pop()) {
         const [name, entry] = next;
         const problems = await look(entry, `${name.replace('/', '-')}.${language}.png`);
         if (language === 'en') problems.push(...(await lookWithoutService(entry)));
+        else if (!inBothLanguages.includes(name)) problems.push(...(await findEnglish()));
         if (problems.length > 0) found[name] = problems;
       }
     }

@@ -102,6 +102,12 @@ const savedFile = {
   exists: true,
 };
 
+/** The classes of the package that draws pictures. */
+interface Drawing {
+  Context: new () => object;
+  Image: new () => object;
+}
+
 /** Until it has looked, which takes it a moment, an Android phone doesn't know. */
 const unknown = { type: 'unknown', isConnected: false, isInternetReachable: false, details: {} };
 const LOOK = 20;
@@ -232,7 +238,13 @@ export const answersOf = (tools: Tools): Answers => {
     },
     FileSystem: { cacheDirectory: 'file:///cache/', downloadFileAsync: (_from: string, to: SavedFile) => to.uri },
     FileSystemDirectory: savedFile,
-    FileSystemFile: { ...savedFile, bytes: () => new TextEncoder().encode('pixels') },
+    FileSystemFile: {
+      ...savedFile,
+      /** Its address is all that a file holds. */
+      bytes(this: SavedFile) {
+        return new TextEncoder().encode(this.address);
+      },
+    },
     Asset: { create: () => ({ id: 'kept' }) },
     ExponentImagePicker: {
       launchImageLibraryAsync() {
@@ -241,6 +253,17 @@ export const answersOf = (tools: Tools): Answers => {
         return { canceled: false, assets: [{ ...picture, width: 800, height: 600 }] };
       },
     },
+    ExpoImageManipulator: {
+      manipulate(this: Drawing) {
+        return Object.assign(new this.Context(), { drawn: new this.Image() });
+      },
+    },
+    Context: {
+      renderAsync(this: { drawn: object }) {
+        return this.drawn;
+      },
+    },
+    Image: { saveAsync: ({ format }: { format: string }) => ({ uri: `file:///cache/drawn.${format}` }) },
     VideoPlayer: {
       /** A film that couldn't be loaded stays so, whoever presses its button. */
       created(this: FilmPlayer) {

@@ -22,5 +22,9 @@ test.each(['android', 'ios'] as const)('on %s a donor starts a campaign with a p
   await donor.signIn();
   await donor.sees(texts.payAtLeast);
   const [campaign] = app.control.state().campaigns as { name: string; picture: string }[];
-  expect(campaign).toMatchObject({ name: 'A well', picture: `data:image/jpeg;base64,${btoa('pixels')}` });
+  // The file of the photo itself tells where it was taken.
+  expect(campaign).toMatchObject({
+    name: 'A well',
+    picture: `data:image/jpeg;base64,${btoa('file:///cache/drawn.jpeg')}`,
+  });
 });
