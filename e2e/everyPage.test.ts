@@ -99,9 +99,11 @@ const isFilmed = () =>
 
 const isNoText = (text: string) => keyNames.has(text) || /\bundefined\b|\bNaN\b|\[object /.test(text);
 
-/** Two words, and nothing Arabic beside them. */
+/** Two words, and nothing Arabic beside them. A donor's name is as they write it. */
 const isEnglish = (text: string) =>
-  /\p{Script=Latin}{2,}\s+\p{Script=Latin}{2,}/u.test(text) && !/\p{Script=Arabic}/u.test(text);
+  /\p{Script=Latin}{2,}\s+\p{Script=Latin}{2,}/u.test(text) &&
+  !/\p{Script=Arabic}/u.test(text) &&
+  text !== 'Amal Al-Kuwari';
 
 /** These have English for Arabic readers, too. */
 const inBothLanguages = ['ChooseLanguage', 'MyFavoriteDonations', 'TabsList'];

@@ -175,14 +175,14 @@ const cases: Record<string, Case> = {
     async play() {
       const donor = await app.openAgain('en', `pageByTabIndex/${tiles.products.id}`);
       const { press, sees } = donor;
-      const meal = `${campain.Donate}: Iftar for one in Nepal`;
-      await press(meal);
+      await press(`${campain.Donate}: Iftar for one in Nepal`);
       await press(kit.more);
       await press(kit.more);
       await press(new RegExp(`^${campain.Donate}$`));
       await sees(authStrings.skip);
       await press(kit.close);
-      await press(meal);
+      await press(kit.less);
+      await press(kit.less);
       await press(legacyStrings.addToBasket);
       return [await heard(donor)];
     },

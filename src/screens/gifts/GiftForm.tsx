@@ -21,6 +21,7 @@ import { useDepthReport } from '../../hooks/useDepthReport';
 import { useNavigation } from '../../hooks/useNavigation';
 import { useProfile } from '../../hooks/useProfile';
 import { useScreenFocus } from '../../hooks/useScreenFocus';
+import { useUnrecorded } from '../../hooks/useUnrecorded';
 import { leftToRight } from '../../localization/leftToRight';
 import { appStrings } from '../../localization/strings';
 import { inLanguage, trackScreen } from '../../platform/reports';
@@ -85,6 +86,7 @@ export default function GiftForm({ donation, update = false, isResendGift = fals
   const picker = useSheet();
   const back = useBack(PAGE);
   const onMove = useReports();
+  useUnrecorded();
   const texts = appStrings.addToBasket;
   const refuse = (title: string, message: string) => showToast({ title, message, type: 'error' });
 
