@@ -2,7 +2,7 @@ import { appStrings } from '../../localization/strings';
 import { storageKeys } from '../../platform/keyValueStore';
 import { refusalIn, refused, responseIn } from '../../services/refused';
 import type { Run } from '../../store/run';
-import { isSignedIn } from '../../store/selectors';
+import { hasSessionEnded, isSignedIn } from '../../store/selectors';
 import { actHere } from '../../store/visit';
 import { showFailure, showUnsure } from '../common/toasts';
 import { loginPropChanged, ownsCopy, type Step, tokenExpired, userLogout } from '../session/session';
@@ -14,7 +14,7 @@ const forgetQuickLogin: Step = async run => {
 };
 
 interface Outcome {
-  /** The service knows no donor any more whose account it has deleted. */
+  /** The service knows no donor any more whose account it has deleted. A busy one may say so of anybody. */
   end: 'done' | 'refused' | 'lost' | 'unknownDonor';
   Message?: string;
 }
@@ -39,7 +39,7 @@ const DELETION = 'deletion';
 async function isGone({ api, getState }: Run, { end }: Outcome, userName?: string): Promise<boolean> {
   if (end === 'done' || end === 'refused') return end === 'done';
   if (userName) return (await api.checkForExistingUsername(userName)) === false;
-  return end === 'unknownDonor' && getState().auth.unsure === DELETION;
+  return end === 'unknownDonor' && hasSessionEnded(getState()) && getState().auth.unsure === DELETION;
 }
 
 /** Deletes the account for good, and signs the donor out. `report` runs once the service has done so. */

@@ -131,23 +131,27 @@ test.each([
 });
 
 test.each([
-  ['a user name', 'amal'],
-  ['none', undefined],
-])('a deletion whose answer was lost is completed by pressing again: an account with %s', async (_what, UserName) => {
+  ['completed by pressing again', 'a user name', 'amal', true],
+  ['completed by pressing again', 'none, whose session is over', undefined, true],
+  ['still open after a moment’s refusal', 'none', undefined, false],
+])('a deletion whose answer was lost is %s: an account with %s', async (_end, _what, UserName, isDone) => {
   const answers = [failing(502), repeated];
   const looks = [undefined, false];
   const store = signedIn({
     kept: session,
     api: {
       GetDonorProfileDataFull: answering({ ...profile, UserName }),
-      DeactivateDonor: () => answers.shift()?.(),
+      DeactivateDonor() {
+        if (answers.length === 1) store.dispatch(loginPropChanged('hasEnded', isDone));
+        return answers.shift()?.();
+      },
       checkForExistingUsername: async () => looks.shift(),
     },
   });
   await store.dispatch(deleteAccount(() => {}));
   expect(store.toasts).toMatchObject([{ message: appStrings.donorPages.deletionUnsure }]);
   await store.dispatch(deleteAccount(() => {}));
-  expect([store.device.has('token'), store.getState().auth.donorId]).toEqual([false, null]);
+  expect([store.device.has('token'), store.getState().auth.donorId]).toEqual(isDone ? [false, null] : [true, 7]);
 });
 
 test('another language starts the app anew, whatever the device refuses; push messages follow', async () => {
