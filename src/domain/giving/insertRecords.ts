@@ -9,7 +9,7 @@ import type { Id } from '../../services/records/replies';
 import type { Run } from '../../store/run';
 import { basketOwner } from '../../store/selectors';
 import { roundMoney } from '../../theme/format';
-import { generalCountry } from '../session/home';
+import { generalCountry } from '../session/homeRequest';
 
 type Session = Pick<Run, 'api' | 'getState'>;
 

@@ -3,7 +3,8 @@ import { parseJson } from '../../services/endpoint';
 import { act } from '../../store/run';
 import { generalData } from '../../store/selectors';
 import { createTestStore } from '../../store/testStore';
-import { countAdvertView, GetHVAppHomePageInfo, generalCountry, newAdsData, showKeptHome } from './home';
+import { countAdvertView, GetHVAppHomePageInfo, newAdsData, showKeptHome } from './home';
+import { generalCountry } from './homeRequest';
 
 test('the home page fills its places part by part, and a lost answer leaves them as they were', async () => {
   const full = {

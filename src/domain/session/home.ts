@@ -66,18 +66,6 @@ export const GetHVAppHomePageInfo = act(async run => {
   return true;
 });
 
-/**
- * Where a donation goes that names no country. The answer that tells so may be late or lost: where the last visit hasn't
- * told either, nobody can say whom the money would reach.
- */
-export async function generalCountry({ dispatch, getState }: Run): Promise<number | undefined> {
-  const country = () => generalData(getState()).GeneralCountryId;
-  const isTold = () => country() !== undefined || getState().globalData.isKnown;
-  if (!isTold()) await dispatch(GetHVAppHomePageInfo()).catch(() => {});
-  if (!isTold()) throw new Error('The general country is unknown');
-  return country();
-}
-
 /** What the device keeps of the home page: what everybody sees there, and nothing that may be meant for one donor. */
 type KeptHome = Pick<HomePageInfo, 'SuggestedLinks' | 'CampaignsAndNewsWithDefulats' | 'DonationClassifications'>;
 

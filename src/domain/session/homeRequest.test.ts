@@ -1,7 +1,8 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { wait } from '../../platform/wait';
+import { act } from '../../store/run';
 import { createTestStore, homeInfo } from '../../store/testStore';
-import { askForHome, stopWaitingForHome, waitForHome } from './homeRequest';
+import { askForHome, generalCountry, stopWaitingForHome, waitForHome } from './homeRequest';
 
 beforeEach(() => {
   vi.useFakeTimers();
@@ -53,7 +54,10 @@ test('whoever asks while an answer is on its way waits for that one', async () =
   await pass(20);
   void dispatch(waitForHome());
   const press = dispatch(askForHome());
-  await pass(600);
+  const gift = dispatch(act(generalCountry)());
+  await pass(40);
   await press;
+  expect(await gift).toBe(613);
+  await pass(600);
   expect(asked).toEqual([0]);
 });

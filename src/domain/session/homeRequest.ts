@@ -1,11 +1,24 @@
 import { pauseAfter } from '../../platform/wait';
-import { act } from '../../store/run';
+import { act, type Run } from '../../store/run';
+import { generalData } from '../../store/selectors';
 import { GetHVAppHomePageInfo } from './home';
 
 /** Whoever wants home while a request for it is on its way waits for the answer to that one. */
 export const askForHome = act(({ dispatch, turns }) =>
   turns.alone('home', () => dispatch(GetHVAppHomePageInfo()).catch(() => {})),
 );
+
+/**
+ * Where a donation goes that names no country. The answer that tells so may be late or lost: where the last visit hasn't
+ * told either, nobody can say whom the money would reach.
+ */
+export async function generalCountry({ dispatch, getState }: Run): Promise<number | undefined> {
+  const country = () => generalData(getState()).GeneralCountryId;
+  const isTold = () => country() !== undefined || getState().globalData.isKnown;
+  if (!isTold()) await dispatch(askForHome());
+  if (!isTold()) throw new Error('The general country is unknown');
+  return country();
+}
 
 const FIRST_PAUSE = 10_000;
 const WAITING = 'waiting for home';

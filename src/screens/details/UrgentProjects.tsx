@@ -11,7 +11,7 @@ import { Picture } from '../../components/Picture';
 import { FocusAwareStatusBar } from '../../components/page/FocusAwareStatusBar';
 import { Heading } from '../../components/page/Heading';
 import { WhenLoaded } from '../../components/page/WhenLoaded';
-import { GetHVAppHomePageInfo } from '../../domain/session/home';
+import { askForHome } from '../../domain/session/homeRequest';
 import { useAppDispatch, useAppSelector } from '../../hooks/store';
 import { useBack } from '../../hooks/useBack';
 import { useLoaded } from '../../hooks/useLoaded';
@@ -126,7 +126,7 @@ function Pages({ projects, selected, place }: PagesProps) {
 function useStart() {
   const dispatch = useAppDispatch();
   const isKnown = useAppSelector(({ globalData }) => globalData.isKnown);
-  return useLoaded(async () => isKnown || dispatch(GetHVAppHomePageInfo()));
+  return useLoaded(async () => isKnown || dispatch(askForHome()));
 }
 
 /** The most urgent projects of the day, over the page from which they were opened. */

@@ -2,7 +2,7 @@ import { legacyStrings } from '../../../localization/legacyStrings';
 import type { Run } from '../../../store/run';
 import { isSignedIn } from '../../../store/selectors';
 import { tell } from '../../common/toasts';
-import { generalCountry } from '../../session/home';
+import { generalCountry } from '../../session/homeRequest';
 import { showAddFailure } from '../additionToasts';
 import { giftSetter } from '../gifts';
 import { costOf, idsOf, type Line, lineTotal, postLine } from '../giving';
