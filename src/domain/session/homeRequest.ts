@@ -3,7 +3,10 @@ import { act, type Run } from '../../store/run';
 import { generalData } from '../../store/selectors';
 import { GetHVAppHomePageInfo } from './home';
 
-/** Whoever wants home while a request for it is on its way waits for the answer to that one. */
+/**
+ * Whoever wants home while a request for it is on its way waits for the answer to that one, however often they press:
+ * further ones would keep a busy service down. One that is lost has failed after a minute.
+ */
 export const askForHome = act(({ dispatch, turns }) =>
   turns.alone('home', () => dispatch(GetHVAppHomePageInfo()).catch(() => {})),
 );

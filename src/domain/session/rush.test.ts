@@ -5,7 +5,7 @@ import { createCiphers } from '../../services/ciphers';
 import { createTrustedServices } from '../../services/handshake';
 import { settings } from '../../settings';
 import { createTestStore, homeInfo } from '../../store/testStore';
-import { waitForHome } from './homeRequest';
+import { askForHome, waitForHome } from './homeRequest';
 
 const SECOND = 1000;
 const MINUTE = 60 * SECOND;
@@ -27,8 +27,8 @@ function busyService(answersInSecond: number) {
   return { asked: () => asked };
 }
 
-/** Opens the app, and tells whether home has come. */
-function openApp(): () => boolean {
+/** Opens the app, and tells whether home has come. Who is impatient asks for it every ten seconds, too. */
+function openApp(isImpatient: boolean): () => boolean {
   const device = { isRTL: false, os: 'android' as const, version: '1', model: 'Phone', getUniqueId: async () => 'one' };
   const parts = { http, device, settings, ciphers, clock: Date.now, random: Math.random };
   const store = createTestStore({
@@ -36,7 +36,9 @@ function openApp(): () => boolean {
     connect: session => createTrustedServices({ ...parts, session }).webServices,
   });
   void store.dispatch(waitForHome());
-  return () => Boolean(store.getState().globalData.isKnown);
+  const isThere = () => Boolean(store.getState().globalData.isKnown);
+  if (isImpatient) setInterval(() => isThere() || void store.dispatch(askForHome()), 10 * SECOND);
+  return isThere;
 }
 
 /** Time jumps; what one moment brings about comes before the next. */
@@ -59,7 +61,8 @@ test('hundreds who open the app at once all get their home page from a busy serv
   const phones = 300;
   const service = busyService(6);
   const opened: (() => boolean)[] = [];
-  for (let phone = 0; phone < phones; phone++) setTimeout(() => opened.push(openApp()), (phone / phones) * 20 * SECOND);
+  for (let phone = 0; phone < phones; phone++)
+    setTimeout(() => opened.push(openApp(phone % 2 === 0)), (phone / phones) * 20 * SECOND);
   await pass(5 * MINUTE);
   expect(opened.filter(isThere => isThere())).toHaveLength(phones);
   expect(service.asked()).toBeLessThan(3 * phones);
