@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { dialled, noPhone } from '../../components/form/phone';
 import { fetchProfile } from '../../domain/account/profile';
 import { saveNewPhoneNumber } from '../../domain/account/registration';
-import { MobileOtpVertification, prepareGift } from '../../domain/giving/gifts';
+import { loadGiftAccounts, MobileOtpVertification, prepareGift } from '../../domain/giving/gifts';
 import { loginPropChanged } from '../../domain/session/session';
 import { readContacts } from '../../platform/contacts';
 import { preparedGift } from '../../store/selectors';
@@ -75,12 +75,24 @@ test.each([
   expect([sender(), preparedGift(store.getState())]).toEqual([changed, { ...changed, RecieverName: 'Sara' }]);
 });
 
-test('a number that was changed on another phone is the one on gifts here, too', async () => {
-  const store = createTestStore({ api: { GetDonorProfileDataFull: async () => ({ Mobile: '+966 501112222' }) } });
+test('a number that was changed on another phone is the one on gifts here, too, but not on one that has another', async () => {
+  const store = createTestStore({
+    api: {
+      GetDonorProfileDataFull: async () => ({ Mobile: '+966 501112222' }),
+      MobileLoginVerification: async () => ({ Succeed: true }),
+      generalGiftAccounts: async () => ({ Data: [] }),
+    },
+  });
   store.dispatch(loginPropChanged('mobile', '33123456'));
   store.dispatch(loginPropChanged('callingCode', '974'));
   await store.dispatch(fetchProfile());
   expect(senderOf(store.getState())).toEqual({ DonorMobileNumber: '501112222', DonorCountryCode: '966' });
+
+  await store.dispatch(MobileOtpVertification('66123456', '974', '123456', null));
+  const proven = senderOf(store.getState());
+  // What was proven is forgotten when the categories of gifts come.
+  await store.dispatch(loadGiftAccounts());
+  expect(senderOf(store.getState(), proven)).toEqual({ DonorMobileNumber: '66123456', DonorCountryCode: '974' });
 });
 
 test('a gift that is changed keeps what nobody has touched', () => {

@@ -14,8 +14,8 @@ const senderWith = (phone: Phone): Sender => {
 };
 
 /**
- * The number that the receiver will see: the one that a code has proven last, or the donor's own, which may have changed
- * since this phone was told. What is merely typed is nobody's.
+ * The number that the receiver will see: the one that a code has proven last, or that the gift has already, or the donor's
+ * own, which may have changed since this phone was told. What is merely typed is nobody's.
  */
 export function senderOf(
   { gift, auth, profile }: Pick<RootState, 'gift' | 'auth' | 'profile'>,
@@ -23,9 +23,9 @@ export function senderOf(
 ): Sender | undefined {
   const { newDonorMobileNumber, newDonorCountryCode } = gift;
   if (newDonorMobileNumber) return { DonorMobileNumber: newDonorMobileNumber, DonorCountryCode: newDonorCountryCode };
+  if (earlier) return { DonorMobileNumber: earlier.DonorMobileNumber, DonorCountryCode: earlier.DonorCountryCode };
   const own = readPhone(profile.profileItem?.Mobile ?? '');
   if (canExist(own)) return senderWith(own);
-  if (earlier) return { DonorMobileNumber: earlier.DonorMobileNumber, DonorCountryCode: earlier.DonorCountryCode };
   // Some ways to sign in leave the number without its country, or "0" in its place.
   if (!Number(auth.mobile) || !auth.callingCode) return undefined;
   return senderWith(recorded(auth.callingCode, String(auth.mobile)));
