@@ -95,8 +95,12 @@ test.each([
   ['refuses', { Success: false, response: 'Not now' }, false, 'true'],
   ['says nothing', undefined, false, 'true'],
 ])('the phone keeps what the donor allows as the service does: it %s', async (_what, answer, agreed, kept) => {
-  const store = signedIn({ kept: { SMS_OPT_IN: 'true' } }, [answer]);
+  // The profile is read once more afterwards, which may take long.
+  const profiles = [{ ...profile, SMSOptIn: true, EmailOptIn: true }, new Promise(() => {})];
+  const api = { GetDonorProfileDataFull: async () => profiles.shift() };
+  const store = signedIn({ kept: { SMS_OPT_IN: 'true' }, api }, [answer]);
   expect(await store.dispatch(allowPromotion('sms', false))).toBe(agreed);
+  expect(store.getState().profile.profileItem).toMatchObject({ SMSOptIn: !agreed, EmailOptIn: true });
   expect(store.forms[0]?.slice(4)).toEqual([undefined, false]);
   expect(store.device.get('SMS_OPT_IN')).toBe(kept);
   expect(store.toasts).toHaveLength(1);

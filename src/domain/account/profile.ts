@@ -158,7 +158,7 @@ export const changePersonalData = submission(
   ({ api }) =>
     ({ fullName, address, photo, userName, emailOptIn, smsOptIn }: PersonalData) =>
       api.ProfileChangeData(fullName, address, photo, userName, emailOptIn, smsOptIn),
-  undefined,
+  (_reply, [{ emailOptIn, smsOptIn }]) => ({ emailOptIn, smsOptIn }),
   {
     after({ dispatch, showToast }) {
       const { success, successProfile } = appStrings.ProfileStrings;

@@ -51,12 +51,21 @@ const splitPayments = (_state: Profile, { donorPayments }: { donorPayments?: Par
 const beginsAnew = ({ pageNumber }: { pageNumber: number }) => pageNumber === 1;
 const isLast = (page: DonorReport[]) => isLastPage(page, REPORTS_PAGE_SIZE);
 
+interface PromotionWishes {
+  emailOptIn?: boolean;
+  smsOptIn?: boolean;
+}
+
 export const profile = slice(initial, ({ busyDuring, grows, loads, takes }) => ({
   ...loads('PROFILE_FETCH', { profileItem: 'profile', loginType: 'loginType' }, { keepsOld: true }),
   /** Counts before the profile has been read again, which may fail. */
   SAVE_NEW_MOBILE_SUCCESS: ({ profileItem }, { phone }: { phone: { mobile: string; callingCode: string } }) => ({
     profileItem: profileItem && { ...profileItem, Mobile: `+${phone.callingCode} ${phone.mobile}` },
   }),
+  CHANGE_PERSONALDATA_SUCCESS: (
+    { profileItem },
+    { emailOptIn = profileItem?.EmailOptIn, smsOptIn = profileItem?.SMSOptIn }: PromotionWishes,
+  ) => ({ profileItem: profileItem && { ...profileItem, EmailOptIn: emailOptIn, SMSOptIn: smsOptIn } }),
   ...busyDuring('PROFILE_EDIT_EMAIL'),
   ...busyDuring('PROFILE_EDIT_USERNAME'),
   ...busyDuring('PROFILE_VERIFY_EMAIL'),
