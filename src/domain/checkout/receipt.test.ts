@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import type { InvoiceLine } from '../../services/records/payment';
 import { createTestStore } from '../../store/testStore';
+import { cartPropChanged } from '../giving/basket';
 import { type InvoiceParams, loadReceipt } from './receipt';
 import { removeLines } from './removal';
 
@@ -16,7 +17,12 @@ const line = (ReceiptNo: number, TotalAmount: number, more: Partial<InvoiceLine>
 const gone = { sentOrders: JSON.stringify([{ id: 1, ids: '5', by: 'page', sentAt: 0 }]) };
 
 async function openReceipt(reply: object | undefined, more: Partial<InvoiceParams> = { isPaidHere: true }, kept = {}) {
-  const { dispatch, reports } = createTestStore({ api: { getDonationInvoice: async () => reply }, kept });
+  // Meanwhile the checkout forgets an order that took long.
+  async function getDonationInvoice() {
+    dispatch(cartPropChanged('sentOrders', []));
+    return reply;
+  }
+  const { dispatch, reports } = createTestStore({ api: { getDonationInvoice }, kept });
   const lines = await dispatch(loadReceipt({ item: { ReceiptId: '77' }, ...more }));
   const told = (name: string) => reports.filter(([event, first]) => event === name || first === name);
   return { lines, told };

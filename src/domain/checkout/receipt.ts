@@ -68,7 +68,6 @@ const REMEMBERED = 100;
 
 async function reportOnce(run: Run, params: InvoiceParams, lines: readonly InvoiceLine[]): Promise<void> {
   const { storage, turns } = run;
-  if (!params.isPaidHere && !(await hasGoneToPay(run))) return;
   const receipt = String(lines[0]?.ReceiptNo ?? params.item.ReceiptId);
   await turns.alone(`report of ${receipt}`, async () => {
     const reported = (await storage.get(KEY).catch(() => null))?.split(',') ?? [];
@@ -80,12 +79,14 @@ async function reportOnce(run: Run, params: InvoiceParams, lines: readonly Invoi
 
 /** The lines of a receipt; none when the service does not answer, or knows no such receipt. */
 export const loadReceipt = act(async (run, params: InvoiceParams): Promise<InvoiceLine[]> => {
-  const { item, defferedDeepLink = false } = params;
+  const { item, defferedDeepLink = false, isPaidHere } = params;
+  // Asked first: on the way back from a long payment the checkout forgets the order meanwhile.
+  const isOwn = isPaidHere || (await hasGoneToPay(run));
   // What has been paid for is out of the basket, and among what the donor has given.
   void run.dispatch(fetchCart());
   if (isSignedIn(run.getState())) void run.dispatch(getDonorProfile());
   const reply = await run.api.getDonationInvoice(item.ReceiptId ?? '', defferedDeepLink).catch(() => undefined);
   const lines = reply?.Data ?? [];
-  if (lines.length > 0) await reportOnce(run, params, lines);
+  if (isOwn && lines.length > 0) await reportOnce(run, params, lines);
   return lines;
 });
