@@ -32,10 +32,13 @@ async function drawAnew({ uri, mimeType }: ImagePickerAsset, largest: number) {
 
 /** The picture that the donor picks, as forms send it; nothing when they think better of it. */
 export async function pickPicture(from: PictureSource, largest = LARGEST): Promise<FilePart | undefined> {
-  const { assets } = await launch[from]({
-    mediaTypes: ['images'],
-    preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
-  });
+  const open = () =>
+    launch[from]({
+      mediaTypes: ['images'],
+      preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
+    });
+  // A camera that fails at first may open at the second try; there is no third.
+  const { assets } = await (from === 'camera' ? open().catch(open) : open());
   const picture = assets?.[0];
   if (!picture) return undefined;
   const filename = (picture.fileName || 'filename').replace(/\.(?!jpe?g$|png$)\w+$/i, '.jpg');

@@ -33,10 +33,8 @@ export function PictureField({ value, onChange, label, current, largest }: Pictu
         message: ProfileStrings.menualEnablePermissions,
         type: 'error',
       });
-    const open = () => pickPicture(from, largest);
     try {
-      // A camera that fails at first may open at the second try; there is no third.
-      const picture = await (from === 'camera' ? open().catch(open) : open());
+      const picture = await pickPicture(from, largest);
       if (picture) onChange(picture);
     } catch {
       showToast({ title: kit.noPicture, type: 'error' });
