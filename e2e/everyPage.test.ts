@@ -7,6 +7,7 @@ import { appStrings } from '../src/localization/strings';
 import type { Language } from '../src/localization/texts';
 import { giftRoutes, routes, tabs } from '../src/router/routes';
 import { donations, startApp } from './app';
+import { donorAt } from './donor';
 import { openingsAt } from './openings';
 import { type Entry, show } from './show';
 
@@ -92,10 +93,6 @@ const keyNames = new Set(
 /** How to reach somebody: only the charity wants to be reached. */
 const isPersonal = (text: string) =>
   /\+\d{3}\s+\d{8}|\S@\S+\.\w/.test(text) && !text.includes(appStrings.CartStrings.HV_phone.slice(-8));
-
-/** In the browser: whether the session recording sees the page. */
-const isFilmed = () =>
-  window.halveraReports.findLast(({ name }) => name === 'pause' || name === 'resume')?.name !== 'pause';
 
 const isNoText = (text: string) => keyNames.has(text) || /\bundefined\b|\bNaN\b|\[object /.test(text);
 
@@ -185,7 +182,7 @@ async function startTab(page: Page) {
       await page.screenshot({ path: join(PICTURES, picture) });
     }
     const texts = await page.evaluate(textsInSight);
-    const filmed = (await page.evaluate(isFilmed)) ? texts.filter(isPersonal) : [];
+    const filmed = (await donorAt(page).isRecorded()) ? texts.filter(isPersonal) : [];
     const barriers = await page.evaluate(findBarriers);
     return [
       ...delays,

@@ -68,6 +68,7 @@ test('two gifts reach two people, and the donation between them nobody; a lost a
   await proveSender(donor, '33123456');
   await finishForm(donor);
   await sees(giftStrings.DonationGiftDetails);
+  expect(await donor.isRecorded()).toBe(false);
   app.control.fail({ path: 'api/Gift/CreateNewGift', silence: 'drop', carryOut: true });
   await add(1);
   // The cause has closed with its donation, and the list below is there.

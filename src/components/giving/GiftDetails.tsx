@@ -1,4 +1,5 @@
 import { useNavigation } from '../../hooks/useNavigation';
+import { useUnrecorded } from '../../hooks/useUnrecorded';
 import { appStrings } from '../../localization/strings';
 import { Box, Text } from '../../theme/kit';
 import { Toggle } from '../form/Toggle';
@@ -38,6 +39,7 @@ const Row = ({ title, detail, isLast }: RowProps) => (
 export function GiftDetails({ donation, giftDetailsArray, giftStatus, setGiftStatus }: GiftDetailsProps) {
   const { navigate } = useNavigation();
   const { DonationGiftDetails } = appStrings.giftStrings;
+  useUnrecorded();
   return (
     <Box borderWidth={1} borderColor="Gray_2" padding="m" gap="m" borderRadius="card">
       <Box flexDirection="row" alignItems="center" gap="xs">
