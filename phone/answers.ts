@@ -2,9 +2,9 @@ import type { Place } from '../src/platform/map/place';
 import type { Device } from './device';
 import { INSETS, SIZE } from './layout';
 import type { Answers } from './modules';
+import { answerPage } from './pageQuestions';
 import type { Questions } from './questions';
 import { reactNative, type Tools } from './reactNative';
-import { answerPage } from './webPage';
 
 /* What a phone answers where "nothing" of the right type won't do. A page with another device service adds a row. */
 

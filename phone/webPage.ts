@@ -2,6 +2,7 @@ import { setTimeout as wait } from 'node:timers/promises';
 import { runInNewContext } from 'node:vm';
 import type { Device } from './device';
 import type { OS } from './native/side';
+import { mayLoad } from './pageQuestions';
 import type { Phone } from './phone';
 import type { View } from './view';
 
@@ -45,11 +46,6 @@ const told: Record<OS, Record<'asked' | Ending, Events>> = {
   },
 };
 
-/** What the app has been asked: the first question is number 1. */
-const questions: ((mayLoad: boolean) => void)[] = [];
-
-export const answerPage = (mayLoad: boolean, question: number) => questions[question - 1](mayLoad);
-
 const SCRIPT = /^RNCWebView\.injectJavaScript\((.*)\)$/s;
 
 export function webPage(device: Device, { screen, call }: Phone, view: View) {
@@ -79,24 +75,23 @@ export function webPage(device: Device, { screen, call }: Phone, view: View) {
   }
 
   /** Whether the app lets the page load this address. */
-  function mayLoad(url: string, navigationType = 'other'): Promise<boolean> {
-    return new Promise(resolve => {
-      const nativeEvent = { url, navigationType, lockIdentifier: questions.push(resolve) };
+  const isLoaded = (url: string, navigationType = 'other') =>
+    mayLoad(lockIdentifier => {
+      const nativeEvent = { url, navigationType, lockIdentifier };
       if (device.os === 'ios') screen.send(view, 'topShouldStartLoadWithRequest', nativeEvent);
       else call('RNCWebViewMessagingModule', 'onShouldStartLoadWithRequest', { messagingModuleName, nativeEvent });
     });
-  }
 
   /** Android asks about links alone, an iPhone about all that a page loads. */
   async function load(url: string, navigationType?: string) {
-    if (device.os === 'ios' && !(await mayLoad(url, navigationType))) throw new Error(`The app doesn't load ${url}`);
+    if (device.os === 'ios' && !(await isLoaded(url, navigationType))) throw new Error(`The app doesn't load ${url}`);
   }
 
   return {
     /** Follows a link, and tells whether it leads to another page. */
     follow(link: string) {
       leave(link);
-      return mayLoad(link, 'click');
+      return isLoaded(link, 'click');
     },
     /** Asks for another page: until that comes, this one stays. */
     async ask(url: string, navigationType = 'other') {
