@@ -27,7 +27,14 @@ test('contacts are found by a part of their name, and fill in their number with 
 });
 
 test('only a number that is known to be the donor’s, or that a code has proven, is sent as theirs', async () => {
-  const store = createTestStore({ api: { MobileLoginVerification: async () => ({ Succeed: true }) } });
+  const store = createTestStore({
+    api: {
+      MobileLoginVerification: async () => ({ Succeed: true }),
+      // Bahrain and Qatar both have such a number.
+      GetDonorProfileDataFull: async () => ({ Mobile: '36001234' }),
+    },
+  });
+  await store.dispatch(fetchProfile());
   const sender = (earlier?: Parameters<typeof senderOf>[1]) => {
     const found = senderOf(store.getState(), earlier);
     return found && `+${found.DonorCountryCode} ${found.DonorMobileNumber}`;

@@ -24,8 +24,10 @@ export function senderOf(
   const { newDonorMobileNumber, newDonorCountryCode } = gift;
   if (newDonorMobileNumber) return { DonorMobileNumber: newDonorMobileNumber, DonorCountryCode: newDonorCountryCode };
   if (earlier) return { DonorMobileNumber: earlier.DonorMobileNumber, DonorCountryCode: earlier.DonorCountryCode };
-  const own = readPhone(profile.profileItem?.Mobile ?? '');
-  if (canExist(own)) return senderWith(own);
+  const { Mobile = '' } = profile.profileItem ?? {};
+  const own = readPhone(Mobile);
+  // Without its country, the same number may be somebody else's.
+  if (Mobile.startsWith('+') && canExist(own)) return senderWith(own);
   // Some ways to sign in leave the number without its country, or "0" in its place.
   if (!Number(auth.mobile) || !auth.callingCode) return undefined;
   return senderWith(recorded(auth.callingCode, String(auth.mobile)));
