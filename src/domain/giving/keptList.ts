@@ -10,12 +10,15 @@ export function keptList<List extends Name>(name: List) {
   const known = ({ getState }: Run) => getState().cart[name] as Items | undefined;
   const learn = (run: Run, items: Items) => run.dispatch(cartPropChanged(name, items));
 
+  /** What can't be read as a list counts as an empty one: it keeps nobody from giving. */
   function parse(kept: string | null): Items {
+    let items: unknown;
     try {
-      return JSON.parse(kept ?? '[]');
+      items = JSON.parse(kept ?? '[]');
     } catch {
-      return JSON.parse('[]');
+      items = [];
     }
+    return (Array.isArray(items) ? items : []) as unknown as Items;
   }
 
   async function read(run: Run): Promise<Items> {

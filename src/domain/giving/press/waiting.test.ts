@@ -34,8 +34,8 @@ beforeEach(() => service.control.reset());
 const stack = ['MainPage', 'DonationDetails', 'AddToBasket'];
 
 /** A phone, and whatever its donor does on it; `later` is another day. */
-async function takePhone() {
-  let app = await startApp({ stack });
+async function takePhone(kept = {}) {
+  let app = await startApp({ stack, kept });
   const baskets = () => service.control.state().baskets as { amount: number; basketId: number }[];
   return {
     basket: () => baskets().map(({ amount }) => amount),
@@ -214,6 +214,12 @@ describe('for people who are sponsored already, who has turned back pays', () =>
 
 const well = give('wellInList', { amount: 100 });
 const lessToWell = give('wellOnPage', { amount: 50 });
+
+test('a device that remembers something else than lists keeps nobody from giving', async () => {
+  const phone = await takePhone({ waitingDonations: 'null', sentOrders: '{}' });
+  await phone.do(await well({ payNow: true }, phone));
+  expect([phone.basket(), phone.said()]).toEqual([[100], []]);
+});
 
 test('what may still be charged is what the same sum leads back to; another sum leaves it alone', async () => {
   const phone = await takePhone();
