@@ -35,14 +35,15 @@ test('pictures that were lost on their way come by themselves, and banners keep 
   const { page, control, scrollTo } = await app.openAgain('en');
   await control('heading', 'Give now').waitFor();
   await page.route('**/pictures/**', route => route.abort());
+  const lost = page.waitForEvent('requestfailed', request => request.url().includes('/pictures/wide-'));
   await page.reload();
   const banner = page.locator('img[src*="/pictures/wide-"]').first();
   await scrollTo(banner);
-  await page.waitForFunction(() =>
-    [...document.images].some(({ complete, naturalWidth }) => complete && !naturalWidth),
-  );
+  await lost;
   await page.unroute('**/pictures/**');
-  await expect.poll(() => banner.evaluate(image => (image as HTMLImageElement).naturalWidth)).toBeGreaterThan(0);
+  // Each pause is longer than the last one.
+  const width = () => banner.evaluate(image => (image as HTMLImageElement).naturalWidth);
+  await expect.poll(width, { timeout: 30_000 }).toBeGreaterThan(0);
 });
 
 test('a campaign that follows another on the same page shows its own content and ways to give', async () => {
