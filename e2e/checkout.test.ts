@@ -189,6 +189,7 @@ test('an app that is closed while paying opens on an empty basket', async () => 
   const donor = await atSavedCard();
   await donor.press(appStrings.CartStrings.DonateNow);
   await donor.sees(appStrings.CartStrings.Donating);
+  await expect.poll(payments).toHaveLength(1);
   await donor.page.reload();
   await donor.sees(appStrings.CartStrings.cartEmpty);
   expect(payments()).toHaveLength(1);

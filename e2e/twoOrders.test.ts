@@ -144,9 +144,26 @@ const cases: Record<string, Case> = {
   },
   'a second tap follows the one on "Checkout"': {
     async happens({ page, press, control }) {
+      await control('button', CartStrings.DonateNow).waitFor({ state: 'hidden' });
+      // From within: a busy machine is slower than a second tap, and a later one means what it says.
+      const secondTap = page.evaluate(name => {
+        const isThere = ({ textContent }: Element) => textContent === name;
+        return new Promise<void>(done => {
+          function tap(button: Element) {
+            const { x, y } = button.getBoundingClientRect();
+            document.elementFromPoint(x + 50, y + 20)?.dispatchEvent(new MouseEvent('click', { bubbles: true }));
+            done();
+          }
+          function look() {
+            const button = [...document.querySelectorAll('[role=button], button')].find(isThere);
+            if (button) setTimeout(tap, 500, button);
+            else requestAnimationFrame(look);
+          }
+          look();
+        });
+      }, CartStrings.DonateNow);
       await press(CartStrings.checkout);
-      const place = await control('button', CartStrings.DonateNow).boundingBox();
-      await page.mouse.click((place?.x ?? 0) + 50, (place?.y ?? 0) + 20);
+      await secondTap;
       await page.waitForTimeout(500);
     },
     told: CartStrings.paymentMethod,
