@@ -45,3 +45,17 @@ test.each<[what: string, expected: Case]>([
   const codePage = { name: 'OtpAuth', params: { ...page, mobile: '33123456', countryCode: '974' } };
   expect(store.routes().slice(1)).toEqual(opens ? [codePage] : []);
 });
+
+test.each([
+  ['a code that was sent', async () => ({ Success: true }), 'info'],
+  ['a failure, and of no code', refuse(), 'error'],
+])('who has gone on meanwhile hears of %s', async (_what, answer, type) => {
+  const leave = () => store.dispatch((_dispatch, _getState, { navigation }) => navigation.goBack());
+  const GetMobileActivationCode = () => {
+    leave();
+    return answer();
+  };
+  const store = createTestStore({ api: { GetMobileActivationCode }, stack: ['LoginMainPage', 'MobileLogin'] });
+  await store.dispatch(requestPhoneCode(phone, async () => 'token', { page, opensAfterFailure: true }));
+  expect(store.toasts).toMatchObject([{ type }]);
+});

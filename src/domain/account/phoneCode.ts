@@ -84,6 +84,8 @@ export const requestPhoneCode = actHere(
     // The keyboard goes down first.
     await run.wait(200);
     request.startCountdown?.();
-    run.navigation.navigate('OtpAuth', { ...request.page, mobile: phone.mobile, countryCode: phone.callingCode });
+    // Who has gone on is only told of a code that was sent.
+    if (outcome === 'sent' || run.isHere())
+      run.navigation.navigate('OtpAuth', { ...request.page, mobile: phone.mobile, countryCode: phone.callingCode });
   },
 );
