@@ -25,14 +25,16 @@ test('each donation keeps the gift that was filled in for it, whatever is begun 
 });
 
 test('a sender’s number becomes the donor’s own only from the gift form', async () => {
-  const verify = async (caller: string | null) => {
+  const verify = async (caller: string | null, below: string) => {
     const store = createTestStore({
-      stack: ['MainPage', 'Gift', 'PhoneEntry', 'Otp'],
+      stack: ['MainPage', 'Gift', below, 'OtpAuth'],
       api: { MobileLoginVerification: async () => ({ Succeed: true }) },
     });
     await store.dispatch(MobileOtpVertification('33123456', '974', '123456', caller));
     return [store.getState().gift.newDonorMobileNumber, store.device.get('mobile'), store.routes().length];
   };
-  expect(await verify('fromGift')).toEqual(['33123456', 'sealed:33123456', 3]);
-  expect(await verify(null)).toEqual(['33123456', undefined, 2]);
+  expect(await verify('fromGift', 'Gift')).toEqual(['33123456', 'sealed:33123456', 3]);
+  expect(await verify(null, 'SendPhoneCode')).toEqual(['33123456', undefined, 2]);
+  // Whoever has left the number's page comes by a toast, from a page that stays.
+  expect(await verify(null, 'Gift')).toEqual(['33123456', undefined, 3]);
 });

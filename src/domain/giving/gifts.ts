@@ -66,9 +66,9 @@ export const MobileOtpVertification = actHere(
     }
     dispatch(giftSetter('newDonorCountryCode', callingCode));
     dispatch(giftSetter('newDonorMobileNumber', mobile));
-    if (caller !== 'fromGift') return navigation.pop(2);
-
-    await keepPhoneNumber(run, { mobile, callingCode });
+    if (caller === 'fromGift') await keepPhoneNumber(run, { mobile, callingCode });
     navigation.pop(1);
+    // Another number was typed on a page of its own.
+    if (navigation.current()?.name === 'SendPhoneCode') navigation.pop(1);
   },
 );

@@ -3,7 +3,7 @@ import type { DonationItem, ProjectItem } from '../../services/records/catalogue
 import type { Id } from '../../services/records/replies';
 import type { Stem } from '../../store/family';
 import type { Call } from '../../store/request';
-import { act } from '../../store/run';
+import { act, type Run } from '../../store/run';
 import { generalData, isSignedIn } from '../../store/selectors';
 import { roundMoney } from '../../theme/format';
 import { identityOf } from '../common/item';
@@ -251,14 +251,17 @@ interface MirelOptions extends Press {
   item?: (MarketingSource & { projectName?: string }) | null;
   /** The card that the donor came from. */
   listingItem?: Pick<DonationItem, 'TitleEn'> | null;
-  /** An addition to the basket closes so many pages, where they aren't the usual ones. */
-  pages?: number;
+}
+
+/** A new campaign's form has done its work, and so has the page that led there. */
+function leaveCampaign({ navigation }: Run): void {
+  navigation.pop(1);
+  if (navigation.current()?.name === 'CreateMirel') navigation.pop(2);
 }
 
 /** Gives to a campaign in somebody's honour. */
 const mirelInsert = <Donation extends Pick<MirelDonation, 'Amount' | 'ProjectId'>>(
   types: Stem,
-  usualPages: number,
   call: Call<[donation: Donation, options: MirelOptions], InsertReply>,
 ) =>
   insertLine(types, call, {
@@ -268,10 +271,10 @@ const mirelInsert = <Donation extends Pick<MirelDonation, 'Amount' | 'ProjectId'
     key: ({ Amount }) => Amount,
     mark: ({ Amount }) => ({ amount: roundMoney(Amount) }),
     intent: (run, _donation, { payNow }) => reportPress(run, payNow),
-    ending: (_run, { Data }, { Amount }, { pages = usualPages }) => ({
+    ending: (_run, { Data }, { Amount }) => ({
       amount: costOf(Data ?? {}, Amount),
       ids: idsOf(Data ?? {}),
-      closes: pages,
+      closes: leaveCampaign,
     }),
     product: (_run, _reply, { Amount }, { item, listingItem }) =>
       projectProduct(
@@ -282,16 +285,14 @@ const mirelInsert = <Donation extends Pick<MirelDonation, 'Amount' | 'ProjectId'
       ),
   });
 
-/** The first donation to a campaign that the donor has just made; its form closes too, and the page that led there. */
+/** The first donation to a campaign that the donor has made. */
 export const addMirelCreateCampaignToBasket = mirelInsert(
   'ADD_MiREL_SPONSOR_TOBASKET_FETCH',
-  3,
   run => (donation: MirelDonation) => run.api.AddMirelCreateCampaignToBasket(mirelCampaignRecord(run, donation)),
 );
 
 /** A further donation to a campaign that is under way. */
 export const addMirelContributionToBasket = mirelInsert(
   'ADD_MiREL_CONTRIBUTED_TOBASKET_FETCH',
-  1,
   run => (donation: MirelContribution) => run.api.AddMirelContributedToBasket(mirelContributionRecord(run, donation)),
 );

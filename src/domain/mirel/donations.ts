@@ -62,7 +62,7 @@ export const contribution = (campaign: MirelCampaignDetails): DonationTable<Amou
       const donation = { ProjectId, TemplateId, AccountTypeId: AccountTypeId3, CountryId, InNameOf, Amount: amount };
       return hasBegun(campaign)
         ? addMirelContributionToBasket(donation, { item, ...press })
-        : addMirelCreateCampaignToBasket({ ...donation, MirelId: ProjectId }, { item, pages: 1, ...press });
+        : addMirelCreateCampaignToBasket({ ...donation, MirelId: ProjectId }, { item, ...press });
     },
   };
 };

@@ -6,7 +6,13 @@ import { createTestStore } from '../../store/testStore';
 import { submitLogin } from '../account/signIn';
 import type { Creation } from './creation';
 import { contribution, firstDonation, type NewCampaign } from './donations';
-import { CreateMirelCampaignAction, fetchDonorMirel, fetchEditMirelCampaign, fetchMirelDetails } from './ownCampaigns';
+import {
+  CreateMirelCampaignAction,
+  creation,
+  fetchDonorMirel,
+  fetchEditMirelCampaign,
+  fetchMirelDetails,
+} from './ownCampaigns';
 
 const form = {
   TemplateId: 4500,
@@ -175,13 +181,24 @@ describe('donations to a campaign', () => {
     expect(basket()).toEqual([50, 75]);
   });
 
-  test('a campaign whose first donation was put off begins from its own page', async () => {
-    const app = await startApp({ stack: ['MainPage', 'CreateMirel'] });
+  test.each([
+    ['its form, and the page that led there', ['DonationDetails', 'CreateMirel'], []],
+    ['nothing else for who came by a toast', ['DonationDetails', 'AddToBasket'], ['DonationDetails', 'AddToBasket']],
+  ])('a first donation that waits in the basket closes %s', async (_what, below, left) => {
+    const app = await startApp({ stack: ['MainPage', ...below] });
     await app.dispatch(submitLogin('amal', 'Amal-2024!'));
     await app.dispatch(CreateMirelCampaignAction(form));
+    await app.dispatch(firstDonation(app.routes().at(-1)?.params as NewCampaign).give({ amount: 50 }, {}));
+    expect(app.routes().map(({ name }) => name)).toEqual(['MainPage', ...left]);
+  });
+
+  test('a campaign whose first donation was put off begins from its own page', async () => {
+    const app = await startApp({ stack: ['MainPage', 'MyFeMirelProjectDetails', 'AddToBasketMirel'] });
+    await app.dispatch(submitLogin('amal', 'Amal-2024!'));
+    await app.dispatch(creation()(form));
     const [made] = (await app.dispatch(fetchDonorMirel()))?.Data ?? [];
     const campaign = (await app.dispatch(fetchMirelDetails(made?.ProjectId ?? 0)))?.Data?.Project;
     await app.dispatch(contribution(campaign as MirelCampaignDetails).give({ amount: 20 }, {}));
-    expect([basket(), app.routes().map(({ name }) => name)]).toEqual([[20], ['MainPage', 'CreateMirel']]);
+    expect([basket(), app.routes().map(({ name }) => name)]).toEqual([[20], ['MainPage', 'MyFeMirelProjectDetails']]);
   });
 });
