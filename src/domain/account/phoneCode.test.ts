@@ -51,11 +51,14 @@ test.each([
   ['a failure, and of no code', refuse(), 'error'],
 ])('who has gone on meanwhile hears of %s', async (_what, answer, type) => {
   const leave = () => store.dispatch((_dispatch, _getState, { navigation }) => navigation.goBack());
-  const GetMobileActivationCode = () => {
+  const leaveAndAnswer = () => {
     leave();
     return answer();
   };
-  const store = createTestStore({ api: { GetMobileActivationCode }, stack: ['LoginMainPage', 'MobileLogin'] });
+  const store = createTestStore({
+    api: { GetMobileActivationCode: leaveAndAnswer },
+    stack: ['LoginMainPage', 'MobileLogin'],
+  });
   await store.dispatch(requestPhoneCode(phone, async () => 'token', { page, opensAfterFailure: true }));
   expect(store.toasts).toMatchObject([{ type }]);
 });
