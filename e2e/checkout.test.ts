@@ -1,10 +1,12 @@
 import { expect, test } from 'vitest';
 import type { Fault } from '../service/faults';
 import { legacyStrings } from '../src/localization/legacyStrings';
+import { money } from '../src/localization/money';
 import { appStrings } from '../src/localization/strings';
 import type { Language } from '../src/localization/texts';
 import { type Donation, donations, startApp } from './app';
 import { cards, type Donor, donorAt } from './donor';
+import { fund } from './links';
 
 const app = startApp();
 const { control, basket, payments } = app;
@@ -61,6 +63,29 @@ test.each<Language>(['en', 'ar'])('a guest pays with a new card, after a refused
   const home = donor.control('button', appStrings.bottomTabBar.Home);
   await home.waitFor();
   expect(await home.getAttribute('aria-current')).toBe('page');
+});
+
+test('what was meant for the app and not paid leaves the basket once, though another one lies below', async () => {
+  const donor = await app.openBasket([donations.sadaqa]);
+  const { bottomTabBar, CartStrings, authStrings, kit } = appStrings;
+  const { page, control, press } = donor;
+  await donor.sees(money(100));
+  await donor.follow(fund);
+  await press(bottomTabBar.Cart);
+  await press(CartStrings.checkout);
+  await press(authStrings.skip);
+  await control('button', money(5)).click();
+  await donor.choose('newCreditCard');
+  await donor.payByCard(cards.refused);
+  await press(CartStrings.ReturnCheckout);
+  expect(basket().map(({ amount }) => amount)).toEqual([100, 5]);
+
+  const removals: string[] = [];
+  page.on('request', request => request.url().includes('/Delete?') && removals.push(request.url()));
+  await press(kit.back);
+  await press(kit.close);
+  await expect.poll(() => basket().map(({ amount }) => amount)).toEqual([100]);
+  expect(removals).toHaveLength(1);
 });
 
 test.each<Language>(['en', 'ar'])('a donor signs in on the way and pays with the saved card (%s)', async language => {

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { checkoutOf, isSupport, knownLines, linesOf, mayGuestPay } from '../../domain/checkout/basketLines';
 import { dropLine, dropSupport, removeLine, removeLines } from '../../domain/checkout/removal';
@@ -49,7 +50,7 @@ function useLoading() {
 /** The lines whose removal is on the way: nobody pays for them any more. */
 function useRemovals(lines: readonly BasketLine[]) {
   const dispatch = useAppDispatch();
-  const { current } = useNavigation();
+  const isInFront = useIsFocused();
   const [leaving, setLeaving] = useState<readonly string[]>([]);
   const dropped = useRef(new Set<string>());
 
@@ -77,8 +78,9 @@ function useRemovals(lines: readonly BasketLine[]) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: each load of the basket is looked at once
   useEffect(() => {
     const left = lines.find(line => isSupport(line) && !dropped.current.has(idOf(line)));
-    if (left && current()?.name !== CHECKOUT) void during([left], clearSupport(left));
-  }, [lines]);
+    // The checkout still needs it, and another basket may lie over this one.
+    if (left && isInFront) void during([left], clearSupport(left));
+  }, [lines, isInFront]);
 
   return { leaving, ...removals };
 }
