@@ -92,7 +92,7 @@ async function payBySavedCard(checkout: Checkout) {
 /** How the checkout stands when the donor comes back to it after a while. */
 async function phaseAfter(milliseconds: number, checkout: Checkout) {
   await pass(milliseconds);
-  checkout.resume();
+  void checkout.check();
   await pass(0);
   return checkout.get().phase;
 }
@@ -255,7 +255,7 @@ test('an order in doubt is remembered while its lines are on their way into anot
   await payBySavedCard(checkout);
   await pass(2000);
   basket = [];
-  checkout.resume();
+  void checkout.check();
   await pass(10);
   expect(checkout.get().phase).toBe('gone');
   basket = BASKET;

@@ -5,7 +5,7 @@ import { observable } from '../../store/observable';
 import { act, type Run } from '../../store/run';
 import { isSignedIn } from '../../store/selectors';
 import type { Refusal, SentOrder } from '../../store/slices/cart';
-import { CHECKOUT, onThisVisit } from '../../store/visit';
+import { onThisVisit } from '../../store/visit';
 import { roundMoney } from '../../theme/format';
 import { showRefusal } from '../common/toasts';
 import { fetchCart, idOf } from '../giving/basket';
@@ -180,10 +180,6 @@ function createCheckout(run: Run, params: CheckoutParams, outside: Outside) {
         state.set({ phase: 'unsure' });
         void check();
       });
-    },
-    /** Looks by itself while the donor is on this page, perhaps back from paying elsewhere or from a sign-in. */
-    resume() {
-      if (run.navigation.current()?.name === CHECKOUT) void check();
     },
     /** Only the donor knows what has happened on a page outside the app. */
     async notPaid() {

@@ -1,9 +1,10 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState, useSyncExternalStore } from 'react';
 import { openCheckout } from '../../domain/checkout/checkout';
 import type { CheckoutParams, Phase } from '../../domain/checkout/till';
 import { useAppDispatch, useAppSelector } from '../../hooks/store';
+import { useAppReturn } from '../../hooks/useAppReturn';
 import { useScreenFocus } from '../../hooks/useScreenFocus';
-import { subscribeAppState } from '../../platform/appState';
 import { useReading } from './useReading';
 
 /** These may end by themselves. */
@@ -21,14 +22,16 @@ export function useCheckout(params: CheckoutParams) {
     checkout.start();
     return checkout.leave;
   }, [checkout]);
-  useScreenFocus(checkout.resume);
-  useEffect(() => subscribeAppState(app => app === 'active' && checkout.resume()), [checkout]);
-  const isPassing = passing.includes(state.phase);
+  // It looks by itself while the donor is here, perhaps back from paying elsewhere or from a sign-in.
+  const look = () => void checkout.check();
+  useScreenFocus(look);
+  useAppReturn(look);
+  const isWaiting = useIsFocused() && passing.includes(state.phase);
   useEffect(() => {
-    if (!isPassing) return;
-    const timer = setInterval(checkout.resume, BETWEEN_LOOKS);
+    if (!isWaiting) return;
+    const timer = setInterval(checkout.check, BETWEEN_LOOKS);
     return () => clearInterval(timer);
-  }, [checkout, isPassing]);
+  }, [checkout, isWaiting]);
 
   // A sheet covers the page by itself.
   const isBusy = !state.sheet && (isLoading || state.phase === 'paying');
