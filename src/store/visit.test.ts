@@ -79,6 +79,7 @@ test.each<[string, Parameters<typeof wander>[0], string[], number]>([
 test.each([
   ['what has changed', 'PasswordChangeSuccess', {}, appStrings.ProfileStrings.passwordChangeSuccess],
   ['what has come', 'WebView', { url: 'https://example.org', title: 'Annual report' }, 'Annual report'],
+  ['what a sign-in still needs', 'ChooseAccount', {}, appStrings.authStrings.chooseAccount],
   ['that a payment was refused', 'DonationsFailed', {}, appStrings.CartStrings.failedDonation],
 ] as const)('a donor who has gone on hears %s', async (_what, page, params, title) => {
   const store = createTestStore({ stack: ['MainPage', 'ChangePhone'] });

@@ -14,12 +14,14 @@ export interface Visit extends Run {
 /** The checkout's route. */
 export const CHECKOUT = 'ChoosePayementMethod';
 
-/** What has come of a wish, where the page that opens would tell. */
+/** What has come of a wish, or is still missing, where the page that opens would tell. */
 const outcomes: { [Name in RouteName]?: () => string } = {
   PasswordChangeSuccess: () => appStrings.ProfileStrings.passwordChangeSuccess,
   PhoneNumberChangedSuccess: () => appStrings.ProfileStrings.yourPhoneNumberChangedSuccessfully,
   EmailSentSuccess: () => appStrings.ChangeEmailStrings.verificationEmailSent,
   OtpAuth: () => appStrings.kit.codeSent,
+  ChooseAccount: () => appStrings.authStrings.chooseAccount,
+  CompleteDataAfterSignupMobile: () => appStrings.authStrings.addYourPhoneNumber,
   AddToBasketMirel: () => appStrings.CreateMirelStrings.campaignCreated,
   CalendarIntegrateSuccess: () => appStrings.Recommendation.DonationPlanIntegrated,
   OrderHomeCollectorSuccess: () => appStrings.CartStrings.yourRequestHasBeen,
