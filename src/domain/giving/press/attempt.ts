@@ -163,7 +163,8 @@ async function send<Reply extends InsertReply>(
   const entries = postings.map((posting): Sent => ({ ...posting, before, wasGuest }));
   const answered: Sent[] = [];
   const refusals: Refused<Reply>[] = [];
-  attempt.entries = [...attempt.entries, ...entries];
+  const earlier = attempt.entries;
+  attempt.entries = [...earlier, ...entries];
   await Promise.all(
     entries.map(async entry => {
       const reply = await postToBasket(run, entry.post).catch(refusalIn);
@@ -173,6 +174,8 @@ async function send<Reply extends InsertReply>(
       else refusals.push({ entry, reply: reply as Reply });
     }),
   );
+  // A further press names them in the same order, and leads to the same checkout.
+  attempt.entries = [...earlier, ...answered];
   const refused = await findDoubles(run, attempt, refusals);
   const loss = await find(
     run,

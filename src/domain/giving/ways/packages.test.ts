@@ -4,6 +4,7 @@ import type { FastDonationPackage, FastDonationPackageItem } from '../../../serv
 import { connectedApp } from '../../../store/serviceStore';
 import { raised, toggled } from '../addOns';
 import { fetchCart } from '../basket';
+import { createAttempt } from '../press/attempt';
 import type { Press } from '../press/insertLine';
 import {
   CustomFastDonationCampaign,
@@ -109,6 +110,19 @@ test.each<[string, press: Press, left: number, fault?: Partial<Fault>, changes?:
   if (changes) app.dispatch(CustomFastDonationCampaign(selectAll(family).slice(1)));
   await giving;
   expect(app.getState().fastDonationCompaignDetails.customFastDonationItem).toHaveLength(left);
+});
+
+test('a second tap opens no second checkout, whichever part was answered first', async () => {
+  const { campaign, life, ...app } = await openCampaign();
+  const press = { payNow: true, attempt: createAttempt() };
+  service.control.fail({ path: 'api/Basket/InsertForUnregisteredDonor', delayMs: 50 });
+  for (const _tap of [1, 2]) await app.dispatch(campaignDonation(campaign, []).give({ amount: 0, whole: life }, press));
+  expect(app.routes().map(({ name }) => name)).toEqual([
+    'MainPage',
+    'Campaigns',
+    'CustomFastDonation',
+    'ChoosePayementMethod',
+  ]);
 });
 
 test('an item of the selection grows by its price, and comes back last at its first price', async () => {
