@@ -14,7 +14,8 @@ const line = (ReceiptNo: number, TotalAmount: number, more: Partial<InvoiceLine>
 });
 
 /** The donor has left for a page outside the app to pay there. */
-const gone = { sentOrders: JSON.stringify([{ id: 1, ids: '5', by: 'page', sentAt: 0 }]) };
+const goneAt = (sentAt: number) => ({ sentOrders: JSON.stringify([{ id: 1, ids: '5', by: 'page', sentAt }]) });
+const gone = goneAt(Date.now() - 3_600_000);
 
 async function openReceipt(reply: object | undefined, more: Partial<InvoiceParams> = { isPaidHere: true }, kept = {}) {
   // Meanwhile the checkout forgets an order that took long.
@@ -71,7 +72,7 @@ test('a purchase by link is reported with the sum of its receipt, whatever the l
   const own = await openReceipt({ Data: [line(5, 100)] }, byLink, gone);
   expect(own.told('purchase completed')).toEqual([['sessionRecording.logEvent', 'purchase completed', outcome]]);
   expect(own.told('purchase')).toHaveLength(2);
-  const shared = await openReceipt({ Data: [line(5, 100)] }, byLink);
+  const shared = await openReceipt({ Data: [line(5, 100)] }, byLink, goneAt(Date.now() - 48 * 3_600_000));
   expect([shared.lines.length, ...['purchase completed', 'purchase', 'marketing.purchased'].map(shared.told)]).toEqual([
     1,
     ...[[], [], []],

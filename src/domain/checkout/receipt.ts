@@ -7,7 +7,7 @@ import { roundMoney } from '../../theme/format';
 import { getDonorProfile } from '../account/profile';
 import { getInsiderProductId } from '../common/productIdentity';
 import { fetchCart } from '../giving/basket';
-import { hasGoneToPay } from '../giving/sentOrders';
+import { goneToPay, isOfToday } from '../giving/sentOrders';
 
 const { generalProject } = projectTypesPaidThroughID;
 
@@ -81,12 +81,14 @@ async function reportOnce(run: Run, params: InvoiceParams, lines: readonly Invoi
 export const loadReceipt = act(async (run, params: InvoiceParams): Promise<InvoiceLine[]> => {
   const { item, defferedDeepLink = false, isPaidHere } = params;
   // Asked first: on the way back from a long payment the checkout forgets the order meanwhile.
-  const isOwn = isPaidHere || (await hasGoneToPay(run));
+  const orders = await goneToPay(run);
   // What has been paid for is out of the basket, and among what the donor has given.
   void run.dispatch(fetchCart());
   if (isSignedIn(run.getState())) void run.dispatch(getDonorProfile());
   const reply = await run.api.getDonationInvoice(item.ReceiptId ?? '', defferedDeepLink).catch(() => undefined);
   const lines = reply?.Data ?? [];
+  // After a start, the answer tells the time as well.
+  const isOwn = isPaidHere || orders.some(order => isOfToday(run, order));
   if (isOwn && lines.length > 0) await reportOnce(run, params, lines);
   return lines;
 });

@@ -23,10 +23,15 @@ async function read(run: Run): Promise<readonly SentOrder[]> {
   return orders.read(run);
 }
 
+/** What became of an older one, nobody asks any more. */
+export function isOfToday({ api }: Run, { sentAt }: SentOrder): boolean {
+  const now = api.now();
+  return now === undefined || sentAt === undefined || sentAt > now - DAY;
+}
+
 async function change(run: Run, to: (sent: readonly SentOrder[]) => SentOrder[]): Promise<void> {
   await read(run);
-  const now = run.api.now() ?? 0;
-  await orders.change(run, sent => to(sent).filter(({ sentAt = now }) => sentAt > now - DAY));
+  await orders.change(run, sent => to(sent).filter(order => isOfToday(run, order)));
 }
 
 const isSame = (order: SentOrder) => (other: SentOrder) => other.id === order.id && other.ids === order.ids;
@@ -54,8 +59,8 @@ export async function sentFor(run: Run, ids: string): Promise<SentOrder[]> {
   return (await read(run)).filter(order => idsIn(order.ids).some(id => lines.includes(id)));
 }
 
-/** Whether a donor has left this phone's app to pay on a page outside it, and nothing has ended that order since. */
-export const hasGoneToPay = async (run: Run): Promise<boolean> => (await read(run)).some(({ by }) => by === 'page');
+/** Those for which a donor has left this phone's app to pay on a page outside it, and which nothing has ended since. */
+export const goneToPay = async (run: Run): Promise<SentOrder[]> => (await read(run)).filter(({ by }) => by === 'page');
 
 /** As long as the service's time isn't known, any order may be. */
 export function mayBeCharged({ api }: Run, { by, sentAt, refusal }: SentOrder): boolean {
