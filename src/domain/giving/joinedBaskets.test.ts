@@ -46,7 +46,7 @@ const DELETE = 'api/Basket/Delete';
 
 test.each<[string, left: number[], fault?: Fault]>([
   ['all goes well', once],
-  ['the baskets are joined later', once, { path: MERGE, ...lost }],
+  ['the baskets are joined later', once, { path: MERGE, ...lost, times: 2 }],
   ['the answer to the removal is lost', once, { path: DELETE, ...lost, carryOut: true }],
   ['the removal is lost', twice, { path: DELETE, ...lost }],
   ['nobody knows what the guest has chosen', twice, { path: 'api/Basket/GetUnregisteredDonorBasket', ...lost }],

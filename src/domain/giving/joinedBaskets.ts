@@ -3,7 +3,7 @@ import { projectTypesPaidThroughID } from '../../services/paidThrough';
 import type { BasketLine } from '../../services/records/basket';
 import { act, type Run } from '../../store/run';
 import { itemIdOf } from '../common/item';
-import { isBasketNew, mergeAgain, TIDYING } from '../session/guest';
+import { isBasketNew, mergeAgain, TIDYING, unmergedGuest } from '../session/guest';
 import { idOf } from './basket';
 import { idsIn } from './giving';
 import { pendingFor } from './sentOrders';
@@ -42,6 +42,22 @@ function doublesIn(basket: readonly BasketLine[], chosen: readonly BasketLine[])
   return basket.filter(line => !isLast(line) && last.some(other => isForSame(line, other)));
 }
 
+const TRIES = 3;
+const PAUSE = 2_000;
+
+/**
+ * The service may turn everybody away for some seconds. Baskets that become one later than this keep both lines: nobody
+ * looks for them any more.
+ */
+async function areJoined(run: Run): Promise<boolean> {
+  for (let tries = 1; tries <= TRIES; tries++) {
+    if (tries > 1) await run.wait(PAUSE);
+    await inTime(run, mergeAgain(run));
+    if (!(await unmergedGuest(run))) return true;
+  }
+  return false;
+}
+
 /**
  * Once the baskets are joined, what was chosen last takes the place of what waited. Whatever may still be charged stays,
  * and nothing is sent again: where an answer is lost, the basket tells the donor.
@@ -49,7 +65,7 @@ function doublesIn(basket: readonly BasketLine[], chosen: readonly BasketLine[])
 export const sponsorOnce = act(async (run, chosen: readonly BasketLine[]): Promise<void> => {
   if (chosen.length === 0) return;
   await run.turns.alone(TIDYING, async () => {
-    await inTime(run, mergeAgain(run));
+    if (!(await areJoined(run))) return;
     const doubles = doublesIn(sponsorshipsIn(await inTime(run, run.api.GetDonorBasket())), chosen).map(idOf);
     const pending = await pendingFor(run, doubles.join());
     const charged = pending.flatMap(({ ids }) => idsIn(ids));
