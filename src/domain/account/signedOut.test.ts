@@ -25,6 +25,7 @@ async function signedOut() {
   await vi.waitFor(() => expect(app.device.has('UserImage')).toBe(true));
   for (const key of ['encryptDonor', 'recentSearches', 'SMS_OPT_IN', 'spokenDonation']) app.device.set(key, 'hers');
   app.device.set('sentOrders', 'a payment in doubt');
+  app.device.set('waitingDonations', 'what she has turned back from');
   service.control.endSessions('amal');
   app.reports.length = 0;
   await app.dispatch(fetchCart());
@@ -33,12 +34,14 @@ async function signedOut() {
 
 /** Only what is no donor's. */
 const left = ['SHOW_NOTIFICATION_INDICATOR', 'sentOrders'];
+/** And what nobody else can read, without which she would give it twice when she comes back. */
+const leftForHer = [...left, 'waitingDonations'];
 
 test('a session that has ended is over for the phone and everybody outside, and the donor hears so once', async () => {
   const { device, dispatch, reports, routes, toasts } = await signedOut();
   await Promise.all([dispatch(getDonorProfile()), dispatch(fetchCart())]);
   await vi.waitFor(() => expect(toasts).toHaveLength(1));
-  expect([...device.keys()].filter(key => key !== 'deviceId').sort()).toEqual(left);
+  expect([...device.keys()].filter(key => key !== 'deviceId').sort()).toEqual(leftForHer);
   const ends = ['marketing.logOut', 'webCookies.clear', 'google.logOut', 'facebook.logOut'];
   expect(reports.map(([name]) => name).filter(name => ends.includes(name))).toEqual(ends);
   expect(routes().map(({ name }) => name)).toEqual(page);
@@ -110,7 +113,13 @@ test.each([true, false])('another donor starts anew, whether the last one’s se
     // A number with several accounts leaves the app whose it is until one is chosen.
     () => submitMobileLoginVerification('33222333', '974', '123456'),
   ]) {
-    const kept = { tempDonorId: '900', UserImage: 'hers', recentSearches: 'hers', encryptDonor: 'hers' };
+    const kept = {
+      tempDonorId: '900',
+      UserImage: 'hers',
+      recentSearches: 'hers',
+      encryptDonor: 'hers',
+      waitingDonations: 'hers',
+    };
     const store = createTestStore({ api, kept: { ...kept, token: 'sealed:T', donorId: 'sealed:7' } });
     await store.dispatch(restoreSession());
     if (isOver) await store.dispatch(forgetDonor());

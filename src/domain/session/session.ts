@@ -165,14 +165,14 @@ const signOutElsewhere: readonly Step[] = [
 const signOut: readonly Step[] = [
   ({ dispatch }) => dispatch(resetPersistData()),
   ({ storage }) => storage.set('SHOW_NOTIFICATION_INDICATOR', 'false'),
-  // The country of the last number serves the next form.
-  forget(donorKeys.filter(key => key !== 'callingCode')),
+  // The country of the last number serves the next form, and who comes back goes on from what waits in their basket.
+  forget(donorKeys.filter(key => key !== 'callingCode' && key !== 'waitingDonations')),
   ...signOutElsewhere,
 ];
 
 /** For everybody but the donor whose app it was: what is still on its way to them counts no more. */
 export const startAsAnother = act(async ({ dispatch }): Promise<void> => {
-  await dispatch(startAnew());
+  await dispatch(startAnew([forget(['waitingDonations'])]));
   dispatch(tokenExpired());
 });
 
