@@ -48,9 +48,9 @@ test.each<[string, left: number[], fault?: Fault]>([
   ['all goes well', once],
   ['the baskets are joined later', once, { path: MERGE, ...lost, times: 2 }],
   ['the answer to the removal is lost', once, { path: DELETE, ...lost, carryOut: true }],
-  ['the removal is lost', twice, { path: DELETE, ...lost }],
+  ['the removal is lost', once, { path: DELETE, ...lost }],
   ['nobody knows what the guest has chosen', twice, { path: 'api/Basket/GetUnregisteredDonorBasket', ...lost }],
-  ['nobody knows what the donor had chosen', twice, { path: READ, ...lost }],
+  ['nobody knows at first what the donor had chosen', once, { path: READ, ...lost }],
 ])('a child that is chosen again before the sign-in is sponsored once, and nothing else goes: %s', async (...row) => {
   const [, left, fault] = row;
   const { dispatch } = await chooseAgain(...again);
@@ -90,7 +90,7 @@ test('only a sponsorship of the same person makes room, and only for one that ca
     { ...person, BasketId: 7, ItemId: 80002, PaidForId: 80002 },
   ];
   const joined = [chosen[0], { ...chosen[1], IsAvailable: false }, ...kept, { ...person, BasketId: 8 }];
-  const DeleteFromBasket = vi.fn(async () => undefined);
+  const DeleteFromBasket = vi.fn(async () => ({ Result: true }));
   const api = { GetDonorBasket: async () => joined, DeleteFromBasket };
   await createTestStore({ api, wait }).dispatch(sponsorOnce(chosen as BasketLine[]));
   expect(DeleteFromBasket).toHaveBeenCalledExactlyOnceWith(',8');

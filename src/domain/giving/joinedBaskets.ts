@@ -42,34 +42,30 @@ function doublesIn(basket: readonly BasketLine[], chosen: readonly BasketLine[])
   return basket.filter(line => !isLast(line) && last.some(other => isForSame(line, other)));
 }
 
-const TRIES = 3;
-const PAUSE = 2_000;
-
-/**
- * The service may turn everybody away for some seconds. Baskets that become one later than this keep both lines: nobody
- * looks for them any more.
- */
-async function areJoined(run: Run): Promise<boolean> {
-  for (let tries = 1; tries <= TRIES; tries++) {
-    if (tries > 1) await run.wait(PAUSE);
-    await inTime(run, mergeAgain(run));
-    if (!(await unmergedGuest(run))) return true;
-  }
-  return false;
+/** True once nothing is left to do: the basket tells, whatever became of the answers before. */
+async function tidy(run: Run, chosen: readonly BasketLine[]): Promise<boolean> {
+  await inTime(run, mergeAgain(run));
+  const basket = (await unmergedGuest(run)) ? undefined : await inTime(run, run.api.GetDonorBasket());
+  if (!basket) return false;
+  const doubles = doublesIn(sponsorshipsIn(basket), chosen).map(idOf);
+  const pending = await pendingFor(run, doubles.join());
+  const charged = pending.flatMap(({ ids }) => idsIn(ids));
+  const free = doubles.filter(id => !charged.includes(id));
+  if (free.length === 0) return true;
+  const reply = await inTime(run, run.api.DeleteFromBasket(free.map(id => `,${id}`).join('')));
+  return Boolean(reply?.Result);
 }
 
+/** The service may turn everybody away for some seconds, and later nobody looks for doubles any more. */
+const TRIES = 4;
+const PAUSE = 1_000;
+
 /**
- * Once the baskets are joined, what was chosen last takes the place of what waited. Whatever may still be charged stays,
- * and nothing is sent again: where an answer is lost, the basket tells the donor.
+ * Once the baskets are joined, what was chosen last takes the place of what waited. Whatever may still be charged stays.
  */
 export const sponsorOnce = act(async (run, chosen: readonly BasketLine[]): Promise<void> => {
   if (chosen.length === 0) return;
   await run.turns.alone(TIDYING, async () => {
-    if (!(await areJoined(run))) return;
-    const doubles = doublesIn(sponsorshipsIn(await inTime(run, run.api.GetDonorBasket())), chosen).map(idOf);
-    const pending = await pendingFor(run, doubles.join());
-    const charged = pending.flatMap(({ ids }) => idsIn(ids));
-    const free = doubles.filter(id => !charged.includes(id));
-    if (free.length > 0) await inTime(run, run.api.DeleteFromBasket(free.map(id => `,${id}`).join('')));
+    for (let tries = 1; !(await tidy(run, chosen)) && tries < TRIES; tries++) await run.wait(PAUSE);
   });
 });
