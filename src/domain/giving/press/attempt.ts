@@ -100,6 +100,10 @@ async function search(run: Run, attempt: Attempt, { mark, before, wasGuest }: Se
   );
 }
 
+/** The line that counts for each record: where an answer was lost, another page may have put in a second one. */
+const linesFor = (attempt: Attempt, postings: readonly Posting[]): Held[] =>
+  postings.flatMap(({ key }) => attempt.entries.filter(isHeld).find(entry => entry.key === key) ?? []);
+
 /** Looks into the basket for the lines of records without an answer. */
 async function find(run: Run, attempt: Attempt, lost: readonly Sent[]): Promise<Loss | undefined> {
   if (lost.length === 0) return undefined;
@@ -197,7 +201,7 @@ export async function putIn<Reply extends InsertReply>(
   if (!(await ensureBasketOwner(run))) return { ...nothing, loss: 'missing' };
   const earlier = attempt.entries.filter(({ key }) => postings.some(posting => posting.key === key));
   if ((await find(run, attempt, earlier.filter(isLost))) === 'unknown') return { ...nothing, loss: 'unknown' };
-  const held = earlier.filter(isHeld);
+  const held = linesFor(attempt, postings);
   forget(attempt, earlier.filter(isLost));
   const sent = await send(
     run,
@@ -243,5 +247,6 @@ export async function makeRoom(run: Run, attempt: Attempt, wanted: readonly Post
   if (!lines) return 'unknown';
   const ids = lines.map(idOf);
   attempt.entries = attempt.entries.filter(entry => linesOf(entry).every(id => ids.includes(id)));
-  return withdraw(run, attempt, entry => !isAsPosted(entry, lines) || wanted.every(({ key }) => key !== entry.key));
+  const counting = linesFor(attempt, wanted);
+  return withdraw(run, attempt, entry => !isAsPosted(entry, lines) || !counting.includes(entry));
 }

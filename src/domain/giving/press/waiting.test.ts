@@ -17,7 +17,7 @@ import { fetchKafalaty, sponsorshipDonation } from '../../commitments/sponsorshi
 import { donationTypes } from '../../common/kinds';
 import { restoreSession } from '../../session/session';
 import { lookIntoBasket } from '../basket';
-import { addOnLine } from '../giving';
+import { addOnLine, idsIn } from '../giving';
 import { sendOff } from '../sentOrders';
 import { causeOf, type ListedItem, type LoadedItem } from '../ways/cause';
 import { type Choices, causeDonation } from '../ways/causeDonation';
@@ -233,6 +233,22 @@ test('what may still be charged is what the same sum leads back to; another sum 
   expect([phone.basket(), phone.said()]).toEqual([[100, 50], ['A part of it is in your basket']]);
 });
 
+const INSERT = 'api/Basket/InsertForUnregisteredDonor';
+const READ = 'api/Basket/GetUnregisteredDonorBasket';
+
+test('a package whose answers were lost on one page, and which another has given, is charged once', async () => {
+  const phone = await takePhone();
+  const attempt = createAttempt();
+  const whole = toCampaign(items => items);
+  service.control.fail({ path: INSERT, status: 504, carryOut: true, times: 3 });
+  service.control.fail({ path: READ, status: 504 });
+  await phone.do(await whole({ payNow: true, attempt }, phone));
+  expect(phone.said()).toEqual(["We can't tell yet if it was added"]);
+  await phone.do(await whole({ payNow: true }, phone));
+  await phone.do(await whole({ payNow: true, attempt }, phone));
+  expect(idsIn(phone.ids())).toHaveLength(3);
+});
+
 test.each<[string, meanwhile: (phone: Phone) => Promise<unknown>]>([
   [
     'the basket button has put it there on another page',
@@ -259,7 +275,7 @@ test.each([
   await phone.later();
   const lines = await phone.do(act(lookIntoBasket)());
   const body = JSON.stringify(lines?.map(line => ({ ...line, ...change })));
-  service.control.fail({ path: 'api/Basket/GetUnregisteredDonorBasket', body });
+  service.control.fail({ path: READ, body });
   await phone.do(await well({ payNow: true }, phone));
   expect(phone.basket()).toEqual([100]);
   expect(phone.ids()).not.toBe(waiting);
