@@ -26,7 +26,7 @@ import { leadOn, takeUp } from './waiting';
 export async function give<Reply extends InsertReply>(run: Visit, donation: Donation<Reply>): Promise<void> {
   const { attempt = createAttempt(), addOns = [], records, ending, failed } = donation;
   const purposes = donation.purposes.map(purpose => nameOf(purpose));
-  await takeUp(run, attempt, purposes);
+  const takenUp = await takeUp(run, attempt, purposes);
   const room = await makeRoom(run, attempt, [...addOns, ...records]);
   if (room === 'unknown') return giveUp(run, attempt, room);
   if (room === 'left') tellPart(run);
@@ -40,7 +40,7 @@ export async function give<Reply extends InsertReply>(run: Visit, donation: Dona
 
   const end = ending(line.reply, chargeOf(taken));
   const charge = joinCharges(end, chargeOf(extra.taken));
-  await leadOn(run, attempt, purposes, end.payNow);
+  await leadOn(run, attempt, { purposes, takenUp, toPay: end.payNow });
   const isDone = await run.dispatch(finishDonation({ ...end, ...charge, isRetry: line.isOlder }));
   // From the checkout it may come back unpaid.
   if (isDone && !end.payNow) attempt.entries = [];

@@ -236,6 +236,19 @@ test('what may still be charged is what the same sum leads back to; another sum 
 const INSERT = 'api/Basket/InsertForUnregisteredDonor';
 const READ = 'api/Basket/GetUnregisteredDonorBasket';
 
+test('of two presses on a slow line both are remembered, whichever is answered first', async () => {
+  const phone = await takePhone();
+  service.control.fail({ path: INSERT, delayMs: 200 });
+  const first = phone.do(await well({ payNow: true, attempt: createAttempt() }, phone));
+  await expect.poll(phone.basket).toEqual([100]);
+  await phone.do(await lessToWell({ payNow: true, attempt: createAttempt() }, phone));
+  await first;
+  expect([phone.basket(), phone.said()]).toEqual([[100, 50], ['Added to your basket']]);
+  await phone.later();
+  await phone.do(await lessToWell({ payNow: true }, phone));
+  expect([phone.basket(), phone.said()]).toEqual([[50], []]);
+});
+
 test('a package whose answers were lost on one page, and which another has given, is charged once', async () => {
   const phone = await takePhone();
   const attempt = createAttempt();

@@ -18,25 +18,35 @@ const isFor =
   ({ purposes: own }: WaitingDonation): boolean =>
     own.some(purpose => purposes.includes(purpose));
 
-/** Adds to a page's attempt what has come back unpaid from others. */
-export async function takeUp(run: Run, attempt: Attempt, purposes: readonly string[]): Promise<void> {
-  const waiting = await donations.read(run);
-  const known = waiting.flatMap(({ lines }) => lines.flatMap(linesOf));
-  // Another page may have left it in the basket for good.
-  const own = attempt.entries.filter(entry => !entry.isWaiting || linesOf(entry).some(id => known.includes(id)));
-  const ids = own.flatMap(linesOf);
-  const others = waiting
-    .filter(isFor(purposes))
-    .flatMap(({ lines }) => lines)
-    .filter(line => !linesOf(line).some(id => ids.includes(id)));
-  attempt.entries = [
-    ...own,
-    ...others.map(({ amount, ...line }) => ({ ...line, mark: { amount }, isWaiting: true as const })),
-  ];
+type Line = Parameters<typeof linesOf>[0];
+
+function isAmong(lines: readonly Line[], line: Line): boolean {
+  const ids = lines.flatMap(linesOf);
+  return linesOf(line).some(id => ids.includes(id));
 }
 
-/** Before an attempt leads on: to pay, or to a basket where it stays for good. */
-export async function leadOn(run: Run, attempt: Attempt, purposes: readonly string[], toPay = false): Promise<void> {
+/** Adds to a page's attempt what has come back unpaid from others, and gives all that was remembered for the same. */
+export async function takeUp(run: Run, attempt: Attempt, purposes: readonly string[]): Promise<WaitingDonation[]> {
+  const waiting = await donations.read(run);
+  const known = waiting.flatMap(({ lines }) => lines);
+  // Another page may have left it in the basket for good.
+  attempt.entries = attempt.entries.filter(entry => !entry.isWaiting || isAmong(known, entry));
+  const takenUp = waiting.filter(isFor(purposes));
+  for (const { amount, ...line } of takenUp.flatMap(({ lines }) => lines))
+    if (!isAmong(attempt.entries, line))
+      attempt.entries = [...attempt.entries, { ...line, mark: { amount }, isWaiting: true }];
+  return takenUp;
+}
+
+/**
+ * Before an attempt leads on: to pay, or to a basket where it stays for good. It takes the place of what it has taken up;
+ * what a slower press has put in since waits, too.
+ */
+export async function leadOn(
+  run: Run,
+  attempt: Attempt,
+  { purposes, takenUp, toPay = false }: { purposes: readonly string[]; takenUp: WaitingDonation[]; toPay?: boolean },
+): Promise<void> {
   const held = attempt.entries.filter(isHeld);
   for (const entry of held) entry.isWaiting = toPay;
   const lines = held.map(({ key, mark, reply, isFound, productId }) => ({
@@ -47,7 +57,7 @@ export async function leadOn(run: Run, attempt: Attempt, purposes: readonly stri
     productId,
   }));
   await donations.change(run, waiting => [
-    ...waiting.filter(donation => !isFor(purposes)(donation)).slice(1 - MOST),
+    ...waiting.filter(donation => !takenUp.includes(donation)).slice(1 - MOST),
     ...(toPay && purposes.length > 0 ? [{ purposes, lines }] : []),
   ]);
 }
