@@ -63,7 +63,7 @@ export interface Taken<Reply extends InsertReply = InsertReply> {
 }
 
 export interface Outcome<Reply extends InsertReply = InsertReply> {
-  /** In the order of the answers. */
+  /** In the order of the records: a further press names them alike, and leads to the same checkout. */
   taken: readonly Taken<Reply>[];
   refused: readonly Reply[];
   loss?: Loss;
@@ -101,8 +101,14 @@ async function search(run: Run, attempt: Attempt, { mark, before, wasGuest }: Se
 }
 
 /** The line that counts for each record: where an answer was lost, another page may have put in a second one. */
-const linesFor = (attempt: Attempt, postings: readonly Posting[]): Held[] =>
-  postings.flatMap(({ key }) => attempt.entries.filter(isHeld).find(entry => entry.key === key) ?? []);
+function linesFor(attempt: Attempt, postings: readonly Posting[]): Held[] {
+  const held = attempt.entries.filter(isHeld);
+  return postings.flatMap(({ key }) => {
+    const place = held.findIndex(entry => entry.key === key);
+    // Two equal records are two lines.
+    return place < 0 ? [] : held.splice(place, 1);
+  });
+}
 
 /** Looks into the basket for the lines of records without an answer. */
 async function find(run: Run, attempt: Attempt, lost: readonly Sent[]): Promise<Loss | undefined> {
@@ -158,35 +164,30 @@ async function send<Reply extends InsertReply>(
   run: Run,
   attempt: Attempt,
   postings: readonly Posting<Reply>[],
-): Promise<Outcome<Reply>> {
+): Promise<Pick<Outcome<Reply>, 'refused' | 'loss'>> {
   if (postings.length === 0) return nothing;
   const wasGuest = isGuest(run.getState());
   // A look could be lost by the same broken line as the record.
   const before = isBasketNew(run) ? Promise.resolve([]) : lookIntoBasket(run).then(lines => lines?.map(idOf));
   await Promise.race([before, run.wait(HEAD_START)]);
   const entries = postings.map((posting): Sent => ({ ...posting, before, wasGuest }));
-  const answered: Sent[] = [];
   const refusals: Refused<Reply>[] = [];
-  const earlier = attempt.entries;
-  attempt.entries = [...earlier, ...entries];
+  attempt.entries = [...attempt.entries, ...entries];
   await Promise.all(
     entries.map(async entry => {
       const reply = await postToBasket(run, entry.post).catch(refusalIn);
-      answered.push(entry);
       if (!reply) return;
       if (entry.accepts(reply)) take(run, entry, reply);
       else refusals.push({ entry, reply: reply as Reply });
     }),
   );
-  // A further press names them in the same order, and leads to the same checkout.
-  attempt.entries = [...earlier, ...answered];
   const refused = await findDoubles(run, attempt, refusals);
   const loss = await find(
     run,
     attempt,
     entries.filter(entry => attempt.entries.includes(entry) && isLost(entry)),
   );
-  return { taken: answered.filter(isHeld).map(({ reply, mark }) => ({ reply: reply as Reply, mark })), refused, loss };
+  return { refused, loss };
 }
 
 /**
@@ -208,8 +209,12 @@ export async function putIn<Reply extends InsertReply>(
     attempt,
     postings.filter(({ key }) => held.every(entry => entry.key !== key)),
   );
-  const older = held.map(({ reply, mark }) => ({ reply: reply as Reply, mark, isOlder: true }));
-  return { ...sent, taken: [...older, ...sent.taken] };
+  const taken = linesFor(attempt, postings).map(entry => ({
+    reply: entry.reply as Reply,
+    mark: entry.mark,
+    isOlder: held.includes(entry),
+  }));
+  return { ...sent, taken };
 }
 
 /**
