@@ -76,6 +76,17 @@ test('a service that keeps silent about the guest keeps nobody out', async () =>
   expect(store.getState().auth.donorId).toBe(7);
 });
 
+test('a basket that keeps silent is soon given up: nobody can look into it or pay before', async () => {
+  vi.useFakeTimers();
+  const isOver = vi.fn();
+  const api = { GetDonorBasket: () => new Promise(() => {}) };
+  const store = createTestStore({ api, wait });
+  void store.dispatch(sponsorOnce([{ BasketId: 1 } as BasketLine])).then(isOver);
+  await vi.advanceTimersByTimeAsync(10_000);
+  vi.useRealTimers();
+  expect(isOver).toHaveBeenCalled();
+});
+
 test('only a sponsorship of the same person makes room, and only for one that can be paid', async () => {
   const person = { ItemId: 80001, PaidForId: 80001, PaidThroughId: 1, IsNew: '1', IsAvailable: true };
   const chosen = [

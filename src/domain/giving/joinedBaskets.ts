@@ -5,8 +5,7 @@ import { act, type Run } from '../../store/run';
 import { itemIdOf } from '../common/item';
 import { isBasketNew, mergeAgain, TIDYING, unmergedGuest } from '../session/guest';
 import { idOf } from './basket';
-import { idsIn } from './giving';
-import { pendingFor } from './sentOrders';
+import { linesBeingPaid } from './sentOrders';
 
 /*
  * Nobody sponsors a person twice, and the service refuses to put one into a basket again. But it can't know that a guest
@@ -48,24 +47,26 @@ async function tidy(run: Run, chosen: readonly BasketLine[]): Promise<boolean> {
   const basket = (await unmergedGuest(run)) ? undefined : await inTime(run, run.api.GetDonorBasket());
   if (!basket) return false;
   const doubles = doublesIn(sponsorshipsIn(basket), chosen).map(idOf);
-  const pending = await pendingFor(run, doubles.join());
-  const charged = pending.flatMap(({ ids }) => idsIn(ids));
+  const charged = await linesBeingPaid(run, doubles);
   const free = doubles.filter(id => !charged.includes(id));
   if (free.length === 0) return true;
   const reply = await inTime(run, run.api.DeleteFromBasket(free.map(id => `,${id}`).join('')));
   return Boolean(reply?.Result);
 }
 
-/** The service may turn everybody away for some seconds, and later nobody looks for doubles any more. */
-const TRIES = 4;
 const PAUSE = 1_000;
 
 /**
  * Once the baskets are joined, what was chosen last takes the place of what waited. Whatever may still be charged stays.
+ * The service may turn everybody away for some seconds, and later nobody looks for doubles any more.
  */
 export const sponsorOnce = act(async (run, chosen: readonly BasketLine[]): Promise<void> => {
   if (chosen.length === 0) return;
+  let isLate = false;
+  void run.wait(PATIENCE).then(() => {
+    isLate = true;
+  });
   await run.turns.alone(TIDYING, async () => {
-    for (let tries = 1; !(await tidy(run, chosen)) && tries < TRIES; tries++) await run.wait(PAUSE);
+    while (!(await tidy(run, chosen)) && !isLate) await run.wait(PAUSE);
   });
 });

@@ -71,3 +71,7 @@ export function mayBeCharged({ api }: Run, { by, sentAt, refusal }: SentOrder): 
 /** Those by which one of these lines may still be charged. */
 export const pendingFor = async (run: Run, ids: string): Promise<SentOrder[]> =>
   (await sentFor(run, ids)).filter(order => mayBeCharged(run, order));
+
+/** The lines of those orders, these among them. */
+export const linesBeingPaid = async (run: Run, ids: readonly string[]): Promise<string[]> =>
+  (await pendingFor(run, ids.join())).flatMap(order => idsIn(order.ids));
