@@ -8,7 +8,7 @@ import { createTurns, type Turns } from '../../../store/turns';
 import { ensureBasketOwner, isBasketNew, postToBasket } from '../../session/guest';
 import { canBePaid, idOf, lookIntoBasket, type Removal, sumOf, takeOut } from '../basket';
 import { costOf, type InsertReply, idsIn, idsOf } from '../giving';
-import { pendingFor } from '../sentOrders';
+import { linesBeingPaid } from '../sentOrders';
 import { answerFor, isThere, lineFor, type Mark } from './mark';
 
 /** A record that is to become a basket line. */
@@ -101,14 +101,8 @@ async function search(run: Run, attempt: Attempt, { mark, before, wasGuest }: Se
 }
 
 /** The line that counts for each record: where an answer was lost, another page may have put in a second one. */
-function linesFor(attempt: Attempt, postings: readonly Posting[]): Held[] {
-  const held = attempt.entries.filter(isHeld);
-  return postings.flatMap(({ key }) => {
-    const place = held.findIndex(entry => entry.key === key);
-    // Two equal records are two lines.
-    return place < 0 ? [] : held.splice(place, 1);
-  });
-}
+const linesFor = (attempt: Attempt, postings: readonly Posting[]): Held[] =>
+  postings.flatMap(({ key }) => attempt.entries.filter(isHeld).find(entry => entry.key === key) ?? []);
 
 /** Looks into the basket for the lines of records without an answer. */
 async function find(run: Run, attempt: Attempt, lost: readonly Sent[]): Promise<Loss | undefined> {
@@ -223,8 +217,7 @@ export async function putIn<Reply extends InsertReply>(
  */
 export async function withdraw(run: Run, attempt: Attempt, isUnwanted = (_entry: Held) => true): Promise<Removal> {
   const unwanted = attempt.entries.filter(isHeld).filter(isUnwanted);
-  const pending = await pendingFor(run, unwanted.flatMap(linesOf).join());
-  const beingPaid = pending.flatMap(({ ids }) => idsIn(ids));
+  const beingPaid = await linesBeingPaid(run, unwanted.flatMap(linesOf));
   const own = unwanted.filter(entry => !entry.isFound && !linesOf(entry).some(id => beingPaid.includes(id)));
   const removal = own.length > 0 ? await takeOut(run, own.flatMap(linesOf)) : 'gone';
   if (removal === 'gone') {
@@ -251,7 +244,11 @@ export async function makeRoom(run: Run, attempt: Attempt, wanted: readonly Post
   const lines = await lookIntoBasket(run);
   if (!lines) return 'unknown';
   const ids = lines.map(idOf);
-  attempt.entries = attempt.entries.filter(entry => linesOf(entry).every(id => ids.includes(id)));
+  const beingPaid = await linesBeingPaid(run, ids);
+  const isBeingPaid = (entry: Entry) => linesOf(entry).some(id => beingPaid.includes(id));
+  const waiting = attempt.entries.filter(entry => linesOf(entry).every(id => ids.includes(id)));
+  // What may still be charged counts first, or the donor would pay for an equal line besides.
+  attempt.entries = [...waiting.filter(isBeingPaid), ...waiting.filter(entry => !isBeingPaid(entry))];
   const counting = linesFor(attempt, wanted);
   return withdraw(run, attempt, entry => !isAsPosted(entry, lines) || !counting.includes(entry));
 }

@@ -258,8 +258,11 @@ test('a package whose answers were lost on one page, and which another has given
   await phone.do(await whole({ payNow: true, attempt }, phone));
   expect(phone.said()).toEqual(["We can't tell yet if it was added"]);
   await phone.do(await whole({ payNow: true }, phone));
+  const charged = phone.ids();
+  await phone.do(act(run => sendOff(run, charged, 'bank'))());
   await phone.do(await whole({ payNow: true, attempt }, phone));
   expect(idsIn(phone.ids())).toHaveLength(3);
+  expect(phone.ids()).toBe(charged);
 });
 
 test.each<[string, meanwhile: (phone: Phone) => Promise<unknown>]>([
