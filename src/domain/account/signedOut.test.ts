@@ -166,7 +166,7 @@ test.each([
   ['the token says "undefined"', { token: 'undefined', donorId: 'sealed:7' }],
   ['the id says "undefined"', { token: 'sealed:T', donorId: 'sealed:undefined' }],
 ])('a kept session is none when %s: nobody is greeted, and the next start is an ordinary one', async (_what, kept) => {
-  const others = { tempDonorId: '900', language: 'ar' };
+  const others = { tempDonorId: '900', language: 'ar', waitingDonations: 'hers' };
   const store = createTestStore({ kept: { ...kept, ...others } });
   await store.dispatch(restoreSession());
   expect(store.getState().auth).toMatchObject({ token: null, donorId: null, fullname: null, tempDonorId: '900' });

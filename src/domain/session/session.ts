@@ -32,6 +32,8 @@ export const tokenExpired = (): AppAction => ({ type: 'TOKEN_EXPIRE' });
 
 const { session: sealedKeys, identity, donor } = storageKeys;
 const donorKeys = [...sealedKeys, ...identity, ...donor];
+/** Who comes back after a session's end goes on from what waits in their basket. */
+const sessionKeys = donorKeys.filter(key => key !== 'waitingDonations');
 
 /** What earlier versions may have written where there was nothing. */
 const blanks: unknown[] = [undefined, null, '', '0', 'null', 'undefined'];
@@ -68,7 +70,7 @@ export const restoreSession = act(async (run): Promise<void> => {
   ]);
   const session: Unsealed = Object.fromEntries(sealedKeys.map(key => [key, sealed && unseal(run, sealed[key])]));
   const isKept = isWhole(session);
-  if (!isKept) await doAll(run, [forget(donorKeys.filter(key => key !== 'tempDonorId')), ...signOutElsewhere]);
+  if (!isKept) await doAll(run, [forget(sessionKeys.filter(key => key !== 'tempDonorId')), ...signOutElsewhere]);
   for (const key of sealedKeys) {
     const value = session[key] ?? null;
     dispatch(loginPropChanged(key, isKept && !blanks.includes(value) ? value : null));
@@ -165,8 +167,8 @@ const signOutElsewhere: readonly Step[] = [
 const signOut: readonly Step[] = [
   ({ dispatch }) => dispatch(resetPersistData()),
   ({ storage }) => storage.set('SHOW_NOTIFICATION_INDICATOR', 'false'),
-  // The country of the last number serves the next form, and who comes back goes on from what waits in their basket.
-  forget(donorKeys.filter(key => key !== 'callingCode' && key !== 'waitingDonations')),
+  // The country of the last number serves the next form.
+  forget(sessionKeys.filter(key => key !== 'callingCode')),
   ...signOutElsewhere,
 ];
 
