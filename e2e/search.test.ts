@@ -1,3 +1,4 @@
+import type { Locator } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { fieldCountries } from '../service/data/countries';
 import { legacyStrings } from '../src/localization/legacyStrings';
@@ -32,6 +33,26 @@ test('a donor says what they look for, and gives to what is found', async () => 
   await press(legacyStrings.addToBasket);
   await sees(appStrings.addToBasket.AnoouncementAddBasketSucces);
   expect(app.basket().map(({ amount }) => amount)).toEqual([75]);
+});
+
+test('what a donor writes in Arabic keeps the dots under its last letter, in a search and in a form', async () => {
+  const { page, control, field, press } = await app.openAgain('ar');
+  const seesDots = async (input: Locator) => {
+    const [dotted, bare] = ['أمي', 'أمى'];
+    await input.fill(dotted);
+    // The label of a field fades in beside it.
+    await page.waitForTimeout(700);
+    const picture = await input.screenshot();
+    await input.fill(bare);
+    return !picture.equals(await input.screenshot());
+  };
+  await press(legacyStrings.search);
+  expect(await seesDots(control('searchbox'))).toBe(true);
+  await page.goBack();
+  await press(appStrings.bottomTabBar.Profile);
+  await press(appStrings.ProfileStrings.Signin);
+  await press(appStrings.authStrings.loginByUsername);
+  expect(await seesDots(field(appStrings.authStrings.username))).toBe(true);
 });
 
 test('further pages repeat the search of the first, and one that is lost is asked for again', async () => {

@@ -1,7 +1,7 @@
 import type { StyleProp, TextStyle } from 'react-native';
 import { isRTL } from './layoutDirection';
 
-/** Browsers cut the lower parts of Arabic letters off in a field with a lower line. */
+/** Browsers cut the lower parts of Arabic letters off in a field with a lower line, or with a height of its own. */
 export const fieldLine: TextStyle = isRTL ? { lineHeight: 28 } : {};
 
 /** They draw letters whole that reach out of their line. */

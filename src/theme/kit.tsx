@@ -12,7 +12,7 @@ import {
   type ViewProps,
   type ViewStyle,
 } from 'react-native';
-import { withRoomBelow } from '../platform/arabicLetters';
+import { fieldLine, withRoomBelow } from '../platform/arabicLetters';
 import { withLatinWords } from '../platform/latinWords';
 import { isRTL } from '../platform/layoutDirection';
 import { Colors } from './colors';
@@ -77,5 +77,6 @@ const styles = StyleSheet.create({
     textAlign: isRTL ? 'right' : 'left',
     outlineStyle: 'solid',
     outlineWidth: 0,
+    ...fieldLine,
   },
 });

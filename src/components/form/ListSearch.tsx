@@ -23,7 +23,7 @@ export const ListSearch = ({ text, onChangeText }: { text: string; onChangeText(
       onChangeText={onChangeText}
       autoCapitalize="words"
       autoCorrect={false}
-      style={{ flex: 1, height: 44, marginStart: 8 }}
+      style={{ flex: 1, alignSelf: 'stretch', marginStart: 8 }}
     />
   </Box>
 );

@@ -1,6 +1,5 @@
 import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, type TextInputProps, type ViewStyle } from 'react-native';
-import { fieldLine } from '../../platform/arabicLetters';
 import { isRTL } from '../../platform/layoutDirection';
 import { Box, Text, TextInput } from '../../theme/kit';
 import { type FieldLook, OutlinedBox } from './OutlinedBox';
@@ -112,9 +111,8 @@ export function TextField({
 const styles = StyleSheet.create({
   input: {
     flex: 1,
-    height: '100%',
+    alignSelf: 'stretch',
     paddingHorizontal: 16,
-    ...fieldLine,
   },
   hint: { position: 'absolute', start: 16, end: 16, opacity: 0.5, pointerEvents: 'none' },
   multilineHint: { top: 16 },

@@ -121,6 +121,6 @@ const styles = StyleSheet.create({
     borderColor: Colors.Gray_2,
     backgroundColor: Colors.White,
   },
-  field: { flex: 1, height: '100%', marginHorizontal: 8 },
+  field: { flex: 1, alignSelf: 'stretch', marginHorizontal: 8 },
   fixed: { pointerEvents: 'none' },
 });

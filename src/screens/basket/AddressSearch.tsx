@@ -36,7 +36,7 @@ export function AddressSearch({ onPick }: { onPick: (address: Address) => void }
           value={text}
           onChangeText={setText}
           returnKeyType="search"
-          style={{ flex: 1, height: 48, marginHorizontal: 8 }}
+          style={{ flex: 1, alignSelf: 'stretch', marginHorizontal: 8 }}
         />
         {text !== '' && <IconButton icon="close" size={18} label={appStrings.kit.clear} onPress={() => setText('')} />}
       </Box>
