@@ -97,6 +97,12 @@ test('home shows its last page until a new one comes; without either, it and all
   await page.evaluate(() => localStorage.removeItem('homeEn'));
   await page.reload();
   await sees(appStrings.kit.failedToLoad);
+  // An empty basket doesn't wait for the shortcuts for ever.
+  await press(appStrings.bottomTabBar.Cart);
+  const suggestions = control('heading', appStrings.CartStrings.SuggestedDonations);
+  await suggestions.waitFor();
+  await suggestions.waitFor({ state: 'hidden' });
+  await press(appStrings.kit.close);
   await press(appStrings.bottomTabBar.AllSections);
   await control('button', appStrings.kit.reload).waitFor();
   await page.unroute('**/GetHVAppHomePageInfo**');

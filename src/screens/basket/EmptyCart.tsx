@@ -4,6 +4,7 @@ import { PictureMessage } from '../../components/page/PictureMessage';
 import { TrendBar } from '../../components/page/TrendBar';
 import { useFoot } from '../../components/page/useFoot';
 import { useAppSelector } from '../../hooks/store';
+import { useIsLate } from '../../hooks/useIsLate';
 import { useNavigation } from '../../hooks/useNavigation';
 import { useScreenVisits } from '../../hooks/useScreenVisit';
 import { appStrings } from '../../localization/strings';
@@ -11,12 +12,17 @@ import { shortcutsOf } from '../../store/selectors';
 import { Box } from '../../theme/kit';
 import { DashedLine } from './DashedLine';
 
+/** So long, places are kept for shortcuts that may still come. */
+const PATIENCE = 7000;
+
 /** An empty basket, and where to begin to fill it. */
 export function EmptyCart() {
   const { navigate } = useNavigation();
   const { CartStrings } = appStrings;
   const paddingBottom = useFoot(24);
-  const hasShortcuts = useAppSelector(shortcutsOf)?.length !== 0;
+  const shortcuts = useAppSelector(shortcutsOf);
+  const isLate = useIsLate(PATIENCE);
+  const hasShortcuts = shortcuts ? shortcuts.length > 0 : !isLate;
   useScreenVisits('EmptyCart');
   return (
     <ScrollView contentContainerStyle={{ flexGrow: 1, paddingBottom }} showsVerticalScrollIndicator={false}>
