@@ -14,8 +14,8 @@ export const donorPages = {
     'لا نعلم بعد إن كان حسابك قد حُذف. اضغط مرة أخرى لإتمام الحذف.',
   ],
   changeUnsure: [
-    'We don’t know yet whether your change has been saved. Press again to complete it.',
-    'لا نعلم بعد إن كان التغيير قد حُفظ. اضغط مرة أخرى لإتمامه.',
+    'We don’t know yet whether your change has been saved. Make it again to be sure.',
+    'لا نعلم بعد إن كان التغيير قد حُفظ. أجرِه مرة أخرى للتأكد.',
   ],
   nameFirst: [
     'Please write your name first. Then you can choose what we send you.',
