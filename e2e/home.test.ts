@@ -1,3 +1,4 @@
+import type { Locator } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { homeSections } from '../service/data/home';
 import { tiles } from '../service/data/tiles';
@@ -6,6 +7,7 @@ import { appStrings } from '../src/localization/strings';
 import type { Language } from '../src/localization/texts';
 import { wait } from '../src/platform/wait';
 import { startApp } from './app';
+import type { Donor } from './donor';
 
 const app = startApp();
 
@@ -85,8 +87,12 @@ test('sections that fail to load can be loaded again, and a slow field never sho
   expect(await control('heading', 'Sponsor and support').isVisible()).toBe(false);
 });
 
+/** Asks for what didn't load. The app does so, too, and may be faster. */
+const reload = ({ press }: Donor, content: Locator) => Promise.any([press(appStrings.kit.reload), content.waitFor()]);
+
 test('home shows its last page until a new one comes; without either, it and all sections can be loaded again', async () => {
-  const { page, control, press, sees } = await app.openAgain('en');
+  const donor = await app.openAgain('en');
+  const { page, control, press, sees } = donor;
   const home = control('heading', 'Give now');
   await home.waitFor();
   await page.waitForFunction(() => localStorage.getItem('homeEn'));
@@ -106,22 +112,25 @@ test('home shows its last page until a new one comes; without either, it and all
   await press(appStrings.bottomTabBar.AllSections);
   await control('button', appStrings.kit.reload).waitFor();
   await page.unroute('**/GetHVAppHomePageInfo**');
-  await press(appStrings.kit.reload);
-  await control('tab', 'People').waitFor();
+  const people = control('tab', 'People');
+  await reload(donor, people);
+  await people.waitFor();
   await press(appStrings.bottomTabBar.Home);
   await home.waitFor();
 });
 
 test('a home page without anything on it can be asked for again', async () => {
-  const { page, control, press, sees } = await app.openAgain('en');
+  const donor = await app.openAgain('en');
+  const { page, control, sees } = donor;
   const nothing = { json: { AppInitialInfo: { Data: {} }, DonationClassifications: null, SuggestedLinks: [null] } };
   await page.route('**/GetHVAppHomePageInfo**', route => route.fulfill(nothing));
   await page.evaluate(() => localStorage.removeItem('homeEn'));
   await page.reload();
   await sees(appStrings.kit.failedToLoad);
   await page.unroute('**/GetHVAppHomePageInfo**');
-  await press(appStrings.kit.reload);
-  await control('heading', 'Give now').waitFor();
+  const home = control('heading', 'Give now');
+  await reload(donor, home);
+  await home.waitFor();
 });
 
 test('an advert pops up over home until it was closed twice', async () => {
