@@ -101,7 +101,8 @@ test('the bell tells how much waits, and goes down when all is read', async () =
   await press(legacyStrings.notifications);
   await signIn();
   await sees('OVERDUE SPONSORSHIPS');
-  await press(appStrings.kit.menu);
+  // All at once: the bar still takes its place, and no finger is as fast.
+  await control('button', appStrings.kit.menu).dispatchEvent('click');
   const marked = page.waitForResponse(/MarkAllDonorNotification/);
   await page.getByRole('menuitem', { name: appStrings.notifications.markAll }).click();
   await marked;
