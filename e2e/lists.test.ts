@@ -22,11 +22,13 @@ test('a campaign shows the causes of the tab that was chosen last', async () => 
   await page.waitForTimeout(2200);
   expect(await sponsor.isVisible()).toBe(true);
 
+  const give = control('button', new RegExp(`^${projects.donate}`));
   await control('tab', 'مشاريع').click();
+  await give.waitFor();
   app.control.fail({ path: CAUSES, status: 500 });
   await control('tab', say(fields.health.name, 'ar')).click();
   await press(appStrings.kit.reload);
-  await press(new RegExp(`^${projects.donate}`));
+  await give.click();
   await sees(appStrings.addToBasket.otherAmount);
   await press(appStrings.kit.back);
   await sees(say(campaign?.name ?? ['', ''], 'ar'));
