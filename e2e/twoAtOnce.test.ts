@@ -6,6 +6,7 @@ import { startApp } from './app';
 import type { Donor } from './donor';
 import { finishForm, knownSender } from './giftForm';
 import { child, fund } from './links';
+import { tapTwice } from './tapTwice';
 
 const app = startApp();
 const { addToBasket, authStrings, bottomTabBar, campain, CartStrings, giftStrings, kit, ProfileStrings } = appStrings;
@@ -74,31 +75,6 @@ async function fromTwoPhones(before: () => void = () => {}) {
   return [answer, await heard(second)];
 }
 
-/** Taps a button, and once more in the moment in which a message shows. */
-async function tapTwice({ page, control }: Donor, name: string) {
-  const button = control('button', name);
-  const place = await button.boundingBox();
-  const secondTap = page.evaluate(
-    ([x = 0, y = 0]) =>
-      new Promise<void>(done => {
-        const tap = () => {
-          document.elementFromPoint(x, y)?.dispatchEvent(new MouseEvent('click', { bubbles: true }));
-          done();
-        };
-        const watch = new MutationObserver(() => {
-          if (!document.querySelector('[role=alert]')) return;
-          watch.disconnect();
-          setTimeout(tap, 50);
-        });
-        watch.observe(document.body, { childList: true, subtree: true });
-      }),
-    [(place?.x ?? 0) + 30, (place?.y ?? 0) + 20],
-  );
-  await button.click();
-  await secondTap;
-  await page.waitForTimeout(500);
-}
-
 interface Case {
   /** What happens; gives what the donors read at its end. */
   play(): Promise<unknown[]>;
@@ -141,7 +117,7 @@ const cases: Record<string, Case> = {
       await chooseSum(donor, '75');
       app.control.fail({ path: 'api/DonorBasket/InsertWithValidation', status: 504, carryOut: true });
       app.control.fail({ path: 'api/DonorBasket/GetDonorBasket', status: 504 });
-      await tapTwice(donor, legacyStrings.addToBasket);
+      await tapTwice(donor, legacyStrings.addToBasket, '[role=alert]');
       return [await heard(donor)];
     },
     told: [appStrings.giving.unsure],

@@ -4,6 +4,7 @@ import { legacyStrings } from '../src/localization/legacyStrings';
 import { appStrings } from '../src/localization/strings';
 import { donations, startApp } from './app';
 import { cards, type Donor } from './donor';
+import { tapTwice } from './tapTwice';
 
 const app = startApp();
 const { control, payments } = app;
@@ -143,28 +144,9 @@ const cases: Record<string, Case> = {
     goOn: donor => donor.payByCard(),
   },
   'a second tap follows the one on "Checkout"': {
-    async happens({ page, press, control }) {
-      await control('button', CartStrings.DonateNow).waitFor({ state: 'hidden' });
-      // From within: a busy machine is slower than a second tap, and a later one means what it says.
-      const secondTap = page.evaluate(name => {
-        const isThere = ({ textContent }: Element) => textContent === name;
-        return new Promise<void>(done => {
-          function tap(button: Element) {
-            const { x, y } = button.getBoundingClientRect();
-            document.elementFromPoint(x + 50, y + 20)?.dispatchEvent(new MouseEvent('click', { bubbles: true }));
-            done();
-          }
-          function look() {
-            const button = [...document.querySelectorAll('[role=button], button')].find(isThere);
-            if (button) setTimeout(tap, 500, button);
-            else requestAnimationFrame(look);
-          }
-          look();
-        });
-      }, CartStrings.DonateNow);
-      await press(CartStrings.checkout);
-      await secondTap;
-      await page.waitForTimeout(500);
+    async happens(donor) {
+      await donor.control('button', CartStrings.DonateNow).waitFor({ state: 'hidden' });
+      await tapTwice(donor, CartStrings.checkout, `[aria-label="${CartStrings.DonateNow}"]`, 500);
     },
     told: CartStrings.paymentMethod,
     goOn: pay,
