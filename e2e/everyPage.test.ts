@@ -175,7 +175,7 @@ async function startTab(page: Page) {
     return words.map(word => `in two parts on a narrow phone: ${word}`);
   }
 
-  async function look(entry: Entry, picture: string) {
+  async function look(entry: Entry, picture: string, isForArabic: boolean) {
     const delays = await open(entry);
     if (PICTURES) {
       await page.waitForTimeout(SETTLING);
@@ -189,13 +189,11 @@ async function startTab(page: Page) {
       ...errors,
       ...texts.filter(isNoText).map(text => `no text: ${text}`),
       ...filmed.map(text => `filmed: ${text}`),
+      ...(isForArabic ? texts.filter(isEnglish).map(text => `in English: ${text}`) : []),
       ...barriers.filter(({ colors }) => colors !== HINTS).map(({ text }) => text),
       ...(await lookOnNarrowPhone()),
     ];
   }
-
-  const findEnglish = async () =>
-    (await page.evaluate(textsInSight)).filter(isEnglish).map(text => `in English: ${text}`);
 
   /** The page that was just open, while the service fails: it says so, leads back, and loads once all is well again. */
   async function lookWithoutService(entry: Entry) {
@@ -220,7 +218,7 @@ async function startTab(page: Page) {
     }
     return problems.map(problem => `without the service: ${problem}`);
   }
-  return { look, findEnglish, lookWithoutService };
+  return { look, lookWithoutService };
 }
 
 test.each<Language>(['en', 'ar'])(
@@ -244,12 +242,12 @@ test.each<Language>(['en', 'ar'])(
       await page.emulateMedia({ reducedMotion: 'reduce' });
       await page.goto(app.address());
       await page.getByRole('navigation').waitFor();
-      const { look, findEnglish, lookWithoutService } = await startTab(page);
+      const { look, lookWithoutService } = await startTab(page);
       for (let next = entries.pop(); next; next = entries.pop()) {
         const [name, entry] = next;
-        const problems = await look(entry, `${name.replace('/', '-')}.${language}.png`);
+        const isForArabic = language === 'ar' && !inBothLanguages.includes(name);
+        const problems = await look(entry, `${name.replace('/', '-')}.${language}.png`, isForArabic);
         if (language === 'en') problems.push(...(await lookWithoutService(entry)));
-        else if (!inBothLanguages.includes(name)) problems.push(...(await findEnglish()));
         if (problems.length > 0) found[name] = problems;
       }
     }

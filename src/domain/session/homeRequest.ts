@@ -23,6 +23,9 @@ export async function generalCountry({ dispatch, getState }: Run): Promise<numbe
   return country();
 }
 
+/** By then a donor hears that nothing has come. The app goes on asking. */
+export const HOME_PATIENCE = 7_000;
+
 const FIRST_PAUSE = 10_000;
 const WAITING = 'waiting for home';
 

@@ -3,6 +3,7 @@ import { Heading } from '../../components/page/Heading';
 import { PictureMessage } from '../../components/page/PictureMessage';
 import { TrendBar } from '../../components/page/TrendBar';
 import { useFoot } from '../../components/page/useFoot';
+import { HOME_PATIENCE } from '../../domain/session/homeRequest';
 import { useAppSelector } from '../../hooks/store';
 import { useIsLate } from '../../hooks/useIsLate';
 import { useNavigation } from '../../hooks/useNavigation';
@@ -12,16 +13,14 @@ import { shortcutsOf } from '../../store/selectors';
 import { Box } from '../../theme/kit';
 import { DashedLine } from './DashedLine';
 
-/** So long, places are kept for shortcuts that may still come. */
-const PATIENCE = 7000;
-
 /** An empty basket, and where to begin to fill it. */
 export function EmptyCart() {
   const { navigate } = useNavigation();
   const { CartStrings } = appStrings;
   const paddingBottom = useFoot(24);
   const shortcuts = useAppSelector(shortcutsOf);
-  const isLate = useIsLate(PATIENCE);
+  // So long, places are kept for those that may still come.
+  const isLate = useIsLate(HOME_PATIENCE);
   const hasShortcuts = shortcuts ? shortcuts.length > 0 : !isLate;
   useScreenVisits('EmptyCart');
   return (
