@@ -125,6 +125,17 @@ test('the service gets a signed order of exactly what the donor has chosen', asy
   expect(store.reports).toContainEqual(['attribution.trackEvent', 'cardPayment']);
 });
 
+test('what has been paid waits no more, so that the same again is a new donation; the rest still waits', async () => {
+  const waiting = (id: string) => ({ purposes: [id], lines: [{ key: id, amount: 50, reply: { BasketIds: id } }] });
+  const { checkout, store } = await visit({
+    api: { PayByCreditCard: async () => paid },
+    kept: { waitingDonations: JSON.stringify([waiting('12'), waiting('56')]) },
+  });
+  await payBySavedCard(checkout);
+  await pass(2000);
+  expect(JSON.parse(store.device.get('waitingDonations') ?? '')).toEqual([waiting('56')]);
+});
+
 test('a double tap pays once, even from a second visit while the first payment runs', async () => {
   const PayByCreditCard = vi.fn(() => later(3000, paid));
   const { checkout, open } = await visit({ api: { PayByCreditCard, GetDonorBasket: async () => [] } });

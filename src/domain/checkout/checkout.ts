@@ -11,6 +11,7 @@ import { showRefusal } from '../common/toasts';
 import { fetchCart, idOf } from '../giving/basket';
 import { idsIn } from '../giving/giving';
 import { createAttempt } from '../giving/press/attempt';
+import { forgetPaid } from '../giving/press/waiting';
 import { callOff, mayBeCharged, sentFor } from '../giving/sentOrders';
 import { signInAgain } from '../session/ended';
 import { mergeGuestBasket, unmergedGuest } from '../session/guest';
@@ -133,7 +134,10 @@ function createCheckout(run: Run, params: CheckoutParams, outside: Outside) {
   }
 
   function stand(phase: Phase) {
-    if (phase === 'paid' || phase === 'gone') void run.dispatch(forgetSpoken(state.get().ids));
+    if (phase === 'paid' || phase === 'gone') {
+      void forgetPaid(run, state.get().ids);
+      void run.dispatch(forgetSpoken(state.get().ids));
+    }
     state.set({ phase, isLooking: false });
   }
 

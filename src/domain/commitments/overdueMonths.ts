@@ -9,7 +9,6 @@ import { showThanks } from '../common/toasts';
 import type { DonationTable } from '../giving/donation';
 import { type Line, plainLine } from '../giving/giving';
 import { giveLines } from '../giving/press/insertLine';
-import { purposesOf } from '../giving/press/purpose';
 import { trackingRemark } from '../giving/trackingRemark';
 
 const { sponsorshipsProject } = projectTypesPaidThroughID;
@@ -60,7 +59,6 @@ export const overdueDonation = (
       return dispatch(
         giveLines(lines, {
           ...press,
-          purposes: lines.flatMap(purposesOf),
           thank: run => showThanks(run, legacyStrings.itemAddedToBasketSuccessfully),
           closes: onAdded,
         }),

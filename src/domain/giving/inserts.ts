@@ -69,7 +69,7 @@ export const AddProductToBasketAction = insertLine(
     payload: (run, _reply, [line]) => ({ payload: completed(run, withoutNames(line)) }),
     press: (_line, options) => options,
     purposes: line => purposesOf(line),
-    key: line => choiceIn(line),
+    key: line => choiceIn(withoutNames(line)),
     mark: line => markOf(line),
     intent: (run, line, { payNow }) =>
       reportIntent(run, payNow, {
@@ -123,7 +123,7 @@ const insertSadaka = insertLine(
     accepts: hasAnyFlag,
     press: (_item, _amount, options) => options,
     purposes: ({ CategoryId }) => [['sadaqa', CategoryId]],
-    key: (_item, amount, { countryId }) => [amount, countryId],
+    key: (_item, _amount, { countryId }) => countryId,
     mark: (_item, amount) => ({ amount }),
     intent: (run, item, amount, { payNow, countryId }) =>
       reportIntent(run, payNow, {
@@ -196,7 +196,7 @@ export const AddProjectInstalmentToBasket = insertLine(
     press: (_plan, press) => press,
     // The same project as where it is paid at once.
     purposes: ({ projectItem, inNameOf }) => purposesOf({ ...identityOf(projectItem), InNameOf: inNameOf }),
-    key: ({ Deposit, SelectedInstalmentMonth, projectName }) => [Deposit, SelectedInstalmentMonth, projectName],
+    key: ({ SelectedInstalmentMonth, projectName }) => [SelectedInstalmentMonth, projectName],
     mark: ({ Deposit }) => ({ amount: roundMoney(Deposit) }),
     intent: (run, { projectName, Deposit }, { payNow }) =>
       reportIntent(run, payNow, {
@@ -233,7 +233,7 @@ export const AddAdahyToBasket = insertLine(
     accepts: hasAnyFlag,
     press: (_cost, _account, _count, _country, press) => press,
     purposes: (_cost, accountTypeId, _count, countryId) => [['sacrifice', accountTypeId, countryId]],
-    key: (cost, _account, count) => [cost, count],
+    key: (_cost, _account, count) => count,
     mark: (cost, _account, count) => ({ amount: lineTotal({ Amount: cost, Count: count }) }),
     intent: (run, _cost, _account, _count, _country, { payNow }) => reportPress(run, payNow),
     ending: (_run, reply, cost, _account, count, _country, { gift }) => ({
@@ -268,7 +268,7 @@ const mirelInsert = <Donation extends Pick<MirelDonation, 'Amount' | 'ProjectId'
     accepts: hasSuccess,
     press: (_donation, options) => options,
     purposes: ({ ProjectId }) => [['campaign', ProjectId]],
-    key: ({ Amount }) => Amount,
+    key: () => undefined,
     mark: ({ Amount }) => ({ amount: roundMoney(Amount) }),
     intent: (run, _donation, { payNow }) => reportPress(run, payNow),
     ending: (_run, { Data }, { Amount }) => ({

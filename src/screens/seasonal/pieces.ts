@@ -182,7 +182,7 @@ export function pieceDonation(tile: DonationIcon): DonationTable<Choices> {
     },
     give({ piece, count }, press) {
       if (!piece || count === 0)
-        return giveLines(press.addOns?.lines ?? [], { ...press.addOns, attempt: press.attempt, purposes: [] });
+        return giveLines(press.addOns?.lines ?? [], { ...press.addOns, attempt: press.attempt });
       const chosen = { piece, count };
       return give ? give(chosen, press) : AddProductToBasketAction(lineOf(chosen), press);
     },

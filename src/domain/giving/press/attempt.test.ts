@@ -238,17 +238,24 @@ describe('a donor who comes back from the checkout', () => {
     expect([page.basket(), page.said()]).toEqual([[75, 50], [PART]]);
   });
 
-  test('for another sum finds what no answer has named still in the basket: another phone may have put it there', async () => {
-    const page = await openPage();
-    const attempt = createAttempt();
-    const pay = (Amount: number) =>
-      page.dispatch(AddProductToBasketAction(basketLine({ ...well, Amount }), { attempt, payNow: true }));
-    service.control.fail({ path: INSERT, status: 504, carryOut: true });
-    await pay(75);
-    await pay(50);
-    expect([page.said(), page.basket()]).toEqual([[PART], [75, 50]]);
-    expect(page.routes().at(-1)?.params).toMatchObject({ amount: 50 });
-  });
+  test.each([
+    ['was lost', { status: 504 }],
+    ['names no line', { body: JSON.stringify({ Succeed: true, ItemId: well.ItemId }) }],
+  ])(
+    'for another sum finds the first still in the basket, as its answer %s: nobody can tell whose it is',
+    async (_why, answer) => {
+      const page = await openPage();
+      const attempt = createAttempt();
+      const pay = (Amount: number) =>
+        page.dispatch(AddProductToBasketAction(basketLine({ ...well, Amount }), { attempt, payNow: true }));
+      service.control.fail({ path: INSERT, ...answer, carryOut: true });
+      await pay(75);
+      await pay(75);
+      await pay(50);
+      expect([page.said(), page.basket()]).toEqual([[PART], [75, 50]]);
+      expect(page.routes().at(-1)?.params).toMatchObject({ amount: 50 });
+    },
+  );
 
   test('hears when the basket can not tell what became of it', async () => {
     const page = await goAndPay();

@@ -82,7 +82,7 @@ function forget(attempt: Attempt, gone: readonly Entry[]): void {
   attempt.entries = attempt.entries.filter(entry => !gone.includes(entry));
 }
 
-function take({ marketing }: Run, entry: Sent, reply: InsertReply, isFound = false): void {
+function take({ marketing }: Run, entry: Sent, reply: InsertReply, isFound = linesOf({ reply }).length === 0): void {
   const product = entry.product?.(reply);
   Object.assign(entry, { reply, isFound, productId: product?.id });
   entry.onTaken(reply);
@@ -227,12 +227,12 @@ export async function withdraw(run: Run, attempt: Attempt, isUnwanted = (_entry:
   return removal === 'gone' && own.length < unwanted.length ? 'left' : removal;
 }
 
-/** Since an earlier day the price may have changed, or the cause may be complete. */
+/** Since an earlier day the price may have changed, or the cause may be complete. Without an id nobody can tell. */
 function isAsPosted(entry: Held, basket: readonly BasketLine[]): boolean {
   const { mark, reply } = entry;
   const lines = basket.filter(line => linesOf(entry).includes(idOf(line)));
   const said = costOf(reply.Data ?? reply, mark.amount);
-  return lines.every(canBePaid) && [mark.amount, said].includes(sumOf(lines));
+  return lines.length === 0 || (lines.every(canBePaid) && [mark.amount, said].includes(sumOf(lines)));
 }
 
 /**

@@ -11,7 +11,7 @@ import type { Ending } from './finishDonation';
 import { type InsertOptions, type LinesOptions, postingsOf } from './lines';
 import type { Mark } from './mark';
 import { give, press } from './press';
-import { nameOf, type Purpose } from './purpose';
+import { nameOf, type Purpose, purposesOf } from './purpose';
 
 interface AddOns extends LinesOptions {
   lines: readonly Line[];
@@ -29,7 +29,7 @@ export interface Press {
 
 interface Insertion<Args extends unknown[], Reply> {
   purposes: (...args: Args) => readonly Purpose[];
-  /** What the donor has chosen: a press with another choice gives something else. */
+  /** What the donor has chosen besides the sum: a press with another choice gives something else. */
   key: (...args: Args) => unknown;
   /** How the line looks in the basket, which tells what became of it when the answer is lost. */
   mark: (...args: Args) => Mark;
@@ -81,16 +81,18 @@ export function insertLine<Args extends unknown[], Reply extends InsertReply>(
     (run, ...args: Args) => {
       const { payNow, attempt, addOns, gift } = pressOf(...args);
       const purposes = purposesOfArgs(...args).map(purpose => (gift ? [...purpose, ...receiverOf(gift)] : purpose));
+      const look = mark(...args);
       intent?.(run, ...args);
       return give(run, {
         attempt,
         purposes,
-        addOns: postingsOf(run, addOns?.lines ?? [], addOns),
+        // An add-on belongs to its donation: another one brings its own.
+        addOns: postingsOf(run, addOns?.lines ?? [], addOns).map(one => ({ ...one, key: nameOf(purposes, one.key) })),
         records: [
           {
             // Another receiver gets another line: nobody can call back a gift whose answer was lost.
-            key: nameOf(purposes, key(...args), gift && Object.values(gift)),
-            mark: mark(...args),
+            key: nameOf(purposes, look.amount, key(...args), gift && Object.values(gift)),
+            mark: look,
             post() {
               // What this page waits for covers no other.
               if (started && run.isHere()) run.dispatch({ type: started });
@@ -114,16 +116,15 @@ export function insertLine<Args extends unknown[], Reply extends InsertReply>(
 }
 
 interface LinesPress extends InsertOptions, Pick<Ending, 'thank' | 'closes'> {
-  purposes: readonly Purpose[];
   payNow?: boolean;
 }
 
 /** Gives several lines of equal rank, such as a package. The donor pays for those that the basket took. */
 export const giveLines = press(
-  (run, lines: readonly Line[], { attempt, purposes, payNow, thank, closes, ...options }: LinesPress) =>
+  (run, lines: readonly Line[], { attempt, payNow, thank, closes, ...options }: LinesPress) =>
     give(run, {
       attempt,
-      purposes,
+      purposes: lines.flatMap(purposesOf),
       records: postingsOf(run, lines, options),
       ending: (_reply, charge) => ({ ...charge, payNow, signIn: null, thank, closes }),
       failed: refusal => showAddFailure(run, refusal),

@@ -5,7 +5,7 @@ import { incrementBasketCount } from '../basket';
 import { type Charge, costOf, idsOf, isAccepted, type Line, postLine } from '../giving';
 import { type Attempt, createAttempt, type Outcome, type Posting, putIn, type Taken } from './attempt';
 import { markOf } from './mark';
-import { choiceIn, nameOf, purposesOf } from './purpose';
+import { choiceIn, nameOf } from './purpose';
 
 export interface LinesOptions {
   onAccepted?: (run: Run, line: Line) => void;
@@ -15,7 +15,7 @@ export interface LinesOptions {
 
 /** Lines as records for the basket. The same one may be there twice. */
 export function postingsOf(run: Run, lines: readonly Line[], { onAccepted, product }: LinesOptions = {}): Posting[] {
-  const keys = lines.map(line => nameOf(purposesOf(line), choiceIn(line)));
+  const keys = lines.map(line => nameOf(choiceIn(line)));
   return lines.map((line, at) => ({
     key: [keys[at], ...keys.slice(0, at).filter(key => key === keys[at])].join(),
     mark: markOf(line),

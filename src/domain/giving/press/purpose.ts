@@ -1,9 +1,12 @@
 import { projectTypesPaidThroughID } from '../../../services/paidThrough';
 import type { Id } from '../../../services/records/replies';
 import { sha256Hex } from '../../../services/signing';
-import { idsIn, type Line, lineTotal } from '../giving';
+import { idsIn, type Line } from '../giving';
 
-/** What a donation is for, and for whom. Its sum, number and months make no difference. */
+/**
+ * What a donation is for, and for whom: it takes the place of whatever waits for the same, and of nothing else. Its sum,
+ * number and months make no difference.
+ */
 export type Purpose = readonly (Id | boolean | undefined)[];
 
 /** What a payment for somebody who is sponsored already settles. */
@@ -18,7 +21,7 @@ type Named = Pick<Line, 'ItemId' | 'PaidThroughId' | 'CountryId' | 'CampaignId' 
 /** One for each person or need that the line is for. */
 export function purposesOf(line: Named): Purpose[] {
   const { ItemId, PaidThroughId, CountryId, CampaignId, InNameOf, NeedId, LateMonth } = line;
-  if (NeedId) return idsIn(NeedId).map(need => ['need', need]);
+  if (NeedId) return idsIn(NeedId).map(need => ['need', ItemId, need]);
   const settles = LateMonth ? OVERDUE : line.SponsorshipConditionType;
   if (settles) return idsIn(String(ItemId)).map(sponsorship => ['sponsorship', sponsorship, settles]);
   // An account is another thing in each country and campaign; a person, a project or a case is the same everywhere.
@@ -29,15 +32,17 @@ export function purposesOf(line: Named): Purpose[] {
 const isOwnProject = ({ IsNew, PaidThroughId }: Line) =>
   Number(IsNew) === 1 && Number(PaidThroughId) === contributionProject;
 
-/** Tells what the donor has chosen, whichever page they chose it on. */
-export const choiceIn = (line: Line): unknown[] => [
-  lineTotal(line),
-  Number(line.Months ?? 1),
-  Boolean(line.IncludeFurnishingCost),
-  line.LateMonth,
-  line.NeedId,
-  isOwnProject(line) && line.ProjectName,
-];
+/** Pages write what isn't there as 0, as an empty text, or not at all. */
+const isSaid = ([, value]: [field: string, value: unknown]) => Number(value ?? 0) !== 0;
+
+/**
+ * Tells a line from others for the same, by all that goes out with it. Only the words that each page has for the same
+ * thing make no difference, nor what is left to give.
+ */
+export function choiceIn(line: Line): unknown[] {
+  const { ItemTitle, ItemDiscription, ProjectName, CountryName, Remarks, AmountRemaining, ...choice } = line;
+  return [isOwnProject(line) && ProjectName, ...Object.entries(choice).filter(isSaid).sort()];
+}
 
 /** A name that tells nobody what it stands for. Pages write the same ids as numbers and as texts. */
 export const nameOf = (...parts: unknown[]): string =>

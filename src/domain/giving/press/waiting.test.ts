@@ -1,4 +1,4 @@
-import { beforeEach, describe, expect, test } from 'vitest';
+import { beforeAll, beforeEach, describe, expect, test } from 'vitest';
 import { createItems } from '../../../../service/data/items';
 import { tiles } from '../../../../service/data/tiles';
 import { itemCard, itemDetails } from '../../../../service/records/items';
@@ -36,9 +36,10 @@ const stack = ['MainPage', 'DonationDetails', 'AddToBasket'];
 /** A phone, and whatever its donor does on it; `later` is another day. */
 async function takePhone(kept = {}) {
   let app = await startApp({ stack, kept });
-  const baskets = () => service.control.state().baskets as { amount: number; basketId: number }[];
+  const lines = () => service.control.state().baskets as { amount: number; basketId: number }[];
   return {
-    basket: () => baskets().map(({ amount }) => amount),
+    lines,
+    basket: () => lines().map(({ amount }) => amount),
     said: () => app.toasts.splice(0).map(({ title }) => title),
     do: <Result>(action: Thunk<Result>) => app.dispatch(action),
     ids: () => String(Object(app.routes().at(-1)?.params).ids),
@@ -70,6 +71,10 @@ const child = found(({ paidThroughId, taken }) => paidThroughId === 1 && !taken)
 
 const causes = {
   wellInList: causeOf({ DonationType: donationTypes.contributionProject, item: shared.card }, null),
+  wellInCampaign: causeOf(
+    { DonationType: donationTypes.contributionProject, item: { ...shared.card, CampaignId: 701 } },
+    null,
+  ),
   wellOnPage: causeOf({ DonationType: '2' }, shared.details),
   project: causeOf({ DonationType: donationTypes.privateProject, item: project.card }, null),
   childInList: causeOf({ DonationType: donationTypes.sponsorship, item: child.card }, null),
@@ -125,91 +130,109 @@ const gift = (RecieverMobileNumber: string): GiftForm => ({
 });
 const meal = addOnLine({ DonationPackageItemId: 2001, Name: 'A meal', TotalAmount: 25, AccountTypeId: 7 }, 25);
 
-test.each<[string, first: Give, later: Give, basket: number[], press?: [first: Press, later: Press]]>([
-  ['the same sum', give('wellInList', { amount: 100 }), give('wellOnPage', { amount: 100 }), [100]],
-  ['another sum', give('wellInList', { amount: 100 }), quick(50), [50]],
-  ['another sadaqa', sadaqa(40), sadaqa(60), [60]],
-  [
-    'a year in place of a month',
-    give('childInList', { period: 'monthly' }),
-    give('childInCampaign', { period: 'yearly' }),
-    [12 * monthly],
-  ],
-  ['instalments in place of the whole sum', give('project', named('Noor')), instalments('Noor'), [cost / 5]],
-  ['the same project in another name', give('project', named('Noor')), instalments('Sara'), [cost, cost / 5]],
-  ['less of a campaign', toCampaign(items => items), toCampaign(([first]) => (first ? [first] : [])), [150]],
-  [
-    'the same without an add-on',
-    give('wellInList', { amount: 100 }),
-    give('wellOnPage', { amount: 100 }),
-    [100],
-    [{ addOns: { lines: [meal] } }, {}],
-  ],
-  [
-    'another sum to the same person',
-    give('wellInList', { amount: 100 }),
-    give('wellOnPage', { amount: 50 }),
-    [50],
-    [{ gift: gift('33123456') }, { gift: gift('33123456') }],
-  ],
-  [
-    'a gift to somebody else',
-    give('wellInList', { amount: 100 }),
-    give('wellInList', { amount: 100 }),
-    [100, 100],
-    [{ gift: gift('33123456') }, { gift: gift('33999999') }],
-  ],
-  [
-    'the same, where the first was put there for good',
-    give('wellInList', { amount: 100 }),
-    give('wellOnPage', { amount: 100 }),
-    [100, 100],
-    [{ payNow: false }, {}],
-  ],
-])(
-  'who has turned back, and gives %s on another day',
-  async (_what, first, later, basket, [before, now] = [{}, {}]) => {
-    const phone = await takePhone();
-    await phone.do(await first({ payNow: true, ...before }, phone));
-    expect(phone.said()).toEqual(before.payNow === false ? ['Added successfully'] : []);
-    await phone.later();
-    await phone.do(await later({ payNow: true, ...now }, phone));
-    expect([phone.basket(), phone.said()]).toEqual([basket, []]);
-  },
-);
+const payNow = { payNow: true };
 
-describe('for people who are sponsored already, who has turned back pays', () => {
-  type Pay = (people: Persons) => Thunk<Promise<unknown>>;
-  const press = { payNow: true };
-  const ahead =
-    (months: number, count: 1 | 2): Pay =>
-    people =>
-      sponsorshipDonation('advance', people.slice(0, count) as unknown as Persons, { months }).give({ months }, press);
-  const present: Pay = people => sponsorshipDonation('gift', people, { amount: 250 }).give({ amount: 250 }, press);
-  const overdue =
-    (count: number): Pay =>
-    people => {
-      const arrears = people[0].Lates?.[0] as LatePayments;
-      const months = (arrears.Sub ?? []).map(({ LateDate }) => LateDate).slice(0, count);
-      return overdueDonation(arrears, () => {}).give({ months }, press);
-    };
-  const allOverdue: Pay = people =>
-    sponsorshipDonation('arrears', people, { months: ALL_MONTHS }).give({ months: ALL_MONTHS }, press);
-
-  test.each<[string, first: Pay, later: Pay, lines: number]>([
-    ['fewer months ahead', ahead(6, 1), ahead(2, 1), 1],
-    ['for one of two', ahead(2, 2), ahead(2, 1), 1],
-    ['one of two overdue months', overdue(2), overdue(1), 1],
-    ['all overdue months in place of one', overdue(1), allOverdue, 1],
-    ['an overdue month, beside a gift', present, overdue(1), 2],
-  ])('%s', async (_what, first, later, lines) => {
-    const phone = await takePhone();
-    const people = (await phone.sponsored()).filter(person => overdueMonths(person) > 1) as unknown as Persons;
-    await phone.do(first(people));
-    await phone.later();
-    await phone.do(later(people));
-    expect([phone.basket().length, phone.said()]).toEqual([lines, []]);
+/** For whom the donor already sponsors. */
+const forSponsored =
+  (pay: (people: Persons) => Thunk<Promise<unknown>>): Give =>
+  async (_press, { sponsored }) =>
+    pay((await sponsored()).filter(person => overdueMonths(person) > 1) as unknown as Persons);
+const ahead = (months: number, count: number) =>
+  forSponsored(people =>
+    sponsorshipDonation('advance', people.slice(0, count) as unknown as Persons, { months }).give({ months }, payNow),
+  );
+const overdue = (count: number) =>
+  forSponsored(([{ Lates }]) => {
+    const arrears = Lates?.[0] as LatePayments;
+    const months = (arrears.Sub ?? []).map(({ LateDate }) => LateDate).slice(0, count);
+    return overdueDonation(arrears, () => {}).give({ months }, payNow);
   });
+const allOverdue = (more: readonly object[] = []) =>
+  forSponsored(([person]) => {
+    const [arrears] = person.Lates ?? [];
+    const Lates = [{ ...arrears, Sub: [...(arrears?.Sub ?? []), ...more] }];
+    const months = { months: ALL_MONTHS } as const;
+    return sponsorshipDonation('arrears', [{ ...person, Lates }] as unknown as Persons, months).give(months, payNow);
+  });
+const present = forSponsored(([person]) =>
+  sponsorshipDonation('gift', [person], { amount: 250 }).give({ amount: 250 }, payNow),
+);
+const winterClothes =
+  (child: number): Give =>
+  async (_press, { sponsored }) => {
+    const inNeed = (await sponsored()).filter(({ Needs }) => Needs?.[0]?.NeedsDetailsId === 3101);
+    const needs = inNeed[child]?.Needs?.slice(0, 1) ?? [];
+    return sponsorshipDonation('needs', [inNeed[child]] as unknown as Persons, { needs }).give({ needs }, payNow);
+  };
+
+/** What donors give, by what and whom it is for. No two of them are the same. */
+const donations: [purpose: string, give: Give, press?: Press][] = [
+  ['a well', give('wellInList', { amount: 100 })],
+  ['a well', give('wellInCampaign', { amount: 100 })],
+  ['a well', give('wellInList', { amount: 100 }), { addOns: { lines: [meal] } }],
+  ['a well', quick(50)],
+  [
+    'a well, as a gift to Noor',
+    give('wellInList', { amount: 100 }),
+    { gift: gift('33123456'), addOns: { lines: [meal] } },
+  ],
+  ['a well, as a gift to Noor', give('wellInList', { amount: 50 }), { gift: gift('33123456') }],
+  [
+    'a well, as a gift to Sara',
+    give('wellInList', { amount: 100 }),
+    { gift: gift('33999999'), addOns: { lines: [meal] } },
+  ],
+  ['a project for Noor', give('project', named('Noor'))],
+  ['a project for Noor', instalments('Noor')],
+  ['a project for Sara', instalments('Sara')],
+  ['a child', give('childInList', { period: 'monthly' })],
+  ['a child', give('childInCampaign', { period: 'yearly' })],
+  ['sadaqa', sadaqa(40)],
+  ['sadaqa', sadaqa(60)],
+  ['a package', toCampaign(items => items.slice(0, 2))],
+  ['a package', toCampaign(items => items.slice(0, 1))],
+  ['a package of something else', toCampaign(items => items.slice(2))],
+  ['months ahead', ahead(6, 1)],
+  ['months ahead', ahead(2, 2)],
+  ['overdue months', overdue(1)],
+  ['overdue months', overdue(2)],
+  ['overdue months', allOverdue()],
+  ['a present for a child', present],
+  ['clothes for one child', winterClothes(0)],
+  ['clothes for another', winterClothes(1)],
+];
+
+/** The basket of who gives all of these on one phone, each on another day, and pays for the last. */
+async function basketAfter(...given: typeof donations) {
+  service.control.reset();
+  const phone = await takePhone();
+  await phone.sponsored();
+  for (const [, give, press] of given) {
+    await phone.later();
+    await phone.do(await give({ ...payNow, ...press }, phone));
+  }
+  const toPay = idsIn(phone.ids());
+  const lines = phone.lines().sort((one, other) => one.amount - other.amount);
+  const those = (isPaid: boolean) =>
+    lines.filter(line => toPay.includes(String(line.basketId)) === isPaid).map(({ basketId: _, ...line }) => line);
+  return { toPay: those(true), left: those(false) };
+}
+
+describe('who has turned back, and gives on another day', () => {
+  const alone = new Map<unknown, object[]>();
+  beforeAll(async () => {
+    for (const one of donations) alone.set(one, (await basketAfter(one)).toPay);
+  });
+
+  test.each(donations.map(first => ({ first, purpose: first[0] })))(
+    'after $purpose: pays for what they give then, and what is for others stays',
+    async ({ first, purpose }) => {
+      for (const later of donations) {
+        const left = later[0] === purpose ? [] : alone.get(first);
+        expect(await basketAfter(first, later), `then ${later[0]}`).toEqual({ toPay: alone.get(later), left });
+      }
+    },
+  );
 });
 
 const well = give('wellInList', { amount: 100 });
@@ -231,6 +254,20 @@ test('what may still be charged is what the same sum leads back to; another sum 
   expect([phone.ids(), phone.basket(), phone.said()]).toEqual([waiting, [100], []]);
   await phone.do(await lessToWell({ payNow: true }, phone));
   expect([phone.basket(), phone.said()]).toEqual([[100, 50], ['A part of it is in your basket']]);
+});
+
+test('what the basket button has put there stays, with its add-ons, whatever the same page or another gives besides', async () => {
+  const phone = await takePhone();
+  await phone.sponsored();
+  const attempt = createAttempt();
+  const addOns = { lines: [meal] };
+  await phone.do(await well({ payNow: true, attempt, addOns }, phone));
+  await phone.do(await well({ attempt, addOns, gift: gift('33123456') }, phone));
+  await phone.do(await lessToWell({ payNow: true }, phone));
+  expect(phone.basket()).toEqual([25, 100, 50]);
+  await phone.do(await well({}, phone));
+  await phone.do(await well({ payNow: true }, phone));
+  expect(phone.basket()).toEqual([25, 100, 100, 100]);
 });
 
 const INSERT = 'api/Basket/InsertForUnregisteredDonor';
@@ -294,6 +331,16 @@ test.each([
   service.control.fail({ path: READ, body });
   await phone.do(await well({ payNow: true }, phone));
   expect(phone.basket()).toEqual([100]);
+  expect(phone.ids()).not.toBe(waiting);
+});
+
+test('all overdue months are put in anew once there is one more of them', async () => {
+  const phone = await takePhone();
+  await phone.do(await allOverdue()({}, phone));
+  const waiting = phone.ids();
+  await phone.later();
+  await phone.do(await allOverdue([{ LateDate: '2027-01-01' }])({}, phone));
+  expect([phone.basket().length, phone.said()]).toEqual([1, []]);
   expect(phone.ids()).not.toBe(waiting);
 });
 

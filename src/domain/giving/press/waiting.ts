@@ -1,5 +1,6 @@
 import type { Run } from '../../../store/run';
 import type { WaitingDonation } from '../../../store/slices/cart';
+import { idsIn } from '../giving';
 import { keptList } from '../keptList';
 import { type Attempt, isHeld, linesOf } from './attempt';
 
@@ -47,7 +48,8 @@ export async function leadOn(
   attempt: Attempt,
   { purposes, takenUp, toPay = false }: { purposes: readonly string[]; takenUp: WaitingDonation[]; toPay?: boolean },
 ): Promise<void> {
-  const held = attempt.entries.filter(isHeld);
+  // Another day couldn't tell whether the basket still holds what no answer has named.
+  const held = attempt.entries.filter(isHeld).filter(entry => linesOf(entry).length > 0);
   for (const entry of held) entry.isWaiting = toPay;
   const lines = held.map(({ key, mark, reply, isFound, productId }) => ({
     key,
@@ -58,9 +60,15 @@ export async function leadOn(
   }));
   await donations.change(run, waiting => [
     ...waiting.filter(donation => !takenUp.includes(donation)).slice(1 - MOST),
-    ...(toPay && purposes.length > 0 ? [{ purposes, lines }] : []),
+    ...(toPay && lines.length > 0 ? [{ purposes, lines }] : []),
   ]);
 }
 
 /** Somebody comes for the money: whatever is in the basket stays there. */
 export const forgetWaiting = (run: Run): Promise<void> => donations.change(run, () => []);
+
+/** What has been paid waits no more: the same again is another donation. */
+export const forgetPaid = (run: Run, ids: string): Promise<void> =>
+  donations.change(run, waiting =>
+    waiting.filter(({ lines }) => !lines.flatMap(linesOf).every(id => idsIn(ids).includes(id))),
+  );

@@ -105,14 +105,12 @@ const give = act((run, { parts, isWhole = false }: GivenParts, { payNow, attempt
     const part = partOf.get(line);
     return part && packageProduct(part.item, part.amount);
   };
-  // However a campaign's packages are put together, they are one donation to it.
-  const purposes = given.map(({ item }) => ['package', item.CampaignId || item.PaidForId]);
   run.analytics.logEvent('add_to_cart', { items: [{ item_name: isWhole ? WHOLE : CUSTOM }] });
   function closes(visit: Run) {
     visit.navigation.pop(1);
     letGo(visit, parts);
   }
-  return run.dispatch(giveLines([...partOf.keys()], { payNow, attempt, purposes, product, closes }));
+  return run.dispatch(giveLines([...partOf.keys()], { payNow, attempt, product, closes }));
 });
 
 /** Of a sum, or of what the donor has selected in its place. */
