@@ -119,6 +119,16 @@ test('home shows its last page until a new one comes; without either, it and all
   await home.waitFor();
 });
 
+test('home comes soon to who has nothing to look at yet, although the first request for it is lost', async () => {
+  const { page, control } = await app.openAgain('en');
+  const home = control('heading', 'Give now');
+  await home.waitFor();
+  await page.route('**/GetHVAppHomePageInfo**', () => {}, { times: 1 });
+  await page.evaluate(() => localStorage.removeItem('homeEn'));
+  await page.reload();
+  await home.waitFor();
+});
+
 test('a home page without anything on it can be asked for again', async () => {
   const donor = await app.openAgain('en');
   const { page, control, sees } = donor;
