@@ -1,3 +1,4 @@
+import { setTimeout as wait } from 'node:timers/promises';
 import type { Place } from '../src/platform/map/place';
 import type { Device } from './device';
 import { INSETS, SIZE } from './layout';
@@ -259,7 +260,9 @@ export const answersOf = (tools: Tools): Answers => {
       },
     },
     Context: {
-      renderAsync(this: { drawn: object }) {
+      /** A large photo takes its time, and the form is in sight again meanwhile. */
+      async renderAsync(this: { drawn: object }) {
+        await wait(1000);
         return this.drawn;
       },
     },

@@ -10,6 +10,9 @@ test.each(['android', 'ios'] as const)('on %s a donor starts a campaign with a p
   const { press, fill } = donor;
   const { addToBasket, projects, CreateMirelStrings: texts } = appStrings;
   await donor.start();
+  await press(appStrings.bottomTabBar.Profile);
+  await press(appStrings.ProfileStrings.Signin);
+  await donor.signIn();
   await press(appStrings.bottomTabBar.AllSections);
   await press(tiles.mirel.name[1]);
   await press(projects.createMirelCampaign);
@@ -19,7 +22,6 @@ test.each(['android', 'ios'] as const)('on %s a donor starts a campaign with a p
   await fill(`${addToBasket.dedicateInNameOf}*`, 'My mother');
   await press(`${texts.addImage} ${projects.optional}`);
   await press(appStrings.giftStrings.next);
-  await donor.signIn();
   await donor.sees(texts.payAtLeast);
   const [campaign] = app.control.state().campaigns as { name: string; picture: string }[];
   // The file of the photo itself tells where it was taken.

@@ -18,8 +18,8 @@ export const mayUseCamera = async (): Promise<boolean> => (await requestCameraPe
 /** Of the longer side, in pixels: more than any page shows, and no more than a phone can draw. */
 const LARGEST = 4096;
 
-/** The picture without what its file tells of the donor, such as the place where it was taken. */
-async function drawAnew({ uri, mimeType }: ImagePickerAsset, largest: number) {
+/** The picture as forms send it, without what its file tells of the donor, such as the place where it was taken. */
+export async function drawAnew({ uri, mimeType, fileName }: ImagePickerAsset, largest = LARGEST): Promise<FilePart> {
   // Only a PNG may have see-through parts.
   const format = mimeType === 'image/png' ? SaveFormat.PNG : SaveFormat.JPEG;
   const drawing = ImageManipulator.manipulate(uri, { maxWidth: largest, maxHeight: largest });
@@ -27,11 +27,12 @@ async function drawAnew({ uri, mimeType }: ImagePickerAsset, largest: number) {
   const file = await image.saveAsync({ format, compress: 0.9 });
   drawing.release();
   image.release();
-  return { data: file.uri, type: `image/${format}` };
+  const filename = (fileName || 'filename').replace(/\.(?!jpe?g$|png$)\w+$/i, '.jpg');
+  return { name: 'File', filename, data: file.uri, type: `image/${format}` };
 }
 
-/** The picture that the donor picks, as forms send it; nothing when they think better of it. */
-export async function pickPicture(from: PictureSource, largest = LARGEST): Promise<FilePart | undefined> {
+/** The picture that the donor picks; nothing when they think better of it. */
+export async function pickPicture(from: PictureSource): Promise<ImagePickerAsset | undefined> {
   const open = () =>
     launch[from]({
       mediaTypes: ['images'],
@@ -39,8 +40,5 @@ export async function pickPicture(from: PictureSource, largest = LARGEST): Promi
     });
   // A camera that fails at first may open at the second try; there is no third.
   const { assets } = await (from === 'camera' ? open().catch(open) : open());
-  const picture = assets?.[0];
-  if (!picture) return undefined;
-  const filename = (picture.fileName || 'filename').replace(/\.(?!jpe?g$|png$)\w+$/i, '.jpg');
-  return { name: 'File', filename, ...(await drawAnew(picture, largest)) };
+  return assets?.[0];
 }

@@ -1,10 +1,11 @@
 import { appStrings } from '../../localization/strings';
 import { showAlert } from '../../platform/alert';
 import type { FilePart } from '../../platform/http';
-import { mayUseCamera, type PictureSource, pickPicture } from '../../platform/pictures';
+import { drawAnew, mayUseCamera, type PictureSource, pickPicture } from '../../platform/pictures';
 import { Box } from '../../theme/kit';
 import { IconTile } from '../IconTile';
 import { Picture } from '../Picture';
+import { Loading } from '../page/Loading';
 import { TextButton } from '../TextButton';
 import { Touch } from '../Touch';
 import { useToast } from '../toast/toastContext';
@@ -34,8 +35,9 @@ export function PictureField({ value, onChange, label, current, largest }: Pictu
         type: 'error',
       });
     try {
-      const picture = await pickPicture(from, largest);
-      if (picture) onChange(picture);
+      const picture = await pickPicture(from);
+      // Whoever sent the form meanwhile would send it without the picture.
+      if (picture) onChange(await Loading.during(drawAnew(picture, largest)));
     } catch {
       showToast({ title: kit.noPicture, type: 'error' });
     }

@@ -9,5 +9,8 @@ export function Loading() {
   return useSyncExternalStore(cover.subscribe, () => cover.get().isShown) && <BusyCover />;
 }
 
-Loading.show = () => cover.set({ isShown: true });
-Loading.hide = () => cover.set({ isShown: false });
+/** Covers it until this has ended, one way or another. */
+Loading.during = <Result,>(work: Promise<Result>): Promise<Result> => {
+  cover.set({ isShown: true });
+  return work.finally(() => cover.set({ isShown: false }));
+};

@@ -28,9 +28,7 @@ export function useShare() {
   const { showToast } = useToast();
 
   async function shareOnce(wish: ShareWish): Promise<void> {
-    Loading.show();
-    const shared = await request(wish);
-    Loading.hide();
+    const shared = await Loading.during(request(wish));
     if (shared === 'left') return;
     if (!shared) return showToast(shareFailure());
     try {
