@@ -8,7 +8,7 @@ const app = startApp();
 
 const openTab = ({ page }: Donor) => page.getByRole('navigation').getByText(appStrings.bottomTabBar.Profile).click();
 
-test('a donor finds what they have given, tells the charity of a new phone number, and signs out', async () => {
+test('a donor finds what they have given, tells the charity of a new phone number, replaces a forgotten password, and signs out', async () => {
   const donor = await app.openAgain('en');
   const { ProfileStrings: texts, authStrings, componentsStrings, donorPages } = appStrings;
   const { press, fill, sees, control, page } = donor;
@@ -56,7 +56,21 @@ test('a donor finds what they have given, tells the charity of a new phone numbe
   await page.goBack();
   await press(texts.Settings);
   await control('button', row(`${texts.CHANGE_PHONE} \u2066+974 55512345`)).waitFor();
-  await press(appStrings.kit.back);
+
+  await press(row(texts.CHANGE_PASSWORD));
+  await press(authStrings.forgetPassword);
+  await fill(authStrings.email, 'amal@example.org');
+  await fill(authStrings.username, 'amal');
+  await press(authStrings.send);
+  const sent = () => (app.control.state().messages as { password: string }[])[0]?.password ?? '';
+  await expect.poll(sent).not.toBe('');
+  await fill(texts.currentPassword, sent());
+  await fill(texts.newPassword, 'Amal-2027!');
+  await fill(texts.conifrmNewPassword, 'Amal-2027!');
+  await press(texts.changePassword);
+  await sees(texts.passwordChangeSuccess);
+  await press(texts.ok);
+  await openTab(donor);
 
   const restart = page.waitForEvent('load');
   await press(row(texts.LOGOUT));

@@ -45,16 +45,20 @@ test.each([
   expect(store.routes().at(-1)?.name).toBe('RecoverBoth');
 });
 
-test('who has forgotten the password of a session that is over is led back to the sign-in, and what is open waits', async () => {
-  const [page, hub, form] = ['AddToBasket', 'LoginMainPage', 'UserNameLogin'];
+test.each([
+  ['of a session that is over', true, ['MainPage', 'AddToBasket', 'LoginMainPage', 'UserNameLogin']],
+  ['as they want to change it', false, ['MainPage', 'ChangePassword']],
+])('who has forgotten the password %s is led back there, and what is open waits', async (_when, hasEnded, open) => {
   const store = createTestStore({
     api: { resetCredential: async () => ({ Success: true, Message: 'Sent' }) },
-    stack: ['MainPage', page, hub, form, 'RecoverAccount', 'RecoveryOptionsPassword'],
+    stack: [...open, 'RecoverAccount', 'RecoveryOptionsPassword'],
   });
-  for (const [prop, value] of Object.entries({ donorId: 7, hasEnded: true }))
+  for (const [prop, value] of Object.entries({ donorId: 7, hasEnded }))
     store.dispatch({ type: 'LOGIN_PROP_CHANGED', prop, value });
+  store.dispatch({ type: 'INCREMENT_BASKET_COUNT' });
   await store.dispatch(resetLoginCredentials({} as never));
-  expect(store.routes().map(({ name }) => name)).toEqual(['MainPage', page, hub, form]);
+  expect(store.routes().map(({ name }) => name)).toEqual(open);
+  expect(store.getState().cart.cartNumber).toBe(1);
 });
 
 test('missing data that is refused says why, and marks no code where none was asked for', async () => {

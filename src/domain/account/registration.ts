@@ -9,7 +9,7 @@ import type {
 import type { Id } from '../../services/records/replies';
 import { request, submission } from '../../store/request';
 import { act, type Run } from '../../store/run';
-import { hasSessionEnded } from '../../store/selectors';
+import { hasSessionEnded, isGuest } from '../../store/selectors';
 import { actHere } from '../../store/visit';
 import { showFailure, showRefusal, showThanks, showUnsure } from '../common/toasts';
 import { resetPersistData } from '../session/home';
@@ -233,15 +233,13 @@ export const loadNationalities = (failed?: (run: Run, reply: { Message?: string 
 
 export const fetchCountriesData = loadNationalities();
 
-/** Recovers a forgotten user name, password, or both. Where a session has ended, the sign-in is in front again. */
+/** Recovers a forgotten user name, password, or both. A donor comes back to the page that has asked for it. */
 export const resetLoginCredentials = submission(
   'RESET_CREDENTIALS_SUBMIT',
-  ({ api, storage, dispatch }) =>
+  ({ api, storage }) =>
     async (form: RecoverAccountRequest) => {
       const reply = await api.resetCredential(form);
-      if (!reply?.Success) return reply;
-      dispatch(resetPersistData());
-      await forgetPayer(storage);
+      if (reply?.Success) await forgetPayer(storage);
       return reply;
     },
   undefined,
@@ -249,8 +247,9 @@ export const resetLoginCredentials = submission(
     accepts: reply => reply.Success,
     after(run, { Message }) {
       showThanks(run, Message);
-      if (hasSessionEnded(run.getState())) run.navigation.remove(page => partOf(page) === 'recovery');
-      else run.navigation.navigate('MainPage');
+      if (!isGuest(run.getState())) return run.navigation.remove(page => partOf(page) === 'recovery');
+      run.dispatch(resetPersistData());
+      run.navigation.navigate('MainPage');
     },
     // A second request would make the first message worthless.
     failed: (run, reply) => (reply ? showFailure(run, reply) : showUnsure(run, appStrings.kit.mayBeSent)),

@@ -2,6 +2,7 @@ import { FormPage } from '../../components/form/FormPage';
 import { PasswordField } from '../../components/form/PasswordField';
 import { PasswordNeeds } from '../../components/form/PasswordNeeds';
 import { useForm } from '../../components/form/useForm';
+import { TextButton } from '../../components/TextButton';
 import { changePasswordAction } from '../../domain/account/profile';
 import { useAppDispatch } from '../../hooks/store';
 import { useKept } from '../../hooks/useKept';
@@ -16,7 +17,7 @@ export default function ChangePassword() {
   const dispatch = useAppDispatch();
   // Who has signed in by a code is asked for no old password, and may have none.
   const isByCode = useKept('loginType') === '1';
-  const { goBack } = useNavigation();
+  const { goBack, navigate } = useNavigation();
   const texts = appStrings.ProfileStrings;
   useScreenVisits('Change Password');
   const { field, send, values, isBusy } = useForm({
@@ -35,10 +36,17 @@ export default function ChangePassword() {
       isBusy={isBusy}
       button={{ title: texts.changePassword, onPress: send }}
     >
-      <PasswordField
-        {...field('current')}
-        label={isByCode ? `${texts.currentPassword} ${appStrings.projects.optional}` : texts.currentPassword}
-      />
+      <Box>
+        <PasswordField
+          {...field('current')}
+          label={isByCode ? `${texts.currentPassword} ${appStrings.projects.optional}` : texts.currentPassword}
+        />
+        <TextButton
+          title={appStrings.authStrings.forgetPassword}
+          onPress={() => navigate('RecoveryOptionsPassword')}
+          alignSelf="flex-start"
+        />
+      </Box>
       <Box gap="s">
         <PasswordField {...field('password')} label={texts.newPassword} autoComplete="new-password" />
         <PasswordNeeds password={values.password} />
