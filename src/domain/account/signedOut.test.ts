@@ -34,8 +34,8 @@ async function signedOut() {
 
 /** Only what is no donor's. */
 const left = ['SHOW_NOTIFICATION_INDICATOR', 'sentOrders'];
-/** And what nobody else can read, without which she would give it twice when she comes back. */
-const leftForHer = [...left, 'waitingDonations'];
+/** And what she would otherwise give twice when she comes back: it names nobody. */
+const leftForHer = [...left, 'spokenDonation', 'waitingDonations'];
 
 test('a session that has ended is over for the phone and everybody outside, and the donor hears so once', async () => {
   const { device, dispatch, reports, routes, toasts } = await signedOut();

@@ -33,7 +33,8 @@ export const tokenExpired = (): AppAction => ({ type: 'TOKEN_EXPIRE' });
 const { session: sealedKeys, identity, donor } = storageKeys;
 const donorKeys = [...sealedKeys, ...identity, ...donor];
 /** Who comes back after a session's end goes on from what waits in their basket. */
-const sessionKeys = donorKeys.filter(key => key !== 'waitingDonations');
+const waiting: readonly StorageKey[] = ['waitingDonations', 'spokenDonation'];
+const sessionKeys = donorKeys.filter(key => !waiting.includes(key));
 
 /** What earlier versions may have written where there was nothing. */
 const blanks: unknown[] = [undefined, null, '', '0', 'null', 'undefined'];
@@ -174,7 +175,7 @@ const signOut: readonly Step[] = [
 
 /** For everybody but the donor whose app it was: what is still on its way to them counts no more. */
 export const startAsAnother = act(async ({ dispatch }): Promise<void> => {
-  await dispatch(startAnew([forget(['waitingDonations'])]));
+  await dispatch(startAnew([forget(waiting)]));
   dispatch(tokenExpired());
 });
 
