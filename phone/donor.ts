@@ -191,8 +191,8 @@ The last touch met: ${lastTouched}`,
     keyboard.close();
   }
 
-  /** Fills in the charity's card page and sends it off; `answer` is the bank's. */
-  async function sendCard(ending?: Ending) {
+  /** Fills in the charity's card page and sends it off, by its button or a link; `answer` is the bank's. */
+  async function sendCard(ending?: Ending, link?: string) {
     const page = await browse(ending);
     await writeInPage();
     const address = servedAt(device, page.address);
@@ -202,7 +202,7 @@ The last touch met: ${lastTouched}`,
     const number = '4242 4242 4242 4242';
     const card = new URLSearchParams({ checkout, number, expiry: '12/30', secret: '123', name: 'Amal' });
     const bank = String(new URL(action, address));
-    await page.ask(bank, 'formsubmit');
+    await page.ask(bank, 'formsubmit', link);
     const answer = fetch(bank, { method: 'POST', body: card }).then(
       ({ url }) => page.end(url),
       () => page.end(bank, 'failure'),

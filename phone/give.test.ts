@@ -51,7 +51,7 @@ test.each(['android', 'ios'] as const)('on %s who goes back from the card page c
   }
   await donor.press(CartStrings.proceed);
   app.control.fail({ path: BANK, delayMs: 1000 });
-  await donor.sendCard('half');
+  await donor.sendCard('half', 'about:blank');
   await donor.press(kit.close);
   await donor.sees(checkout.unsure);
   await expect.poll(app.payments, { timeout: timeLeft() }).toHaveLength(1);

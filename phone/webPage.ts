@@ -46,6 +46,9 @@ const told: Record<OS, Record<'asked' | Ending, Events>> = {
   },
 };
 
+/** A page may hold frames whose content stands in the page itself. */
+const frames = ['about:srcdoc', 'data:text/html,', 'blob:https://example.org/1'];
+
 const SCRIPT = /^RNCWebView\.injectJavaScript\((.*)\)$/s;
 
 export function webPage(device: Device, { screen, call }: Phone, view: View) {
@@ -59,7 +62,7 @@ export function webPage(device: Device, { screen, call }: Phone, view: View) {
     await wait(100);
   }
 
-  /** The page runs the app's scripts, and is told that it is left: by a link, or by a form. */
+  /** The page runs the app's scripts, and is told that it is left: by a link, or by a form, which a link may have sent. */
   function leave(link?: string) {
     const postMessage = (data: string) =>
       call('RNCWebViewMessagingModule', 'onMessage', { messagingModuleName, nativeEvent: { data } });
@@ -94,14 +97,14 @@ export function webPage(device: Device, { screen, call }: Phone, view: View) {
       return isLoaded(link, 'click');
     },
     /** Asks for another page: until that comes, this one stays. */
-    async ask(url: string, navigationType = 'other') {
-      leave();
+    async ask(url: string, navigationType = 'other', link?: string) {
+      leave(link);
       await load(url, navigationType);
       await tell('asked', url, { navigationType });
     },
     async end(url: string, ending: Ending = 'page') {
       earlier = device.calls.length;
-      if (ending === 'page') await load('about:srcdoc');
+      if (ending === 'page') for (const frame of frames) await load(frame);
       await tell(ending, url);
     },
   };

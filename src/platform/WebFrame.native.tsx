@@ -7,8 +7,8 @@ import type { WebFrameProps } from './WebFrame';
 
 /** Whether an address loads in the frame: any other leads to an app, perhaps this one. */
 function loadsHere({ url }: { url: string }): boolean {
-  // The last ones are frames whose content stands in the page itself: a bank's check may use them.
-  if (/^(https?|about):/i.test(url)) return true;
+  // All but the first are frames whose content stands in the page itself: a bank's check may use them.
+  if (/^(https?|about|data|blob):/i.test(url)) return true;
   openOutside(appAddress(url)).catch(() => {});
   return false;
 }

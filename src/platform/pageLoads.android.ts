@@ -3,11 +3,12 @@ import type * as iPhone from './pageLoads';
 
 /**
  * Has the page say when it is left. To the page, a link to another app counts as leaving, but leaves it as it is; that link
- * lets go of the focus, so that whatever comes after it counts. Forms have no address there.
+ * lets go of the focus, so that whatever comes after it counts. A form has no address there, or that of an empty page: some
+ * are sent by a link to nowhere.
  */
 const SAY_LEAVING = `addEventListener('beforeunload', function () {
   var tapped = document.activeElement || {};
-  if (/^(?!https?:|javascript:).+:/.test(tapped.protocol)) tapped.blur();
+  if (/^(?!https?:|javascript:|about:).+:/.test(tapped.protocol)) tapped.blur();
   else ReactNativeWebView.postMessage('');
 });`;
 
