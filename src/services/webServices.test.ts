@@ -483,10 +483,10 @@ test('a cause that is not there is another matter than no answer', async () => {
   }
 });
 
-test('sums are numbers in whatever form they come, and a cause of which nothing remains is complete', async () => {
-  http.mockImplementationOnce(reply(200, '[{"TotalAmount":"10","Name":"10","DonationPackageItemId":"7"}]'));
+test('sums are numbers and wishes yes or no in whatever form they come, and a cause of which nothing remains is complete', async () => {
+  http.mockImplementationOnce(reply(200, '[{"TotalAmount":"10","Name":"10","SMSOptIn":"False","Id":"7"}]'));
   expect(await services.GetDonationPackageAddOns(294)).toEqual([
-    { TotalAmount: 10, Name: '10', DonationPackageItemId: '7' },
+    { TotalAmount: 10, Name: '10', SMSOptIn: false, Id: '7' },
   ]);
   http.mockImplementationOnce(reply(200, '{"Amount":"1000.50","RemainingAmount":null,"TotalCost":null}'));
   expect(await services.GetDonationDetails(7, 4, true, 613)).toEqual({ Amount: 1000.5, RemainingAmount: 0 });
