@@ -1,5 +1,15 @@
 import { within } from '../platform/wait';
 
+/*
+ * Many ask for one proof, and its answers may come late. Four variables of `createTrust` keep that in order:
+ *
+ * - `current` is the proof that everybody goes by, if there is one.
+ * - `asked` numbers the questions.
+ * - `overtaken` is the newest question whose answer counts no more: an answer that counts raises it to its own number, and
+ *   whoever was refused by the last proof raises it to that of the last question.
+ * - `arrive` hands an answer that counts to all who wait for a first proof, whichever question it answers.
+ */
+
 /** Whoever asks while an answer is on its way gets that one. */
 export function shared<Args extends unknown[], Answer>(ask: (...args: Args) => Promise<Answer>) {
   let running: Promise<Answer> | undefined;
@@ -22,7 +32,6 @@ export function createTrust<Proof>(
 ) {
   let current: Proof | false = false;
   let asked = 0;
-  /** What was asked up to here is told by a newer answer, or by an older one than the service's last refusal. */
   let overtaken = 0;
   let arrive = (_proof: Proof) => {};
 
