@@ -119,13 +119,25 @@ test('home shows its last page until a new one comes; without either, it and all
   await home.waitFor();
 });
 
-test('home comes soon to who has nothing to look at yet, although the first request for it is lost', async () => {
+test('home comes soon to who has nothing to look at yet, although requests for it are lost', async () => {
   const { page, control } = await app.openAgain('en');
   const home = control('heading', 'Give now');
   await home.waitFor();
-  await page.route('**/GetHVAppHomePageInfo**', () => {}, { times: 1 });
-  await page.evaluate(() => localStorage.removeItem('homeEn'));
-  await page.reload();
+  let asked = 0;
+  /** Opens the app where it keeps no home page, and this many requests for one go astray. */
+  async function openAfresh(times: number) {
+    asked = 0;
+    await page.route('**/GetHVAppHomePageInfo**', () => void asked++, { times });
+    await page.evaluate(() => localStorage.removeItem('homeEn'));
+    await page.reload();
+  }
+  await openAfresh(1);
+  await home.waitFor();
+
+  await openAfresh(2);
+  await expect.poll(() => asked, { timeout: 10_000 }).toBe(2);
+  await page.context().setOffline(true);
+  await page.context().setOffline(false);
   await home.waitFor();
 });
 
