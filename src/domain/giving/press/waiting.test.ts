@@ -215,7 +215,7 @@ async function basketAfter(...given: typeof donations) {
   const lines = phone.lines().sort((one, other) => one.amount - other.amount);
   const those = (isPaid: boolean) =>
     lines.filter(line => toPay.includes(String(line.basketId)) === isPaid).map(({ basketId: _, ...line }) => line);
-  return { toPay: those(true), left: those(false) };
+  return { toPay: those(true), left: those(false), said: phone.said() };
 }
 
 describe('who has turned back, and gives on another day', () => {
@@ -229,7 +229,11 @@ describe('who has turned back, and gives on another day', () => {
     async ({ first, purpose }) => {
       for (const later of donations) {
         const left = later[0] === purpose ? [] : alone.get(first);
-        expect(await basketAfter(first, later), `then ${later[0]}`).toEqual({ toPay: alone.get(later), left });
+        expect(await basketAfter(first, later), `then ${later[0]}`).toEqual({
+          toPay: alone.get(later),
+          left,
+          said: [],
+        });
       }
     },
   );

@@ -68,7 +68,9 @@ export async function leadOn(
 export const forgetWaiting = (run: Run): Promise<void> => donations.change(run, () => []);
 
 /** What has been paid waits no more: the same again is another donation. */
-export const forgetPaid = (run: Run, ids: string): Promise<void> =>
-  donations.change(run, waiting =>
-    waiting.filter(({ lines }) => !lines.flatMap(linesOf).every(id => idsIn(ids).includes(id))),
+export function forgetPaid(run: Run, ids: string): Promise<void> {
+  const paid = idsIn(ids);
+  return donations.change(run, waiting =>
+    waiting.filter(({ lines }) => !lines.flatMap(linesOf).every(id => paid.includes(id))),
   );
+}
