@@ -4,7 +4,7 @@ import type { Wallet } from '../../platform/wallet';
 import type { CardPaymentReply } from '../../services/records/payment';
 import { settings } from '../../settings';
 import { createTestStore, type TestParts } from '../../store/testStore';
-import { type Checkout, openCheckout, sumToPay } from './checkout';
+import { type CheckoutVisit, openCheckout, sumToPay } from './checkout';
 import { loadFailureMessage } from './failure';
 import { type MethodId, methodIds } from './methods';
 import type { CheckoutParams, Phase } from './till';
@@ -83,14 +83,14 @@ async function visit({ api = {}, kept, params, isGuest = false, device = 'androi
 
 const pass = (milliseconds: number) => vi.advanceTimersByTimeAsync(milliseconds);
 
-async function payBySavedCard(checkout: Checkout) {
+async function payBySavedCard(checkout: CheckoutVisit) {
   checkout.pick(methodIds.savedCard);
   void checkout.pay();
   await pass(0);
 }
 
 /** How the checkout stands when the donor comes back to it after a while. */
-async function phaseAfter(milliseconds: number, checkout: Checkout) {
+async function phaseAfter(milliseconds: number, checkout: CheckoutVisit) {
   await pass(milliseconds);
   void checkout.check();
   await pass(0);
@@ -98,7 +98,7 @@ async function phaseAfter(milliseconds: number, checkout: Checkout) {
 }
 
 /** Leaves the page above the checkout. */
-async function goBack(store: Awaited<ReturnType<typeof visit>>['store'], checkout: Checkout) {
+async function goBack(store: Awaited<ReturnType<typeof visit>>['store'], checkout: CheckoutVisit) {
   store.dispatch((_dispatch, _getState, { navigation }) => navigation.goBack());
   await phaseAfter(0, checkout);
 }

@@ -218,7 +218,7 @@ function createCheckout(run: Run, params: CheckoutParams, outside: Outside) {
   };
 }
 
-export type Checkout = ReturnType<typeof createCheckout>;
+export type CheckoutVisit = ReturnType<typeof createCheckout>;
 
 export const openCheckout = act((run, params: CheckoutParams, outside: Outside = { wallet, openOutside }) =>
   createCheckout(run, params, outside),

@@ -2,7 +2,7 @@ import { projectTypesPaidThroughID } from '../../services/paidThrough';
 import { act, type Run } from '../../store/run';
 import { showAddFailure, tellUnsure } from '../giving/additionToasts';
 import { idOf, incrementBasketCount, lookIntoBasket } from '../giving/basket';
-import { basketLine, hasAnyFlag, idsIn, idsOf, postLine } from '../giving/giving';
+import { basketLine, hasAnyFlag, idsIn, joinedIdsOf, postLine } from '../giving/giving';
 import { seasonalRecord } from '../giving/insertRecords';
 import { type Attempt, putIn } from '../giving/press/attempt';
 import { sentFor } from '../giving/sentOrders';
@@ -81,7 +81,7 @@ export const addSpokenDonation = act(
     ]);
     const [line] = taken;
     if (line) {
-      const ids = idsOf(line.reply);
+      const ids = joinedIdsOf(line.reply);
       await run.storage.set(KEY, `${wish}=${ids}`).catch(() => undefined);
       return ids;
     }

@@ -1,7 +1,7 @@
 import { appStrings } from '../../localization/strings';
 import { roundMoney } from '../../theme/format';
 import { cartPropChanged } from '../giving/basket';
-import { idsIn, idsOf, noCharge, supportLine } from '../giving/giving';
+import { idsIn, joinedIdsOf, noCharge, supportLine } from '../giving/giving';
 import { createAttempt } from '../giving/press/attempt';
 import { insertLines } from '../giving/press/lines';
 import { inTime } from './patience';
@@ -43,7 +43,9 @@ export function createSupport({ run, state }: Till) {
 
     /** The basket holds these lines: any other support has to be added anew. */
     keepOnly(ids: readonly string[]) {
-      attempt.entries = attempt.entries.filter(({ reply }) => idsIn(idsOf(reply ?? {})).every(id => ids.includes(id)));
+      attempt.entries = attempt.entries.filter(({ reply }) =>
+        idsIn(joinedIdsOf(reply ?? {})).every(id => ids.includes(id)),
+      );
     },
   };
 }

@@ -14,7 +14,7 @@ import {
   hasAnyFlag,
   hasSuccess,
   type InsertReply,
-  idsOf,
+  joinedIdsOf,
   type Line,
   lineTotal,
   postLine,
@@ -89,7 +89,7 @@ export const AddProductToBasketAction = insertLine(
       const gift = wrapFor(form, reply.BasketIds);
       return {
         amount: lineTotal(line),
-        ids: idsOf(reply),
+        ids: joinedIdsOf(reply),
         gift: gift && { ...gift, opensHome },
         checkout: { checkBoxCredit: Number(line.PaidThroughId) === sponsorshipsProject },
         signIn: { isSkip: !needsAccount(line) },
@@ -141,7 +141,7 @@ const insertSadaka = insertLine(
       const isOnce = item.PopupType === ONCE;
       return {
         amount,
-        ids: idsOf(reply),
+        ids: joinedIdsOf(reply),
         gift: wrapFor(gift, reply.BasketIds),
         checkout: { checkBoxCredit: !isOnce },
         signIn: { cartItems: [reply], PaidThroughId: generalProject, isSkip: !needsAccount({ IsRecurrent: !isOnce }) },
@@ -212,7 +212,7 @@ export const AddProjectInstalmentToBasket = insertLine(
       }),
     ending: (_run, { Data }, { Deposit }) => ({
       amount: costOf(Data ?? {}, Deposit),
-      ids: idsOf(Data ?? {}),
+      ids: joinedIdsOf(Data ?? {}),
       checkout: { checkBoxCredit: true },
       // The other payments follow.
       signIn: { isSkip: false },
@@ -238,7 +238,7 @@ export const AddAdahyToBasket = insertLine(
     intent: (run, _cost, _account, _count, _country, { payNow }) => reportPress(run, payNow),
     ending: (_run, reply, cost, _account, count, _country, { gift }) => ({
       amount: lineTotal({ Amount: cost, Count: count }),
-      ids: idsOf(reply),
+      ids: joinedIdsOf(reply),
       gift: wrapFor(gift, reply.BasketIds),
       checkout: { checkBoxCredit: false },
       signIn: { cartItems: [reply], isSkip: true },
@@ -273,7 +273,7 @@ const mirelInsert = <Donation extends Pick<MirelDonation, 'Amount' | 'ProjectId'
     intent: (run, _donation, { payNow }) => reportPress(run, payNow),
     ending: (_run, { Data }, { Amount }) => ({
       amount: costOf(Data ?? {}, Amount),
-      ids: idsOf(Data ?? {}),
+      ids: joinedIdsOf(Data ?? {}),
       closes: leaveCampaign,
     }),
     product: (_run, _reply, { Amount }, { item, listingItem }) =>

@@ -4,7 +4,7 @@ import { act, type Run } from '../../store/run';
 import type { AppAction } from '../../store/store';
 import { showRefusal } from '../common/toasts';
 import { giftSetter } from '../giving/gifts';
-import { costOf, type InsertReply, idsOf } from '../giving/giving';
+import { costOf, type InsertReply, joinedIdsOf } from '../giving/giving';
 import { checkNewAdsPopPup } from '../session/home';
 
 interface OlderGift extends Omit<GiftRecord, 'DonationId' | 'HideAmount'> {
@@ -30,7 +30,7 @@ async function send(run: Run, gift: OlderGift): Promise<Outcome | undefined> {
   const checked = await checkSender(run, gift);
   if (!checked?.Succeed) return { IsSuccess: false, Message: checked?.Message };
   const { isAmountHidden, line, activationCode: _code, ...fields } = gift;
-  return run.api.CreateNewGift({ ...fields, DonationId: idsOf(line), HideAmount: isAmountHidden ? 1 : 0 });
+  return run.api.CreateNewGift({ ...fields, DonationId: joinedIdsOf(line), HideAmount: isAmountHidden ? 1 : 0 });
 }
 
 /** Makes a gift of a line that is in the basket, then pays for it. */
@@ -39,7 +39,7 @@ export const createNewGift = act(async (run, gift: OlderGift): Promise<void> => 
   const reply = await send(run, gift);
   run.dispatch(giftSetter('createNewGiftLoading', false));
   if (reply?.IsSuccess)
-    run.navigation.navigate('ChoosePayementMethod', { amount: costOf(gift.line, 0), ids: idsOf(gift.line) });
+    run.navigation.navigate('ChoosePayementMethod', { amount: costOf(gift.line, 0), ids: joinedIdsOf(gift.line) });
   else showRefusal(run, reply?.Message);
   if (reply?.StatusID === -1) run.navigation.reset('MainPage');
 });

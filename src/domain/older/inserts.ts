@@ -11,7 +11,7 @@ import {
   hasAnyFlag,
   hasSuccess,
   type InsertReply,
-  idsOf,
+  joinedIdsOf,
   type Line,
   lineTotal,
   plainLine,
@@ -82,7 +82,7 @@ const olderInsert = <Args extends unknown[]>(
       const chosen = way(args);
       return {
         amount: costOf(reply.Data ?? {}, chosen.total),
-        ids: idsOf(reply.Data ?? reply),
+        ids: joinedIdsOf(reply.Data ?? reply),
         ...endingOf(run, chosen),
       };
     },
@@ -162,7 +162,7 @@ export const addToBasketFastDonationSponsorship = olderInsert(
       return { Succeed: true, BasketIds: lines.map(({ BasketId }) => BasketId).join(',') };
     },
   {
-    payload: reply => ({ count: idsOf(reply).split(',').length }),
+    payload: reply => ({ count: joinedIdsOf(reply).split(',').length }),
     way: ([payNow, amount, count]) => ({
       payNow,
       total: lineTotal({ Amount: amount, Count: count }),

@@ -5,7 +5,7 @@ import { donorIdOf, generalData } from '../../store/selectors';
 import { actHere, CHECKOUT, type Visit } from '../../store/visit';
 import { roundMoney } from '../../theme/format';
 import { pageAddress, pageLanguage } from '../checkout/paymentPages';
-import { type Charge, costOf, type InsertReply, idsOf } from '../giving/giving';
+import { type Charge, costOf, type InsertReply, joinedIdsOf } from '../giving/giving';
 import { isWithinGuestMaximum, needsAccount } from '../giving/needsAccount';
 
 /** What an older page wants a donor to sign in for. The first that is there counts. */
@@ -31,7 +31,7 @@ export interface GuestWish extends Wish {
 
 const chargeOf = (lines: readonly InsertReply[]): Charge => ({
   amount: roundMoney(lines.reduce((sum, line) => sum + costOf(line, 0), 0)),
-  ids: lines.map(idsOf).join(','),
+  ids: lines.map(joinedIdsOf).join(','),
 });
 
 /** What a guest may pay without signing in; nothing when the donation, or its size, needs an account. */

@@ -25,7 +25,7 @@ import { SpinnerCart } from './SpinnerCart';
 import { TotalDonationWithPaymentButtonComponent } from './TotalDonationWithPaymentButtonComponent';
 import { useBasket } from './useBasket';
 
-type Basket = ReturnType<typeof useBasket>;
+type BasketState = ReturnType<typeof useBasket>;
 
 function CloseButton() {
   const { current, goBack, navigate } = useNavigation();
@@ -52,7 +52,7 @@ const Bar = ({ start = <CloseButton />, end }: { start?: ReactNode; end?: ReactN
   <Header side={72} start={start} title={appStrings.CartStrings.Cart} end={end} />
 );
 
-const BasketBar = ({ selected, select, cancel, removeSelected }: Basket) =>
+const BasketBar = ({ selected, select, cancel, removeSelected }: BasketState) =>
   selected ? (
     <Bar
       start={<TextButton title={appStrings.CartStrings.Cancel} onPress={cancel} {...inBar} />}
@@ -79,7 +79,7 @@ const countRow = {
   marginHorizontal: 'l',
 } as const;
 
-function Count({ lines, selected, selectAll }: Basket) {
+function Count({ lines, selected, selectAll }: BasketState) {
   const { CartStrings } = appStrings;
   if (!selected)
     return (
@@ -122,7 +122,7 @@ function Sums({ lines }: { lines: readonly BasketLine[] }) {
   );
 }
 
-function Lines({ basket }: { basket: Basket }) {
+function Lines({ basket }: { basket: BasketState }) {
   const { lines, inScope, selected, leaving, toggle, remove, drop, pay } = basket;
   return (
     <>
@@ -156,7 +156,7 @@ function Lines({ basket }: { basket: Basket }) {
 }
 
 /** All that the donor is about to give. */
-export default function Cart() {
+export default function Basket() {
   const basket = useBasket();
   const { lines, isLoading, isUnreachable, load } = basket;
   useScreenVisits('Cart');

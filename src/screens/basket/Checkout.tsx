@@ -10,7 +10,7 @@ import { PartMissing } from '../../components/page/PartMissing';
 import { PictureMessage } from '../../components/page/PictureMessage';
 import { TextButton } from '../../components/TextButton';
 import { Touch } from '../../components/Touch';
-import { type Checkout, sumToPay } from '../../domain/checkout/checkout';
+import { type CheckoutVisit, sumToPay } from '../../domain/checkout/checkout';
 import { methodOf } from '../../domain/checkout/methods';
 import { supportAmounts } from '../../domain/checkout/support';
 import type { CheckoutParams, CheckoutState, Notice } from '../../domain/checkout/till';
@@ -33,7 +33,7 @@ import { useCheckout } from './useCheckout';
 const NAME = 'Choose Payement Method';
 
 interface PartProps {
-  checkout: Checkout;
+  checkout: CheckoutVisit;
   state: CheckoutState;
 }
 
@@ -155,7 +155,7 @@ function Order({ params, checkout, state, isRead }: PartProps & { params: Checko
 }
 
 /** Where every donation is paid. */
-export default function ChoosePayementMethod(params: CheckoutParams) {
+export default function Checkout(params: CheckoutParams) {
   const { checkout, state, isBusy, isRead } = useCheckout(params);
   const back = useBack(NAME);
   useScreenVisits(NAME);

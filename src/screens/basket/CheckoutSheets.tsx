@@ -8,7 +8,7 @@ import { Looping } from '../../components/motion/Looping';
 import { HEARTBEAT, heartbeat, type Loop } from '../../components/motion/loop';
 import { Heading } from '../../components/page/Heading';
 import { Sheet } from '../../components/sheet/Sheet';
-import type { Checkout } from '../../domain/checkout/checkout';
+import type { CheckoutVisit } from '../../domain/checkout/checkout';
 import { type MethodId, methodOf } from '../../domain/checkout/methods';
 import type { CheckoutSheet, CheckoutState, Progress } from '../../domain/checkout/till';
 import { useAnnounced } from '../../hooks/useAnnounced';
@@ -25,7 +25,7 @@ export function methodName(id: MethodId, savedCard: string | undefined): string 
 }
 
 interface SheetProps {
-  checkout: Checkout;
+  checkout: CheckoutVisit;
   state: CheckoutState;
 }
 

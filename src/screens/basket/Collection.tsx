@@ -14,7 +14,7 @@ import { Text } from '../../theme/kit';
 const PAGE = 'Ekesh Landing Page';
 
 /** What becomes of the things that somebody no longer needs, and the way to have them collected. */
-export default function EkeshLandingPage(_: object) {
+export default function Collection(_: object) {
   const dispatch = useAppDispatch();
   const { navigate } = useNavigation();
   const goBack = useBack(PAGE);

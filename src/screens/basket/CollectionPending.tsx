@@ -10,7 +10,7 @@ import { settings } from '../../settings';
 import { OrderNumber } from './OrderNumber';
 
 /** One collection at a time: the donor still waits for the last one. */
-export default function CollectorRequestError({ orderId = 0 }: { orderId?: number }) {
+export default function CollectionPending({ orderId = 0 }: { orderId?: number }) {
   const { navigate } = useNavigation();
   const goBack = useBack('Collector Error');
   const { youAlreadyHaveRequest, callUsOn, HV_phone, ok } = appStrings.CartStrings;

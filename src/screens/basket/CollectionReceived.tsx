@@ -6,7 +6,7 @@ import { appStrings } from '../../localization/strings';
 import { OrderNumber } from './OrderNumber';
 
 /** The donor's goods will be collected. There is no way back to the code that sent the request. */
-export default function CollectorRequestSuccess({ orderId = 0 }: { orderId?: number }) {
+export default function CollectionReceived({ orderId = 0 }: { orderId?: number }) {
   const { navigate } = useNavigation();
   const goHome = () => navigate('Main');
   const { yourRequestReceived, weWillContactYouSoon, ok } = appStrings.CartStrings;

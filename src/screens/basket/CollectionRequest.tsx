@@ -32,7 +32,7 @@ const noKinds: readonly number[] = [];
 const marked = (text: string): Fault => (text ? undefined : true);
 
 /** What is to be collected, where, and whom to call; the code page then sends it. */
-export default function SetAddress(_: object) {
+export default function CollectionRequest(_: object) {
   const dispatch = useAppDispatch();
   const { navigate } = useNavigation();
   const goBack = useBack(PAGE);

@@ -12,7 +12,7 @@ import { appStrings } from '../../localization/strings';
 import { Box, Text } from '../../theme/kit';
 
 /** The address once more, before somebody is sent there. */
-export default function OrderCollector(form: CollectionForm) {
+export default function CollectionReview(form: CollectionForm) {
   const dispatch = useAppDispatch();
   const { navigate, goBack } = useNavigation();
   const [isBusy, run] = useBusy();

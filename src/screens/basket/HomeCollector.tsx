@@ -41,7 +41,7 @@ const CLOSE = 14.5;
 const SHEET_DELAY = 2000;
 
 /** A donor who pays in cash or by cheque shows on the map where somebody is to come. */
-export default function OrderHomeCollector({ amount = 0, withDetails = false, ...amounts }: HomeCollectorProps) {
+export default function HomeCollector({ amount = 0, withDetails = false, ...amounts }: HomeCollectorProps) {
   const dispatch = useAppDispatch();
   const { goBack, navigate } = useNavigation();
   const isDonor = useAppSelector(isSignedIn);

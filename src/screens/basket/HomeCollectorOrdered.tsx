@@ -4,7 +4,7 @@ import { useScreenVisit } from '../../hooks/useScreenVisit';
 import { appStrings } from '../../localization/strings';
 
 /** A collector of cash or cheques will call. */
-export default function OrderHomeCollectorSuccess(_: object) {
+export default function HomeCollectorOrdered(_: object) {
   const { navigate } = useNavigation();
   const { yourRequestHasBeen, weWillContactYou, ok } = appStrings.CartStrings;
   useScreenVisit('Home Collector Success');

@@ -12,7 +12,7 @@ interface DonationsFailedProps {
 }
 
 /** A card payment that didn't go through. */
-export default function DonationsFailed({ item, errorMsg }: DonationsFailedProps) {
+export default function PaymentFailed({ item, errorMsg }: DonationsFailedProps) {
   const dispatch = useAppDispatch();
   const checkoutId = item?.checkoutId ?? '';
   const message = useLoaded(() => dispatch(loadFailureMessage(checkoutId))).data;

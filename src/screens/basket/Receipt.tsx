@@ -65,7 +65,7 @@ function Lines({ lines }: { lines: readonly InvoiceLine[] }) {
 }
 
 /** What has been given, in the charity's words. Every payment that went through ends here. */
-export default function DonationInvoice(params: InvoiceParams) {
+export default function Receipt(params: InvoiceParams) {
   const receipt = useReceipt(params);
   const { navigate } = useNavigation();
   const { showToast } = useToast();

@@ -6,6 +6,6 @@ interface WalletFailedProps {
 }
 
 /** A payment by Apple Pay or Google Pay that didn't go through. */
-export default function GoogleApplePayDonationsFailed({ errorMessage }: WalletFailedProps) {
+export default function WalletPaymentFailed({ errorMessage }: WalletFailedProps) {
   return <FailurePage message={errorMessage} />;
 }

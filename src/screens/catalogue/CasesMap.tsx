@@ -21,7 +21,7 @@ import { spotOf } from './caseFacts';
 import { start, useCaseAreas } from './useCaseAreas';
 
 /** The areas in which people wait for help, and who they are. */
-export default function AssistanceCasesMap(_: object) {
+export default function CasesMap(_: object) {
   const { goBack } = useNavigation();
   const paddingBottom = useFoot();
   const [view, setView] = useState(start);

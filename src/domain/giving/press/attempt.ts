@@ -7,7 +7,7 @@ import type { WaitingLine } from '../../../store/slices/cart';
 import { createTurns, type Turns } from '../../../store/turns';
 import { ensureBasketOwner, isBasketNew, postToBasket } from '../../session/guest';
 import { canBePaid, idOf, lookIntoBasket, type Removal, sumOf, takeOut } from '../basket';
-import { costOf, type InsertReply, idsIn, idsOf } from '../giving';
+import { costOf, type InsertReply, idsIn, joinedIdsOf } from '../giving';
 import { linesBeingPaid } from '../sentOrders';
 import { answerFor, isThere, lineFor, type Mark } from './mark';
 
@@ -75,14 +75,14 @@ export const isHeld = (entry: Entry): entry is Held => entry.reply !== undefined
 const isLost = (entry: Entry): entry is Sent => !isHeld(entry);
 
 /** The ids of its lines. Some answers name them one level further in. */
-export const linesOf = ({ reply = {} }: Pick<Entry, 'reply'>): string[] =>
-  idsIn(idsOf(reply) || idsOf(reply.Data ?? {}));
+export const lineIdsOf = ({ reply = {} }: Pick<Entry, 'reply'>): string[] =>
+  idsIn(joinedIdsOf(reply) || joinedIdsOf(reply.Data ?? {}));
 
 function forget(attempt: Attempt, gone: readonly Entry[]): void {
   attempt.entries = attempt.entries.filter(entry => !gone.includes(entry));
 }
 
-function take({ marketing }: Run, entry: Sent, reply: InsertReply, isFound = linesOf({ reply }).length === 0): void {
+function take({ marketing }: Run, entry: Sent, reply: InsertReply, isFound = lineIdsOf({ reply }).length === 0): void {
   const product = entry.product?.(reply);
   Object.assign(entry, { reply, isFound, productId: product?.id });
   entry.onTaken(reply);
@@ -92,7 +92,7 @@ function take({ marketing }: Run, entry: Sent, reply: InsertReply, isFound = lin
 /** What has become of a record, by the lines that no other record of the donation has become. */
 async function search(run: Run, attempt: Attempt, { mark, before, wasGuest }: Sent, lines: readonly BasketLine[]) {
   const seen = wasGuest === isGuest(run.getState()) ? await before : undefined;
-  const known = attempt.entries.flatMap(linesOf);
+  const known = attempt.entries.flatMap(lineIdsOf);
   return lineFor(
     mark,
     lines.filter(line => !known.includes(idOf(line))),
@@ -217,9 +217,9 @@ export async function putIn<Reply extends InsertReply>(
  */
 export async function withdraw(run: Run, attempt: Attempt, isUnwanted = (_entry: Held) => true): Promise<Removal> {
   const unwanted = attempt.entries.filter(isHeld).filter(isUnwanted);
-  const beingPaid = await linesBeingPaid(run, unwanted.flatMap(linesOf));
-  const own = unwanted.filter(entry => !entry.isFound && !linesOf(entry).some(id => beingPaid.includes(id)));
-  const removal = own.length > 0 ? await takeOut(run, own.flatMap(linesOf)) : 'gone';
+  const beingPaid = await linesBeingPaid(run, unwanted.flatMap(lineIdsOf));
+  const own = unwanted.filter(entry => !entry.isFound && !lineIdsOf(entry).some(id => beingPaid.includes(id)));
+  const removal = own.length > 0 ? await takeOut(run, own.flatMap(lineIdsOf)) : 'gone';
   if (removal === 'gone') {
     for (const { productId } of own) if (productId) run.marketing.removedFromBasket(productId);
     forget(attempt, own);
@@ -230,7 +230,7 @@ export async function withdraw(run: Run, attempt: Attempt, isUnwanted = (_entry:
 /** Since an earlier day the price may have changed, or the cause may be complete. Without an id nobody can tell. */
 function isAsPosted(entry: Held, basket: readonly BasketLine[]): boolean {
   const { mark, reply } = entry;
-  const lines = basket.filter(line => linesOf(entry).includes(idOf(line)));
+  const lines = basket.filter(line => lineIdsOf(entry).includes(idOf(line)));
   const said = costOf(reply.Data ?? reply, mark.amount);
   return lines.length === 0 || (lines.every(canBePaid) && [mark.amount, said].includes(sumOf(lines)));
 }
@@ -245,8 +245,8 @@ export async function makeRoom(run: Run, attempt: Attempt, wanted: readonly Post
   if (!lines) return 'unknown';
   const ids = lines.map(idOf);
   const beingPaid = await linesBeingPaid(run, ids);
-  const isBeingPaid = (entry: Entry) => linesOf(entry).some(id => beingPaid.includes(id));
-  const waiting = attempt.entries.filter(entry => linesOf(entry).every(id => ids.includes(id)));
+  const isBeingPaid = (entry: Entry) => lineIdsOf(entry).some(id => beingPaid.includes(id));
+  const waiting = attempt.entries.filter(entry => lineIdsOf(entry).every(id => ids.includes(id)));
   // What may still be charged counts first, or the donor would pay for an equal line besides.
   attempt.entries = [...waiting.filter(isBeingPaid), ...waiting.filter(entry => !isBeingPaid(entry))];
   const counting = linesFor(attempt, wanted);

@@ -2,7 +2,7 @@ import type { Run } from '../../../store/run';
 import type { WaitingDonation } from '../../../store/slices/cart';
 import { idsIn } from '../giving';
 import { keptList } from '../keptList';
-import { type Attempt, isHeld, linesOf } from './attempt';
+import { type Attempt, isHeld, lineIdsOf } from './attempt';
 
 /*
  * Who turns back from paying may come again on another page or day. What waits for them in the basket is remembered by
@@ -19,11 +19,11 @@ const isFor =
   ({ purposes: own }: WaitingDonation): boolean =>
     own.some(purpose => purposes.includes(purpose));
 
-type Line = Parameters<typeof linesOf>[0];
+type Line = Parameters<typeof lineIdsOf>[0];
 
 function isAmong(lines: readonly Line[], line: Line): boolean {
-  const ids = lines.flatMap(linesOf);
-  return linesOf(line).some(id => ids.includes(id));
+  const ids = lines.flatMap(lineIdsOf);
+  return lineIdsOf(line).some(id => ids.includes(id));
 }
 
 /** Adds to a page's attempt what has come back unpaid from others, and gives all that was remembered for the same. */
@@ -49,7 +49,7 @@ export async function leadOn(
   { purposes, takenUp, toPay = false }: { purposes: readonly string[]; takenUp: WaitingDonation[]; toPay?: boolean },
 ): Promise<void> {
   // Another day couldn't tell whether the basket still holds what no answer has named.
-  const held = attempt.entries.filter(isHeld).filter(entry => linesOf(entry).length > 0);
+  const held = attempt.entries.filter(isHeld).filter(entry => lineIdsOf(entry).length > 0);
   for (const entry of held) entry.isWaiting = toPay;
   const lines = held.map(({ key, mark, reply, isFound, productId }) => ({
     key,
@@ -71,6 +71,6 @@ export const forgetWaiting = (run: Run): Promise<void> => donations.change(run, 
 export function forgetPaid(run: Run, ids: string): Promise<void> {
   const paid = idsIn(ids);
   return donations.change(run, waiting =>
-    waiting.filter(({ lines }) => !lines.flatMap(linesOf).every(id => paid.includes(id))),
+    waiting.filter(({ lines }) => !lines.flatMap(lineIdsOf).every(id => paid.includes(id))),
   );
 }

@@ -5,7 +5,7 @@ import { tell } from '../../common/toasts';
 import { generalCountry } from '../../session/homeRequest';
 import { showAddFailure } from '../additionToasts';
 import { giftSetter } from '../gifts';
-import { costOf, idsOf, type Line, lineTotal, postLine } from '../giving';
+import { costOf, joinedIdsOf, type Line, lineTotal, postLine } from '../giving';
 import { needsAccount } from '../needsAccount';
 import { wrapFor } from '../press/finishDonation';
 import { insertLine, type Press } from '../press/insertLine';
@@ -42,8 +42,8 @@ export const addQuickDonationToBasket = insertLine(
       if (gift && !payNow) run.dispatch(giftSetter('basketId', reply));
       return {
         amount: costOf(reply, lineTotal(line)),
-        ids: idsOf(reply),
-        gift: wrapFor(gift, idsOf(reply)),
+        ids: joinedIdsOf(reply),
+        gift: wrapFor(gift, joinedIdsOf(reply)),
         signIn: { isSkip: !needsAccount({ PaidThroughId: line.PaidThroughId }) },
         thank: () => tell(run, legacyStrings.itemAddedToBasketSuccessfully),
       };

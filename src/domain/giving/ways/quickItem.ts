@@ -102,16 +102,16 @@ const rest = ({ AmountRemaining }: QuickItem, applies: boolean): Limits =>
 const restOfProject = (item: QuickItem): Limits =>
   rest(item, is(item.PaidThroughId, contributionProject) && is(item.IsNew, 0));
 
-const within = (amount: number, { least = amount, most = Number.POSITIVE_INFINITY }: Limits): number =>
+const limited = (amount: number, { least = amount, most = Number.POSITIVE_INFINITY }: Limits): number =>
   Math.min(Math.max(amount, least), most);
 
 /** While the donor types: a small number may still grow. */
 export const asTyped = (item: QuickItem, amount: number): number =>
-  within(amount, { ...founding(item), least: undefined });
+  limited(amount, { ...founding(item), least: undefined });
 
 /** Once the donor has done with the field. */
 export const asLeft = (item: QuickItem, amount: number): number =>
-  within(within(amount, founding(item)), rest(item, is(item.TypeId, 1)));
+  limited(limited(amount, founding(item)), rest(item, is(item.TypeId, 1)));
 
 /** What is wrong with an amount, and the one that takes its place. */
 function amountProblem(item: QuickItem, amount: number): Problem<QuickChoices> | undefined {
@@ -120,7 +120,7 @@ function amountProblem(item: QuickItem, amount: number): Problem<QuickChoices> |
     donationAmountCouldntBeLessThan20OfProjectTotalCost: tooLittle,
     donationAmountCouldntBeMoreThanProjectTotalCost: tooMuch,
   } = legacyStrings;
-  const given = within(within(amount, founding(item)), restOfProject(item));
+  const given = limited(limited(amount, founding(item)), restOfProject(item));
   return given === amount
     ? undefined
     : { title, message: given > amount ? tooLittle : tooMuch, instead: { amount: given } };
@@ -188,7 +188,7 @@ function remarkOf(item: QuickItem, line: Line, { parentScreen, screen, searchQue
 export const quickItemDonation = (item: QuickItem, origin: QuickOrigin = {}): DonationTable<QuickChoices> => ({
   choices: {
     // What is left to pay need not be whole.
-    amount: within(whole(unitOf(item)), restOfProject(item)),
+    amount: limited(whole(unitOf(item)), restOfProject(item)),
     count: 1,
     period: 'monthly',
     hasFurnishing: false,
