@@ -130,6 +130,12 @@ const isFree = port =>
     probe.listen(port, () => probe.close(() => tell(true)));
   });
 
+async function needPort(port) {
+  if (await isFree(port)) return;
+  console.error(`Port ${port} is taken, perhaps by another \`npm start\` or \`npm run preview\`: end that first.`);
+  process.exit(1);
+}
+
 /** Waits until the development server has made the browser app, so that the first page shows at once. */
 async function bundled(address) {
   const ask = path => fetch(address + path).then(answer => answer.text());
@@ -155,10 +161,7 @@ const commands = {
   async start() {
     // The app looks for the service on this port, phones over the local network.
     const service = { HOST: '0.0.0.0', ...env, PORT: '4600' };
-    if (!(await isFree(4600))) {
-      console.error('Port 4600 is taken, perhaps by another `npm start` or `npm run preview`: end that first.');
-      process.exit(1);
-    }
+    await needPort(4600);
     const port = (await isFree(8081)) ? 8081 : 8082;
     const running = [
       // The terminal's input belongs to Expo: the service would begin anew with each key.
@@ -181,7 +184,8 @@ const commands = {
     run('tsc', ['--noEmit']);
   },
   build: () => bundle(['web', ...phones], process.env.RELEASE === '1' ? builds.release : builds.plain),
-  preview() {
+  async preview() {
+    await needPort(env.PORT ?? 4600);
     refresh(['web']);
     endTogether([spawn('tsx', ['service/main.ts', join(root, 'dist', 'web')], { cwd: root, env, stdio: 'inherit' })]);
   },

@@ -1,3 +1,4 @@
+import type { AddressInfo } from 'node:net';
 import { createService } from './service.ts';
 
 // The folder of the built browser app may follow as the one argument.
@@ -6,6 +7,6 @@ const host = process.env.HOST ?? '127.0.0.1';
 
 const [, , staticFolder] = process.argv;
 
-createService({ staticFolder, log: line => console.log(line) }).listen(port, host, () => {
-  if (staticFolder) console.log(`Open http://localhost:${port} in a browser.`);
+const service = createService({ staticFolder, log: line => console.log(line) }).listen(port, host, () => {
+  if (staticFolder) console.log(`Open http://localhost:${(service.address() as AddressInfo).port} in a browser.`);
 });
