@@ -46,20 +46,24 @@ test.each([
 });
 
 test.each([
-  ['of a session that is over', true, ['MainPage', 'AddToBasket', 'LoginMainPage', 'UserNameLogin']],
-  ['as they want to change it', false, ['MainPage', 'ChangePassword']],
-])('who has forgotten the password %s is led back there, and what is open waits', async (_when, hasEnded, open) => {
-  const store = createTestStore({
-    api: { resetCredential: async () => ({ Success: true, Message: 'Sent' }) },
-    stack: [...open, 'RecoverAccount', 'RecoveryOptionsPassword'],
-  });
-  for (const [prop, value] of Object.entries({ donorId: 7, hasEnded }))
-    store.dispatch({ type: 'LOGIN_PROP_CHANGED', prop, value });
-  store.dispatch({ type: 'INCREMENT_BASKET_COUNT' });
-  await store.dispatch(resetLoginCredentials({} as never));
-  expect(store.routes().map(({ name }) => name)).toEqual(open);
-  expect(store.getState().cart.cartNumber).toBe(1);
-});
+  ['before they sign in', null, false, ['MainPage', 'AddToBasket', 'LoginMainPage', 'UserNameLogin']],
+  ['of a session that is over', 7, true, ['MainPage', 'AddToBasket', 'LoginMainPage', 'UserNameLogin']],
+  ['as they want to change it', 7, false, ['MainPage', 'ChangePassword']],
+])(
+  'who has forgotten the password %s is led back there, and what is open waits',
+  async (_when, donorId, hasEnded, open) => {
+    const store = createTestStore({
+      api: { resetCredential: async () => ({ Success: true, Message: 'Sent' }) },
+      stack: [...open, 'RecoverAccount', 'RecoveryOptionsPassword'],
+    });
+    for (const [prop, value] of Object.entries({ donorId, hasEnded }))
+      store.dispatch({ type: 'LOGIN_PROP_CHANGED', prop, value });
+    store.dispatch({ type: 'INCREMENT_BASKET_COUNT' });
+    await store.dispatch(resetLoginCredentials({} as never));
+    expect(store.routes().map(({ name }) => name)).toEqual(open);
+    expect(store.getState().cart.cartNumber).toBe(1);
+  },
+);
 
 test('missing data that is refused says why, and marks no code where none was asked for', async () => {
   const store = createTestStore({ api: { completeUserData: async () => ({ Success: false, Message: 'Unknown' }) } });

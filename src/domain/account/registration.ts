@@ -9,10 +9,9 @@ import type {
 import type { Id } from '../../services/records/replies';
 import { request, submission } from '../../store/request';
 import { act, type Run } from '../../store/run';
-import { hasSessionEnded, isGuest } from '../../store/selectors';
+import { hasSessionEnded } from '../../store/selectors';
 import { actHere } from '../../store/visit';
 import { showFailure, showRefusal, showThanks, showUnsure } from '../common/toasts';
-import { resetPersistData } from '../session/home';
 import { keepPhoneNumber, loginPropChanged, otpVerificationFailed } from '../session/session';
 import { partOf } from '../session/signInPages';
 import { keepProof, type PhoneCheck, prove, tellUsed } from './phoneCode';
@@ -247,9 +246,7 @@ export const resetLoginCredentials = submission(
     accepts: reply => reply.Success,
     after(run, { Message }) {
       showThanks(run, Message);
-      if (!isGuest(run.getState())) return run.navigation.remove(page => partOf(page) === 'recovery');
-      run.dispatch(resetPersistData());
-      run.navigation.navigate('MainPage');
+      run.navigation.remove(page => partOf(page) === 'recovery');
     },
     // A second request would make the first message worthless.
     failed: (run, reply) => (reply ? showFailure(run, reply) : showUnsure(run, appStrings.kit.mayBeSent)),
