@@ -107,7 +107,7 @@ export const isAccepted = ({ Succeed, Result }: InsertReply) => Boolean(Succeed 
 export const hasSuccess = ({ Success }: InsertReply) => Boolean(Success);
 export const hasAnyFlag = ({ Succeed, Result, Success }: InsertReply) => Boolean(Succeed || Result || Success);
 
-export const joinedIdsOf = ({ BasketIds, BasketId }: InsertReply) => String(BasketIds ?? BasketId ?? '');
+export const joinedIdsOf = ({ BasketIds, BasketId }: InsertReply) => String(BasketIds || BasketId || '');
 
 /** The ids in a text that may have empty places. */
 export const idsIn = (ids: string): string[] => ids.split(',').filter(Boolean);

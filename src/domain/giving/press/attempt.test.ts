@@ -17,6 +17,9 @@ const INSERT = 'api/Basket/InsertForUnregisteredDonor';
 const READ = 'api/Basket/GetUnregisteredDonorBasket';
 const DELETE = 'api/Basket/Delete';
 
+/** The service has added a record, and doesn't say as which line. */
+const nameless = { body: JSON.stringify({ Succeed: true, ItemId: 40001 }), carryOut: true };
+
 /** The basket is read while a record is sent, and again when the answer is lost: this lets one look pass. */
 const oneLook = { path: READ };
 
@@ -240,7 +243,7 @@ describe('a donor who comes back from the checkout', () => {
 
   test.each([
     ['was lost', { status: 504 }],
-    ['names no line', { body: JSON.stringify({ Succeed: true, ItemId: well.ItemId }) }],
+    ['names no line', nameless],
   ])(
     'for another sum finds the first still in the basket, as its answer %s: nobody can tell whose it is',
     async (_why, answer) => {
@@ -250,12 +253,22 @@ describe('a donor who comes back from the checkout', () => {
         page.dispatch(AddProductToBasketAction(basketLine({ ...well, Amount }), { attempt, payNow: true }));
       service.control.fail({ path: INSERT, ...answer, carryOut: true });
       await pay(75);
+      const [line] = service.control.state().baskets as { basketId: number }[];
+      expect(page.routes().at(-1)?.params).toMatchObject({ ids: String(line?.basketId) });
       await pay(75);
       await pay(50);
       expect([page.said(), page.basket()]).toEqual([[PART], [75, 50]]);
       expect(page.routes().at(-1)?.params).toMatchObject({ amount: 50 });
     },
   );
+
+  test('is thanked, and pays from the basket, where neither the answer nor the basket names the line', async () => {
+    const page = await openPage();
+    for (const fault of [{ path: INSERT, ...nameless }, oneLook, { path: READ, status: 504 }])
+      service.control.fail(fault);
+    await page.give(75, [], true);
+    expect([page.said(), page.page(), page.basket()]).toEqual([[ADDED], 'DonationDetails', [75]]);
+  });
 
   test('hears when the basket can not tell what became of it', async () => {
     const page = await goAndPay();

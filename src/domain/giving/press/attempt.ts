@@ -78,11 +78,14 @@ const isLost = (entry: Entry): entry is Sent => !isHeld(entry);
 export const lineIdsOf = ({ reply = {} }: Pick<Entry, 'reply'>): string[] =>
   idsIn(joinedIdsOf(reply) || joinedIdsOf(reply.Data ?? {}));
 
+/** Whether an answer or the basket has named its line. */
+export const hasLine = (entry: Pick<Entry, 'reply'>): boolean => lineIdsOf(entry).length > 0;
+
 function forget(attempt: Attempt, gone: readonly Entry[]): void {
   attempt.entries = attempt.entries.filter(entry => !gone.includes(entry));
 }
 
-function take({ marketing }: Run, entry: Sent, reply: InsertReply, isFound = lineIdsOf({ reply }).length === 0): void {
+function take({ marketing }: Run, entry: Sent, reply: InsertReply, isFound = false): void {
   const product = entry.product?.(reply);
   Object.assign(entry, { reply, isFound, productId: product?.id });
   entry.onTaken(reply);
@@ -122,27 +125,30 @@ async function find(run: Run, attempt: Attempt, lost: readonly Sent[]): Promise<
   return losses.includes('unknown') ? 'unknown' : losses[0];
 }
 
-interface Refused<Reply> {
+interface Answered<Reply> {
   entry: Sent;
   reply: Reply;
 }
 
 /**
- * A browser may have sent a record twice: what is refused as a double has then put in its line itself. Gives the
- * refusals that hold.
+ * Looks into the basket for the lines that answers don't name. A yes may forget to. And a browser may have sent a record
+ * twice: what is refused as a double has then put in its line itself. Gives the refusals that hold.
  */
-async function findDoubles<Reply extends InsertReply>(
+async function findUnnamed<Reply extends InsertReply>(
   run: Run,
   attempt: Attempt,
-  refusals: readonly Refused<Reply>[],
+  answers: readonly Answered<Reply>[],
 ): Promise<Reply[]> {
-  const isAnyDouble = refusals.some(({ reply }) => reply.IsDublicated);
-  const lines = isAnyDouble ? await lookIntoBasket(run) : undefined;
+  const mayBeThere = ({ entry, reply }: Answered<Reply>) => entry.accepts(reply) || reply.IsDublicated;
+  const lines = answers.some(mayBeThere) ? await lookIntoBasket(run) : undefined;
   const refused: Reply[] = [];
-  for (const { entry, reply } of refusals) {
-    const found = reply.IsDublicated ? await search(run, attempt, entry, lines ?? []) : 'missing';
+  for (const answer of answers) {
+    const { entry, reply } = answer;
+    const found = mayBeThere(answer) ? await search(run, attempt, entry, lines ?? []) : 'missing';
     if (typeof found === 'object') {
       take(run, entry, answerFor(found), true);
+    } else if (entry.accepts(reply)) {
+      take(run, entry, reply, true);
     } else {
       refused.push(reply.IsDublicated ? { ...reply, IsDublicated: isThere(entry.mark, lines) } : reply);
       forget(attempt, [entry]);
@@ -165,17 +171,17 @@ async function send<Reply extends InsertReply>(
   const before = isBasketNew(run) ? Promise.resolve([]) : lookIntoBasket(run).then(lines => lines?.map(idOf));
   await Promise.race([before, run.wait(HEAD_START)]);
   const entries = postings.map((posting): Sent => ({ ...posting, before, wasGuest }));
-  const refusals: Refused<Reply>[] = [];
+  const answers: Answered<Reply>[] = [];
   attempt.entries = [...attempt.entries, ...entries];
   await Promise.all(
     entries.map(async entry => {
       const reply = await postToBasket(run, entry.post).catch(refusalIn);
       if (!reply) return;
-      if (entry.accepts(reply)) take(run, entry, reply);
-      else refusals.push({ entry, reply: reply as Reply });
+      if (entry.accepts(reply) && hasLine({ reply })) take(run, entry, reply);
+      else answers.push({ entry, reply: reply as Reply });
     }),
   );
-  const refused = await findDoubles(run, attempt, refusals);
+  const refused = await findUnnamed(run, attempt, answers);
   const loss = await find(
     run,
     attempt,

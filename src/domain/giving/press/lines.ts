@@ -2,8 +2,8 @@ import type { MarketingProduct } from '../../../platform/marketing';
 import { act, type Run } from '../../../store/run';
 import { roundMoney } from '../../../theme/format';
 import { incrementBasketCount } from '../basket';
-import { type Charge, costOf, isAccepted, joinedIdsOf, type Line, postLine } from '../giving';
-import { type Attempt, createAttempt, type Outcome, type Posting, putIn, type Taken } from './attempt';
+import { type Charge, costOf, isAccepted, type Line, postLine } from '../giving';
+import { type Attempt, createAttempt, lineIdsOf, type Outcome, type Posting, putIn, type Taken } from './attempt';
 import { markOf } from './mark';
 import { choiceIn, nameOf } from './purpose';
 
@@ -32,7 +32,10 @@ export function postingsOf(run: Run, lines: readonly Line[], { onAccepted, produ
 /** What the basket has taken: its ids have a comma before each. */
 export const chargeOf = (taken: readonly Taken[]): Charge => ({
   amount: roundMoney(taken.reduce((sum, { reply, mark }) => sum + costOf(reply, mark.amount), 0)),
-  ids: taken.map(({ reply }) => `,${joinedIdsOf(reply)}`).join(''),
+  ids: taken
+    .flatMap(lineIdsOf)
+    .map(id => `,${id}`)
+    .join(''),
 });
 
 export interface InsertOptions extends LinesOptions {

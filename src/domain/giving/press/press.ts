@@ -5,7 +5,7 @@ import { showRefusal } from '../../common/toasts';
 import { signInAgain } from '../../session/ended';
 import { reasonOf, tellPart, tellRefused, tellShare, tellUnsure } from '../additionToasts';
 import { cartPropChanged } from '../basket';
-import { type Charge, type InsertReply, joinCharges } from '../giving';
+import { type Charge, type InsertReply, idsIn, joinCharges } from '../giving';
 import { type Attempt, createAttempt, type Loss, makeRoom, nothing, type Posting, putIn, withdraw } from './attempt';
 import { type Ending, finishDonation } from './finishDonation';
 import { chargeOf } from './lines';
@@ -40,10 +40,12 @@ export async function give<Reply extends InsertReply>(run: Visit, donation: Dona
 
   const end = ending(line.reply, chargeOf(taken));
   const charge = joinCharges(end, chargeOf(extra.taken));
-  await leadOn(run, attempt, { purposes, takenUp, toPay: end.payNow });
-  const isDone = await run.dispatch(finishDonation({ ...end, ...charge, isRetry: line.isOlder }));
+  // A checkout charges lines by their ids: where one has none by now, the donor pays from the basket.
+  const payNow = end.payNow && idsIn(charge.ids).length >= extra.taken.length + taken.length;
+  await leadOn(run, attempt, { purposes, takenUp, toPay: payNow });
+  const isDone = await run.dispatch(finishDonation({ ...end, ...charge, payNow, isRetry: line.isOlder }));
   // From the checkout it may come back unpaid.
-  if (isDone && !end.payNow) attempt.entries = [];
+  if (isDone && !payNow) attempt.entries = [];
   tellRefused(run, extra.refused);
   if (refusal) tellShare(run, taken.length, records.length, reason);
 }

@@ -2,7 +2,7 @@ import type { Run } from '../../../store/run';
 import type { WaitingDonation } from '../../../store/slices/cart';
 import { idsIn } from '../giving';
 import { keptList } from '../keptList';
-import { type Attempt, isHeld, lineIdsOf } from './attempt';
+import { type Attempt, hasLine, isHeld, lineIdsOf } from './attempt';
 
 /*
  * Who turns back from paying may come again on another page or day. What waits for them in the basket is remembered by
@@ -49,7 +49,7 @@ export async function leadOn(
   { purposes, takenUp, toPay = false }: { purposes: readonly string[]; takenUp: WaitingDonation[]; toPay?: boolean },
 ): Promise<void> {
   // Another day couldn't tell whether the basket still holds what no answer has named.
-  const held = attempt.entries.filter(isHeld).filter(entry => lineIdsOf(entry).length > 0);
+  const held = attempt.entries.filter(isHeld).filter(hasLine);
   for (const entry of held) entry.isWaiting = toPay;
   const lines = held.map(({ key, mark, reply, isFound, productId }) => ({
     key,
