@@ -67,6 +67,7 @@ test('a deduction is stopped though the answer is lost, and its sponsorship goes
   await openOwn(donor, appStrings.ProfileStrings.periodicDonation);
   await press(row(legacyStrings.activeDeductions));
   await press(/^إبراهيم الصالح/);
+  await sees(texts.next);
   app.control.fail({ path: 'api/User/UpdateDeductionState', silence: 'drop', carryOut: true });
   const toggle = page.getByRole('switch').filter({ visible: true });
   await toggle.click();
@@ -84,6 +85,7 @@ test('a deduction is stopped though the answer is lost, and its sponsorship goes
 
   // Started again, by what is true now.
   await expect.poll(() => toggle.getAttribute('aria-checked')).toBe('false');
+  expect(await page.getByText(texts.next, { exact: true }).filter({ visible: true }).count()).toBe(0);
   await toggle.click();
   await sees(texts.confirmStart);
   const change = page.waitForRequest(/UpdateDeductionState/);

@@ -96,6 +96,10 @@ export interface Purpose {
 /** Deductions by these pay from month to month; a standing order is a matter between the donor and the bank. */
 const followed = [SMS, CARD];
 
+/** Whether the service can tell which months of it are overdue. */
+export const tellsOverdue = (deduction: DeductionRecord): boolean =>
+  deduction.PaidFor !== undefined && isSponsorship(deduction) && followed.includes(deduction.PaymentTypeId);
+
 /** Nothing when the service doesn't answer. */
 export const loadPurpose = act(async ({ api }, deduction: DeductionRecord): Promise<Purpose | undefined> => {
   const { PaidFor, PaidthroughId, PaymentTypeId } = deduction;

@@ -14,7 +14,7 @@ import { LightPage } from '../../components/page/LightPage';
 import { useSheet } from '../../components/sheet/Sheet';
 import { YesNoSheet } from '../../components/sheet/YesNoSheet';
 import { useToast } from '../../components/toast/toastContext';
-import { BANK } from '../../domain/commitments/deductions';
+import { BANK, tellsOverdue } from '../../domain/commitments/deductions';
 import { whyMissing } from '../../domain/common/whyMissing';
 import { useNavigation } from '../../hooks/useNavigation';
 import { useScreenVisit } from '../../hooks/useScreenVisit';
@@ -24,7 +24,7 @@ import { webServices } from '../../services/client';
 import type { DeductionRecord } from '../../services/records/commitments';
 import { Colors } from '../../theme/colors';
 import { Box, Text } from '../../theme/kit';
-import { hasArrears, iconOf, isWaiting, pictureOf, questionOf } from './deductions';
+import { hasArrears, iconOf, pictureOf, questionOf } from './deductions';
 import { useDeduction } from './useDeduction';
 
 /** One recurring donation: what it has given so far, and the ways to hold it, to go on with it or to end it. */
@@ -37,6 +37,8 @@ export default function DeductionDetails({ item }: { item: DeductionRecord }) {
 
   const texts = appStrings.deductions;
   const { arrears } = purpose.data ?? {};
+  // The date was that of the deduction before the donor changed it.
+  const next = isActive === item.IsActive ? item.NextPayment : undefined;
   const isAsking = questionOf(stage) !== undefined;
   // The question stays readable while its sheet leaves.
   const asked = useRef(stage);
@@ -79,12 +81,18 @@ export default function DeductionDetails({ item }: { item: DeductionRecord }) {
             />
           )}
         </Card>
-        <Facts {...item} />
+        <Facts {...item} NextPayment={next} />
       </ScrollView>
-      <FootBar>
-        <DonateButton text={{ title: texts.payOverdues }} onPress={payOverdues} loading={purpose.state === 'waiting'} />
-        {isWaiting(purpose.data ?? {}) && <Box style={styles.mark} backgroundColor="Alert" borderColor="White" />}
-      </FootBar>
+      {tellsOverdue(item) && (
+        <FootBar>
+          <DonateButton
+            text={{ title: texts.payOverdues }}
+            onPress={payOverdues}
+            loading={purpose.state === 'waiting'}
+          />
+          {hasArrears(purpose.data ?? {}) && <Box style={styles.mark} backgroundColor="Alert" borderColor="White" />}
+        </FootBar>
+      )}
       {arrears && hasArrears({ arrears }) && <OverdueMonths arrears={arrears} {...months.props} />}
       <YesNoSheet
         isOpen={isAsking}
@@ -110,7 +118,7 @@ function Facts(item: DeductionRecord) {
   return (
     <>
       <Card>
-        <CardLine title={texts.next} value={item.NextPayment} />
+        {item.NextPayment && <CardLine title={texts.next} value={item.NextPayment} />}
         <CardLine title={texts.type} value={item.PaidThroughName} />
         <CardLine title={texts.method} value={item.PaymentTypeName} />
       </Card>

@@ -23,10 +23,6 @@ export const iconOf = (paymentTypeId: number): IconName => icons[paymentTypeId] 
 
 export const hasArrears = ({ arrears }: Purpose): boolean => Boolean(arrears?.Sub?.length);
 
-/** Something is due, or the project still needs money. */
-export const isWaiting = (purpose: Purpose): boolean =>
-  hasArrears(purpose) || (purpose.project?.RemainingAmount ?? 0) > 0;
-
 /** The service names pictures by their path; some come whole. */
 const onPortal = (path: string) => (/^https?:/.test(path) ? path : `${settings.imagesUrl}${path.replace(/^\//, '')}`);
 
