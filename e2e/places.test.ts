@@ -68,6 +68,7 @@ test('a guest pays cash: signed in on the way, they find the address still chose
 
   await press(CartStrings.orderCollector);
   await sees(CartStrings.yourRequestHasBeen);
+  await sees(places.paidToCollector);
   expect(app.control.state().visits).toMatchObject([{ latitude: expect.closeTo(25.316, 2) }]);
 });
 

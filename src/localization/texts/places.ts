@@ -31,9 +31,13 @@ export const places = {
     'حدد على الخريطة المكان الذي تريد أن يصل إليك فيه المحصل، أو ابحث عن العنوان.',
   ],
   collectorComesTo: ['Our collector comes to', 'يصل إليك المحصل في'],
+  paidToCollector: [
+    'If it still lies in your basket, please don’t pay for it there as well.',
+    'إن بقي تبرعك في صندوق التبرع، فلا تدفعه هناك مرة أخرى.',
+  ],
   unsureOrder: [
-    'The connection was lost before the answer came. Your request may have reached us: please wait for our call before you order again.',
-    'انقطع الاتصال قبل وصول الرد، وربما وصلنا طلبك. نرجو انتظار اتصالنا قبل أن تطلب مرة أخرى.',
+    'The connection was lost before the answer came. Your request may have reached us: please wait for our call before you order again or pay in the app.',
+    'انقطع الاتصال قبل وصول الرد، وربما وصلنا طلبك. نرجو انتظار اتصالنا قبل أن تطلب مرة أخرى أو تدفع في التطبيق.',
   ],
   unsureRequest: [
     'The connection was lost before the answer came. Your request may have reached us: please wait for our call before you send it again.',

@@ -12,7 +12,7 @@ export default function HomeCollectorOrdered(_: object) {
     <ResultPage
       drawing="collectorOrdered"
       title={yourRequestHasBeen}
-      text={weWillContactYou}
+      text={`${weWillContactYou}\n\n${appStrings.places.paidToCollector}`}
       buttons={[{ title: ok, onPress: () => navigate('Main') }]}
     />
   );
