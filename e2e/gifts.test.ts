@@ -65,6 +65,10 @@ test('two gifts reach two people, and the donation between them nobody; a lost a
   await press(addToBasket.contactsPermissionTitle);
   await press(/^Sara/);
   await fill(addToBasket.message, 'Happy birthday!');
+  // The terms lie below the button, until it asks for them.
+  await press(addToBasket.done);
+  const terms = control('checkbox', new RegExp(`^${addToBasket.agreeToThe.trim()}`));
+  await expect.poll(async () => (await terms.boundingBox())?.y).toBeLessThan(730);
   await proveSender(donor, '33123456');
   await finishForm(donor);
   await sees(giftStrings.DonationGiftDetails);

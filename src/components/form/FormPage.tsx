@@ -1,4 +1,5 @@
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
+import type { ScrollViewInstance } from 'react-native';
 import type { DrawingName } from '../../assets/drawings';
 import { Box, Text } from '../../theme/kit';
 import { DonateButton } from '../DonateButton';
@@ -36,6 +37,8 @@ export interface FormPageProps {
   isBusy?: boolean;
   /** Hears while the donor scrolls whether the end is in sight. */
   onMove?: (isAtEnd: boolean) => void;
+  /** For a page that leads the donor to what is missing. */
+  scroll?: Ref<ScrollViewInstance>;
   children: ReactNode;
 }
 
@@ -50,6 +53,7 @@ export function FormPage({
   button,
   isBusy,
   onMove,
+  scroll,
   children,
 }: FormPageProps) {
   const paddingBottom = useFoot(16);
@@ -59,7 +63,7 @@ export function FormPage({
         <Header onBack={onBack} end={end}>
           <BarTitle numberOfLines={2}>{title}</BarTitle>
         </Header>
-        <FormScroll onMove={onMove} footer={button && GAP}>
+        <FormScroll ref={scroll} onMove={onMove} footer={button && GAP}>
           <Box paddingHorizontal="l" paddingTop="m" gap="l">
             {drawing && (
               <Box alignItems="center">

@@ -1,4 +1,5 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import type { ScrollViewInstance } from 'react-native';
 import { Checkbox } from '../../components/form/Checkbox';
 import { CodeButton } from '../../components/form/CodeButton';
 import { FormPage } from '../../components/form/FormPage';
@@ -88,13 +89,18 @@ export default function GiftForm({ donation, update = false, isResendGift = fals
   const onMove = useReports();
   useUnrecorded();
   const texts = appStrings.addToBasket;
+  const scroll = useRef<ScrollViewInstance>(null);
   const refuse = (title: string, message: string) => showToast({ title, message, type: 'error' });
 
   const { field, values, change, send, isBusy } = useForm({
     initial: firstValues(earlier ?? to ?? {}, auth.fullname),
     rules: { phone: phoneRequired, name: required, senderName: required },
     async send(entered) {
-      if (!entered.hasAgreed) return refuse(texts.termsAndConditions, texts.pleaseAgreeTermsConditions);
+      if (!entered.hasAgreed) {
+        // The box to tick stands below the fold on most phones.
+        scroll.current?.scrollToEnd();
+        return refuse(texts.termsAndConditions, texts.pleaseAgreeTermsConditions);
+      }
       if (!sender) {
         code.check();
         return refuse(texts.announcementError, texts.pleaseVerifySenderPhoneNumber);
@@ -115,6 +121,7 @@ export default function GiftForm({ donation, update = false, isResendGift = fals
         title={texts.giftDetails}
         onBack={back}
         onMove={onMove}
+        scroll={scroll}
         isBusy={isBusy || code.isBusy}
         button={{ title: texts.done, onPress: send }}
       >
