@@ -17,7 +17,7 @@ import { appStrings } from '../../localization/strings';
 import type { sponsoredItem } from '../../services/records/commitments';
 import { Box, Text } from '../../theme/kit';
 import { ActionBar } from './ActionBar';
-import { personActions, startPayment } from './actions';
+import { personActions, startPayment, turnTo } from './actions';
 import { SponsoredRow, SponsoredSkeletons } from './SponsoredRow';
 import { useSelection } from './useSelection';
 import { useSponsorships } from './useSponsorships';
@@ -37,6 +37,7 @@ function usePersonMenu() {
   const [person, setPerson] = useState<sponsoredItem>();
   return {
     open(subject: sponsoredItem) {
+      dispatch(turnTo());
       setPerson(subject);
       sheet.open();
     },
@@ -63,6 +64,7 @@ function noneText({ isOverDueOnly, isNeedsOnly }: MySponsorshipsProps): string {
 
 /** The people whom the donor sponsors, and what is due for them; several can be paid for at once. */
 export default function MySponsorships(only: MySponsorshipsProps) {
+  const dispatch = useAppDispatch();
   const { navigate, goBack } = useNavigation();
   const list = useSponsorships(Boolean(only.isOverDueOnly), Boolean(only.isNeedsOnly));
   const selection = useSelection(list.rows);
@@ -108,7 +110,10 @@ export default function MySponsorships(only: MySponsorshipsProps) {
                   ? { value: selection.has(person), onChange: () => selection.toggle(person) }
                   : undefined
               }
-              onOpen={() => navigate('sponsershipDetails', { item: person })}
+              onOpen={() => {
+                dispatch(turnTo());
+                navigate('sponsershipDetails', { item: person });
+              }}
               onMenu={() => open(person)}
             />
           )}

@@ -1,8 +1,9 @@
 import { expect, test } from 'vitest';
+import { createToastQueue } from '../../components/toast/toastQueue';
 import { legacyStrings } from '../../localization/legacyStrings';
 import type { sponsoredItem } from '../../services/records/commitments';
 import { createTestStore } from '../../store/testStore';
-import { type PersonAction, personActions, startPayment } from './actions';
+import { type PersonAction, personActions, startPayment, turnTo } from './actions';
 
 const person = (ItemId: number, changes: Partial<sponsoredItem> = {}): sponsoredItem => ({
   ItemId,
@@ -37,4 +38,19 @@ test('where nothing is due, the donor hears it and stays', () => {
     legacyStrings.noPaymentDue,
     legacyStrings.noNeedForSponsored,
   ]);
+});
+
+test.each<[string, ReturnType<typeof turnTo>]>([
+  ['turns to another person', turnTo()],
+  ['goes on to pay for something else', startPayment(gift, [paid])],
+])('what was refused for one person is gone once the donor %s, and a thanks stays', (_what, next) => {
+  const toasts = createToastQueue();
+  const store = createTestStore(toasts);
+  store.dispatch(startPayment(arrears, [paid]));
+  expect(toasts.getToasts()).toHaveLength(1);
+  store.dispatch(next);
+  expect(toasts.getToasts()).toEqual([]);
+  toasts.showToast({ type: 'success' });
+  store.dispatch(next);
+  expect(toasts.getToasts()).toHaveLength(1);
 });

@@ -5,6 +5,7 @@ import { legacyStrings } from '../../localization/legacyStrings';
 import type { sponsoredItem } from '../../services/records/commitments';
 import type { Navigation } from '../../store/ports';
 import { act } from '../../store/run';
+import { actHere } from '../../store/visit';
 
 /** One way to pay for sponsored persons. */
 export interface PersonAction {
@@ -51,8 +52,11 @@ export const personActions: readonly PersonAction[] = [
   },
 ];
 
+/** The donor turns to somebody: what was refused for another would seem to be said of them. */
+export const turnTo = act(({ problemInSight }): void => problemInSight()());
+
 /** Goes on to pay for those of the persons whom the action can serve. */
-export const startPayment = act(
+export const startPayment = actHere(
   ({ navigation, showToast }, action: PersonAction, persons: readonly sponsoredItem[], isJoint?: boolean) => {
     const { count, refusal, open } = action;
     const [first, ...others] = persons.filter(person => !count || count(person) > 0);
