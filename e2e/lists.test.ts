@@ -50,17 +50,31 @@ test('from shared projects to one that a donor funds alone, beyond the first pag
   await sees(appStrings.addToBasket.fillTheProjectDetails);
 });
 
-test('a list over which a link has opened another one is as it was', async () => {
-  const { control, press, follow, scrollTo, sees } = await app.openAgain('en', 'pageByTabIndex/531');
-  const card = control('button', /^Hand pumps for Mosul/);
-  await sees(appStrings.projects.result);
-  await scrollTo(card);
-  await card.scrollIntoViewIfNeeded();
-  const place = await card.boundingBox();
+test('causes stay where they were under the lists that open over them; those that failed are loaded again', async () => {
+  const LIST = 'api/User/GetDonorDonationListSearchNew';
+  app.control.fail({ path: LIST, status: 500 });
+  app.control.fail({ path: 'api/User/GetDonationProjectsTotalCount', status: 500 });
+  const { control, press, follow, scrollTo, sees } = await app.openAgain('en', 'pageByTabIndex/539');
+  const { kit, projects } = appStrings;
+  await press(kit.reload);
+  await sees(projects.result);
+  const cause = control('button', /^A solar water station in Gaziantep/);
+  await scrollTo(cause);
+  await cause.scrollIntoViewIfNeeded();
+  const place = await cause.boundingBox();
+
+  await press(projects.createMirelCampaign);
+  app.control.fail({ path: LIST, status: 500 });
+  await press(projects.createMirelCampaign);
+  await control('button', kit.reload).waitFor();
   await follow('pageByTabIndex/571');
   await sees('Urgent cases');
-  await press(appStrings.kit.back);
-  await expect.poll(() => card.boundingBox()).toEqual(place);
+  await press(kit.back);
+  await control('button', new RegExp(`^${projects.createCampaign}: `)).waitFor();
+  await press(kit.back);
+  await sees(projects.chooseProjectTypeTitle);
+  await press(kit.back);
+  await expect.poll(() => cause.boundingBox()).toEqual(place);
 });
 
 test('each tap adds one suggested donation, however quick the next; a refused one is thanked by nobody', async () => {

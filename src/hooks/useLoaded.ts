@@ -13,7 +13,7 @@ export type Loaded<Data> = Answer<Data> & {
 };
 
 interface Known<Data> {
-  identity: string;
+  identity: string | object;
   data?: Data;
   isLoading: boolean;
   isGone?: boolean;
@@ -21,7 +21,7 @@ interface Known<Data> {
 
 interface Options {
   /** What is asked for, where that changes under the open page: another identity begins anew. */
-  identity?: string;
+  identity?: string | object;
   ages?: Ages;
 }
 

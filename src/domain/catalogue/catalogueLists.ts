@@ -1,6 +1,7 @@
 import type { Family, Stem } from '../../store/family';
 import { listReset, pagedList } from '../../store/pagedList';
 import { request } from '../../store/request';
+import { PAGE_SIZE } from './catalogueQuery';
 
 export const fetchSubCategory = request(
   'SUBCATEGORY_FETCH',
@@ -17,7 +18,6 @@ export const tiles = (types: Stem | Family, field = 'subCategory') =>
   );
 
 export const fetchCustomSubCategory = tiles('CUSTOM_SUBCATEGORY_FETCH');
-const PAGE_SIZE = 60;
 
 /** One page of a catalogue; the arguments are the filters, with the price range before the page at the ninth place. */
 const cataloguePages = (stem: 'Projects_List_FETCH' | 'Private_Projects_List_FETCH') =>

@@ -74,6 +74,9 @@ const marks = ({ almostDone, contents, isFundraising, fewDirhams, filter }: Cata
     ...refinements(filter),
   ] as const;
 
+/** How many causes a full page has. */
+export const PAGE_SIZE = 60;
+
 /** A page of the list, with the fields in the order of its request. */
 export function listQuery(inputs: CatalogueInputs, occasion: Occasion, pageIndex = 0) {
   const { filter, isSubMirel, txtSearch } = inputs;

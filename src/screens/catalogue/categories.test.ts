@@ -1,17 +1,6 @@
 import { expect, test } from 'vitest';
-import { type Held, privateProjects, sharedCauses } from './catalogueKinds';
-import { isSameList, newCampaignTile, pageNames } from './categories';
-
-const list = (rows: Held['rows'], isFinished = false) => ({ rows, isFinished }) as Held;
-
-test('a catalogue knows its own rows again, also when more of them have come', () => {
-  const [well, school] = [{ ItemId: 1 }, { ItemId: 2 }];
-  expect(isSameList(list([well]), list([well, school]))).toBe(true);
-  expect(isSameList(list([well]), list([{ ...well }]))).toBe(false);
-  expect(isSameList(list([well]), list([]))).toBe(false);
-  expect(isSameList(list([], true), list([], true))).toBe(true);
-  expect(isSameList(list([]), list([]))).toBe(false);
-});
+import { privateProjects, sharedCauses } from './catalogueKinds';
+import { newCampaignTile, pageNames } from './categories';
 
 test('a category is reported under its own name', () => {
   const wells = { CategoryNameAr: 'آبار', CategoryNameEn: 'Wells', PaidThroughId: 3 };

@@ -1,7 +1,6 @@
 import { pick } from '../../localization/pick';
 import type { ScreenNames } from '../../platform/reports';
 import type { DonationClassification, DonationIcon, MenuCategory } from '../../services/records/catalogue';
-import type { Held } from './catalogueKinds';
 
 /** Each category is reported as a page of its own. */
 export const pageNames = (category: DonationIcon): Required<ScreenNames> => {
@@ -26,9 +25,3 @@ const NEW_CAMPAIGN_SECTION = 11;
 /** The home tile from which a campaign in somebody's honour begins. */
 export const newCampaignTile = (sections: readonly DonationClassification[]): DonationIcon | undefined =>
   sections.find(section => section.DonationClassificationThemeId === NEW_CAMPAIGN_SECTION)?.DonationCategories?.[0];
-
-/** Whether the store still holds the rows that a catalogue showed when the donor left it. */
-export function isSameList(left: Held, now: Held): boolean {
-  const [first] = left.rows;
-  return first ? now.rows[0] === first : left.isFinished && now.rows.length === 0;
-}

@@ -51,7 +51,7 @@ export function useCatalogue(
     isFundraising: isFundraising || category.IsNew === FUNDRAISING,
     isSubMirel,
   };
-  const { list, total, ask } = useCatalogueList(kind, inputs);
+  const { list, total, ask } = useCatalogueList(inputs);
   const categoryName = pick(category, 'CategoryName');
 
   function selectTab(tab: MenuCategory) {

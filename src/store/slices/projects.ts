@@ -18,8 +18,6 @@ const initial = {
   pageLoadingError: false,
 };
 
-export type Projects = typeof initial;
-
 /** Two catalogues page side by side. */
 export const projects = slice(initial, ({ grows, loads, takes }) => ({
   ...grows('Projects_List_FETCH', 'projectsList', {
