@@ -1,8 +1,11 @@
 import type { Id, Optional } from '../../services/records/replies';
+import type { Stem } from '../../store/family';
+import { listReset, pagedList } from '../../store/pagedList';
 import { request } from '../../store/request';
 import { act } from '../../store/run';
 import type { AppAction } from '../../store/store';
 import { SEARCHED, tiles } from '../catalogue/catalogueLists';
+import { PAGE_SIZE } from '../catalogue/catalogueQuery';
 import { ON_SCREEN } from '../catalogue/details';
 import { labelled, numberRows } from '../common/pickerRows';
 
@@ -63,6 +66,37 @@ const fetchBottomTab = tiles(
 
 export const fetchSubSubCategory = (parentId: Id, isBottomTab = false) =>
   (isBottomTab ? fetchBottomTab : fetchThirdLevel)(parentId);
+
+/** One page of a catalogue; the arguments are the filters, with the price range before the page at the ninth place. */
+const cataloguePages = (stem: 'Projects_List_FETCH' | 'Private_Projects_List_FETCH') =>
+  pagedList(
+    stem,
+    ({ api }) => api.fetchProjectsListWithPagination,
+    payload => ({ payload }),
+    {
+      pageAt: 8,
+      firstPage: 0,
+      end: { type: `${stem}_FINISHED`, pageSize: PAGE_SIZE, rows: page => page },
+    },
+  );
+
+export const fetchProjectsList = cataloguePages('Projects_List_FETCH');
+export const fetchPrivateProjectsList = cataloguePages('Private_Projects_List_FETCH');
+export const initialiseProjectList = listReset('Projects_List_FETCH', 'Projects_List_FETCH_INIT');
+export const initialisePrivateProjectList = listReset(
+  'Private_Projects_List_FETCH',
+  'Private_Projects_List_FETCH_INIT',
+);
+
+const catalogueCount = (stem: Stem) =>
+  request(
+    stem,
+    ({ api }) => api.fetchDonationProjectsTotalCount,
+    ({ TotalCount }) => ({ payload: TotalCount }),
+  );
+
+export const fetchDonationProjectsTotalCount = catalogueCount('PROJECTS_TOTAL_COUNT_FETCH');
+export const fetchDonationPrivateProjectsTotalCount = catalogueCount('PRIVATE_PROJECTS_TOTAL_COUNT_FETCH');
 
 export const fetchPelluCases = request(
   'Pellu_Cases_FETCH',
