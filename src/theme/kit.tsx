@@ -25,7 +25,7 @@ export const ThemeProvider = ({ children }: { children: ReactNode }) => (
   <ThemeContext value={theme}>{children}</ThemeContext>
 );
 
-// Pages take the theme's keys as properties. Callers outside of the pages may read the theme itself.
+// Pages take the theme's keys as properties. Why `useTheme` and `makeStyles` are here: see docs/what-is-kept.md.
 export const useTheme = (): Theme => use(ThemeContext);
 /** A hook that yields styles made from the theme. */
 export const makeStyles =

@@ -1,4 +1,4 @@
-// Colours and pictures that no page draws with. Callers outside of the pages may.
+// Colours and pictures that no page draws with: see docs/what-is-kept.md.
 
 export const legacyColors = {
   redColor: '#E00570',

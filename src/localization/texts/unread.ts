@@ -1,6 +1,6 @@
 import type { Texts } from '../texts';
 
-/** What no page shows, by section. Callers outside of the pages may. */
+/** Texts that no page shows, by section: see docs/what-is-kept.md. */
 export const unread = {
   addToBasket: {
     Installment: ['Installments', 'التقسيط'],

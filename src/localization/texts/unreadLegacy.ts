@@ -1,6 +1,6 @@
 import type { Texts } from '../texts';
 
-/** The older texts that no page shows. Callers outside of the pages may. */
+/** Older texts that no page shows: see docs/what-is-kept.md. */
 export const unreadLegacy = {
   reload: ['Reload', 'إعادة تحميل'],
   l: ['L', 'L'],

@@ -47,7 +47,7 @@ const route = act(async (run, text: string | null | undefined, find: FindRule, o
 export const openLink = (text: string | null | undefined, options?: LinkOptions) =>
   route(text, link => ruleOf(words, link) ?? (isOnSite(link) ? openSitePage : undefined), options);
 
-/** The same for the links of older campaigns. No page follows them; callers outside of the pages may. */
+/** Opens what a link of an older campaign stands for. Nothing here follows such links: see docs/what-is-kept.md. */
 export const openOlderLink = (text: string | undefined) => route(text, link => ruleOf(olderWords, link));
 
 /** Opens the screen that a category's tile stands for. */

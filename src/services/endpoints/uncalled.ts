@@ -6,7 +6,7 @@ import type { Id, Optional, SuccessReply } from '../records/replies';
 import { codeRequest, type EmailCodeRequest, type MobileCodeRequest } from './account';
 import type { Position } from './payment';
 
-/** Requests that nothing here sends. Callers outside of the pages may. */
+/** Requests that nothing here sends: see docs/what-is-kept.md. */
 export const uncalled = {
   CheckAndGetMobileActivationCode: post<
     SuccessReply,
