@@ -11,11 +11,9 @@ export type Route = readonly [load: Load, preset?: Preset];
 const signInRoutes = {
   LoginMainPage: [() => import('../screens/account/Login'), 'riseAndFall'],
   RegisterMainPage: [() => import('../screens/account/Register')],
-  Login: [() => import('../screens/older/SignIn'), 'riseAndFall'],
   UserNameLogin: [() => import('../screens/account/UsernameLogin')],
   MobileLogin: [() => import('../screens/account/PhoneLogin')],
   OtpAuth: [() => import('../screens/account/PhoneCode')],
-  EmailOtpAuth: [() => import('../screens/account/EmailCode')],
   ChooseAccount: [() => import('../screens/account/ChooseAccount'), 'stay'],
   CompleteDataStep1: [() => import('../screens/account/AccountStep')],
   CompleteDataStep2: [() => import('../screens/account/PersonStep')],
@@ -29,6 +27,27 @@ const signInRoutes = {
   RecoverBoth: [() => import('../screens/account/RecoverBoth')],
 } as const;
 
+/** No page, tile or link leads to these, only some of them to others: see docs/what-is-kept.md. */
+const unreachedRoutes = {
+  Login: [() => import('../screens/older/SignIn'), 'riseAndFall'],
+  EmailOtpAuth: [() => import('../screens/account/EmailCode')],
+  CampaignCauses: [() => import('../screens/older/CampaignDonations')],
+  siriOnboardStep2: [() => import('../screens/home/voice/singleSteps').then(({ Second }) => ({ default: Second }))],
+  siriOnboardStep3: [() => import('../screens/home/voice/singleSteps').then(({ Third }) => ({ default: Third }))],
+  siriOnboardStep4: [() => import('../screens/home/voice/singleSteps').then(({ Fourth }) => ({ default: Fourth }))],
+  MyFavoriteDonations: [() => import('../screens/home/Favourites')],
+  TabsList: [() => import('../screens/home/ProductTabs')],
+  Projects: [() => import('../screens/older/CategoryProjects'), 'stay'],
+  Project: [() => import('../screens/details/DonationDetails')],
+  SearchResult: [() => import('../screens/older/FoundCauses')],
+  SelectDonationScreen: [() => import('../screens/catalogue/SelectDonation')],
+  AmountComponent: [() => import('../components/giving/AmountCard')],
+  OrderCollector: [() => import('../screens/basket/CollectionReview')],
+  MyProjectDetails: [() => import('../screens/projects/OlderProject')],
+  MyPrivateProjects: [() => import('../screens/projects/MyPrivateProjects')],
+  SearchFilter: [() => import('../screens/search/SearchElsewhere'), 'slide'],
+} as const;
+
 /** The root stack: a screen's code is loaded when the route is first opened. */
 export const routes = {
   SplashScreen: [() => import('../screens/start/Launch'), 'still'],
@@ -39,35 +58,24 @@ export const routes = {
 
   Campaigns: [() => import('../screens/campaigns/Campaign'), 'quickFade'],
   SubCategory: [() => import('../screens/home/SubCategory')],
-  CampaignCauses: [() => import('../screens/older/CampaignDonations')],
   Notifications: [() => import('../screens/home/notifications/Notifications')],
   AdsPage: [() => import('../screens/home/Advert'), 'rise'],
   AdsSplash: [() => import('../screens/home/StartAdvert'), 'rise'],
   Recommandation: [() => import('../screens/home/ThankYou')],
   siriOnboardStep1: [() => import('../screens/home/voice/VoiceGuide')],
-  siriOnboardStep2: [() => import('../screens/home/voice/singleSteps').then(({ Second }) => ({ default: Second }))],
-  siriOnboardStep3: [() => import('../screens/home/voice/singleSteps').then(({ Third }) => ({ default: Third }))],
-  siriOnboardStep4: [() => import('../screens/home/voice/singleSteps').then(({ Fourth }) => ({ default: Fourth }))],
-  MyFavoriteDonations: [() => import('../screens/home/Favourites')],
-  TabsList: [() => import('../screens/home/ProductTabs')],
 
   ProjectCardsPage: [() => import('../screens/catalogue/Catalogue'), 'stay'],
   ProjectCardsPage2: [() => import('../screens/catalogue/Catalogue')],
   PrivateProjectCards: [() => import('../screens/catalogue/PrivateProjects')],
-  Projects: [() => import('../screens/older/CategoryProjects'), 'stay'],
-  Project: [() => import('../screens/details/DonationDetails')],
   DonationDetails: [() => import('../screens/details/DonationDetails')],
   ProjectTypeDescriptionModal: [() => import('../screens/details/ProjectType'), 'modal'],
   UrgentProject: [() => import('../screens/details/UrgentProjects'), 'overlay'],
-  SearchResult: [() => import('../screens/older/FoundCauses')],
-  SelectDonationScreen: [() => import('../screens/catalogue/SelectDonation')],
   AssistanceCasesMapViewScreen: [() => import('../screens/catalogue/CasesMap')],
   CampaignCausesList: [() => import('../screens/campaigns/CampaignCauses')],
   ProjectFAQ: [() => import('../screens/details/ProjectQuestions')],
 
   CustomFastDonation: [() => import('../screens/donate/CampaignDonation'), 'rise'],
   AddToBasket: [() => import('../screens/donate/AddToBasket')],
-  AmountComponent: [() => import('../components/giving/AmountCard')],
   SadakaAddToBasket: [() => import('../screens/donate/Sadaqa')],
   PeriodicSadakaAddToBasket: [() => import('../screens/donate/PeriodicSadaqa')],
   DonationPackageDetails: [() => import('../screens/donate/PackageDetails')],
@@ -85,7 +93,6 @@ export const routes = {
   OrderHomeCollectorSuccess: [() => import('../screens/basket/HomeCollectorOrdered')],
   AddCollectAddress: [() => import('../screens/basket/CollectionRequest')],
   EKeshLandingPage: [() => import('../screens/basket/Collection')],
-  OrderCollector: [() => import('../screens/basket/CollectionReview')],
   CollectorRequestSuccess: [() => import('../screens/basket/CollectionReceived'), 'stay'],
   CollectorRequestError: [() => import('../screens/basket/CollectionPending')],
   DonationsFailed: [() => import('../screens/basket/PaymentFailed')],
@@ -122,8 +129,6 @@ export const routes = {
   MyDeductionsPage: [() => import('../screens/deductions/MyDeductions')],
   MyDeductionsDetails: [() => import('../screens/deductions/DeductionDetails')],
   MyProjects: [() => import('../screens/projects/MyProjects')],
-  MyProjectDetails: [() => import('../screens/projects/OlderProject')],
-  MyPrivateProjects: [() => import('../screens/projects/MyPrivateProjects')],
   ProjectDetailsTabs: [() => import('../screens/projects/FollowUpPage')],
 
   SendGiftLandingPage: [() => import('../screens/gifts/Landing')],
@@ -161,11 +166,12 @@ export const routes = {
   SearchResults: [() => import('../screens/search/SearchResults'), 'quickFade'],
   SearchResultsByCategory: [() => import('../screens/search/CategoryResults'), 'quickFade'],
   RecentSearches: [() => import('../screens/search/RecentSearches'), 'slide'],
-  SearchFilter: [() => import('../screens/search/SearchElsewhere'), 'slide'],
   CountrySearchResults: [() => import('../screens/search/CountryResults')],
   CountryWithTextSearchResults: [() => import('../screens/search/CountryTextResults')],
   SearchTextCountry: [() => import('../screens/search/SearchInCountry'), 'slide'],
   GeneralSearch: [() => import('../screens/search/SearchInSeason')],
+
+  ...unreachedRoutes,
 } as const;
 
 /** Tabs of `MainPage`, in the order of the bar. */
@@ -200,5 +206,5 @@ type AllParams = { [Name in keyof Table]: ParamsIn<Table[Name][0]> } & Record<Un
 
 declare module '../store/ports' {
   interface Routes extends AllParams {}
-  interface SignInRoutes extends Pick<AllParams, keyof typeof signInRoutes> {}
+  interface SignInRoutes extends Pick<AllParams, keyof typeof signInRoutes | 'Login' | 'EmailOtpAuth'> {}
 }
