@@ -102,7 +102,7 @@ const isEnglish = (text: string) =>
   !/\p{Script=Arabic}/u.test(text) &&
   text !== 'Amal Al-Kuwari';
 
-/** These have English for Arabic readers, too. */
+/** Pages that have English for Arabic readers, too. */
 const inBothLanguages = ['ChooseLanguage', 'MyFavoriteDonations', 'TabsList'];
 
 /** Phones are no narrower, also where everything on them is shown larger. */

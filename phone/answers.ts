@@ -241,7 +241,7 @@ export const answersOf = (tools: Tools): Answers => {
     FileSystemDirectory: savedFile,
     FileSystemFile: {
       ...savedFile,
-      /** Its address is all that a file holds. */
+      /** A file of this phone holds nothing but its own address. */
       bytes(this: SavedFile) {
         return new TextEncoder().encode(this.address);
       },

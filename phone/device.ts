@@ -10,17 +10,17 @@ export interface Device {
   /** An installed version had this one's package for languages. */
   hasSettledLayout?: boolean;
   isOnline: boolean;
-  /** Its app has the keys of all outside services. */
+  /** The app has the keys of all outside services. */
   hasServices: boolean;
   /** The link that opened the app. */
   link?: string;
-  /** It starts the app without a window, as Android does for a message. */
+  /** The phone starts the app without a window, as Android does for a message. */
   isUnseen?: boolean;
   stored: Map<string, string>;
   keyChain: Map<string, string>;
   /** Modules that the donor lets the app use. */
   allowed: Set<string>;
-  /** Those that they don't, whenever it asks. */
+  /** Modules that the donor doesn't let the app use, whenever it asks. */
   refused: Set<string>;
   /** How many metres its position may be off; absent while location is switched off. */
   accuracy?: number;

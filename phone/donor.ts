@@ -213,7 +213,7 @@ The last touch met: ${lastTouched}`,
   return {
     /** Every call that the app has made to the phone, as "Module.method". */
     calls: device.calls,
-    /** How often it has made this one. */
+    /** How often the app has made this call. */
     count: (call: string) => device.calls.filter(made => made === call).length,
     press,
     /** Touches the same place again before anybody could read what is there by then. */

@@ -56,7 +56,7 @@ function limitPatterns(Pattern: RegExpConstructor) {
   return Limited;
 }
 
-/** So many at once are one for each row of a list. */
+/** What is made as often as this at once is made for each row of a list. */
 const TOO_MANY = 20;
 
 /** What finds out how a language sorts or writes: on phones that takes up to a millisecond each time. */

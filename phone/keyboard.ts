@@ -42,7 +42,7 @@ export function createKeyboard({ os, emit, send }: Options) {
   }
 
   return {
-    /** Its upper edge. */
+    /** The keyboard's upper edge. */
     top: () => (isUp ? frame.screenY : SIZE.height),
     isIn: ({ tag }: View) => field?.tag === tag,
     /** The app or the donor goes to a field, or leaves it. */
@@ -63,7 +63,7 @@ export function createKeyboard({ os, emit, send }: Options) {
       text = typed;
       if (field) send(field, 'topChange', { text, eventCount: 1 });
     },
-    /** It goes with its field, and when something else comes in front. */
+    /** The keyboard goes with its field, and when something else comes in front. */
     forget(isInFront: (view: View) => boolean) {
       if (field && !isInFront(field)) finish();
     },

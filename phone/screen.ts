@@ -41,7 +41,7 @@ export function createScreen({ os, isRTL, motion, later, emit, blame, onCommand 
   let root: View = { tag: 0, name: 'Root', props: {}, children: [], handle: {} };
   /** Dialogs in the order in which they opened. */
   let dialogs: number[] = [];
-  /** Until then the last one is on its way out. */
+  /** Until then the last dialog is on its way out. */
   let dialogLeaves = 0;
 
   const frameOf = ({ tag }: View): Frame => shown.get(tag)?.frame ?? nowhere;
@@ -175,7 +175,7 @@ export function createScreen({ os, isRTL, motion, later, emit, blame, onCommand 
     frameOf,
     /** Where it can be seen. */
     placeOf: finger.placeOf,
-    /** The same for the app, which doesn't know what moves outside of it. */
+    /** Where the app takes a view to be: the app doesn't know what moves outside of it. */
     measure: createFinger({ ...places, lookOf: ({ props }) => props }).placeOf,
     /** The view that a finger at this place touches; the keyboard lies over all. */
     under: (x: number, y: number) => (y < keyboard.top() ? finger.find(front(), [x, y]) : undefined),

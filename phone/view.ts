@@ -1,4 +1,4 @@
-/** One of those that React Native has the phone draw. */
+/** A view that React Native has the phone draw. */
 export interface View {
   tag: number;
   name: string;

@@ -18,10 +18,10 @@ const collected = [
   'OtherDataTypes',
 ];
 
-/** Of this, what attribution joins with what other companies know. */
+/** What attribution joins with what other companies know. */
 const tracked = ['PurchaseHistory', 'DeviceID'];
 
-/** Where that goes. Apple refuses an app that tracks and names no place, and closes them while the donor doesn't agree. */
+/** Where tracked data goes. Apple refuses a tracking app that names no address, and blocks these until donors agree. */
 const trackers = ['consent.adjust.com'];
 
 export const privacy = (isTracking: boolean): Manifest => ({

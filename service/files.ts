@@ -23,7 +23,7 @@ const TYPES: Record<string, string> = {
 
 /** What gets much smaller when it is packed. */
 const PACKED = new Set(['.css', '.html', '.js', '.json', '.map', '.svg', '.ttf', '.wasm']);
-/** Their names change with their content. */
+/** Files whose names change with their content. */
 const LASTING = /^\/+(_expo\/static|assets)\//;
 
 const isFile = async (path: string) => (await stat(path).catch(() => undefined))?.isFile() ?? false;

@@ -35,7 +35,7 @@ export interface NativeObject {
   /** What a class can do without an object of it. */
   statics: Method[];
   properties: string[];
-  /** Those that the app may change. */
+  /** The properties that the app may change. */
   changeable: string[];
   events: string[];
   classes: Record<string, NativeObject>;

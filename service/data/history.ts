@@ -16,7 +16,7 @@ interface Past {
 
 type Payment = Pick<Receipt, 'at' | 'paymentTypeId'> & { donations: [item: Item, amount: number][] };
 
-/** Those of earlier payments count down from here. */
+/** The numbers of earlier payments count down from here. */
 export const NEWEST_CHECKOUT = 9_000_000;
 
 /** What a donor gave before the service began, the newest first. */

@@ -260,7 +260,7 @@ type Pictured = Pick<Item, 'scene' | 'picture'> & Partial<Pick<Item, 'countryId'
 export const photoAddress = ({ scene, countryId = UNRESTRICTED, picture }: Pictured) =>
   `@/pictures/${scene}-${countryId}-${picture}.png`;
 
-/** The same in the format of a card. */
+/** A photograph of an item in the format of a card. */
 export const pictureAddress = ({ scene, countryId = UNRESTRICTED, picture }: Pictured) =>
   `@/pictures/card-${scene}-${countryId}-${picture}.png`;
 

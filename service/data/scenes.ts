@@ -17,7 +17,7 @@ export interface Person {
 }
 
 interface SceneView {
-  /** Its drawing, when that has another name; a house and a mosque are those of the place. */
+  /** The scene's drawing, when that has another name; a house and a mosque are those of the place. */
   drawing?: DrawingName | 'house' | 'mosque';
   /** The square around it: its middle, and its side. */
   square: readonly [x: number, y: number, side: number];

@@ -86,7 +86,7 @@ export function createCommitments(items: Item[], firstDonor: number, now: () => 
   const of = (paidThroughId: number, isPrivate = false) =>
     items.filter(item => item.paidThroughId === paidThroughId && item.isPrivate === isPrivate && !item.inNameOf);
 
-  /** Those that the first donor pays month by month, and now and then too late. */
+  /** A sponsorship that the first donor pays month by month, and now and then too late. */
   function helpByHand(item: Item, index: number) {
     const sponsorship = join(firstDonor, item, item.price, now() - (20 + ((index * 137) % 1500)) * DAY);
     const months = index % 3 ? 0 : 1 + (index % 5);

@@ -17,7 +17,7 @@ export interface Gift {
   title: Both;
   account: Both;
   picture: string;
-  /** It goes out with the payment. */
+  /** The gift goes out with the payment. */
   isPaid: boolean;
   at: number;
 }

@@ -276,7 +276,7 @@ export const drawings = {
     fill('Additional_3', oval(34, 44, 5)),
     fill('Additional_2', oval(170, 62, 4)),
   ),
-  /** The same, once it stands in the donor's own calendar. */
+  /** The year of good deeds, once it stands in the donor's own calendar. */
   calendarFilled: scene(
     ...paper(
       'SecondaryDisabled',

@@ -21,7 +21,7 @@ export function createDesignChoice(storage: Pick<KeyValueStore, 'get' | 'set'>) 
   return {
     getDesign: () => state.get().design,
     subscribe: state.subscribe,
-    /** Changes to the other one for good. */
+    /** Changes from cards to rows, or back, for good. */
     toggleDesign() {
       const other = state.get().design === designStyleCard ? designStyleList : designStyleCard;
       change(other);

@@ -1,11 +1,11 @@
 import { type ScreenNames, sameName } from '../platform/reports';
 
-/** Marketing hears nothing of them. */
+/** Screens of which marketing hears nothing. */
 const unmarketed = [
   'Cart',
   'EmptyCart',
   'CartLoading',
-  // Its beginning is reported apart.
+  // That a donation to a convoy begins is reported apart.
   'AddToBasket Convoy',
   'Donation History',
   'My Sponsorships',

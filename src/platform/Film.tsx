@@ -6,7 +6,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 interface FilmProps {
   address: string;
   isPlaying: boolean;
-  /** It has begun or come to rest, by the player's own controls too. */
+  /** The film has begun or come to rest, by the player's own controls too. */
   onChange: (isPlaying: boolean) => void;
   style?: StyleProp<ViewStyle>;
 }

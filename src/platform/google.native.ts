@@ -14,7 +14,7 @@ export const google: Google = {
   logIn: async () =>
     withGoogle(async client => {
       await client.hasPlayServices();
-      // Else Android asks no more whose account it is, once one was chosen.
+      // Without a sign-out before it, Android asks no more whose account it is.
       await client.signOut().catch(() => {});
       const { data } = await client.signIn();
       return data?.user;

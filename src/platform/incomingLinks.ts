@@ -4,7 +4,7 @@ import { storage } from './storage';
 
 interface Incoming {
   link: string;
-  /** It has opened the app. */
+  /** The link has opened the app. */
   isFirst?: boolean;
 }
 

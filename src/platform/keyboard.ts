@@ -13,7 +13,7 @@ export function pressByKeys(): void {
     const { key, target, repeat } = event;
     const roles = pressedBy[key];
     if (!roles || !(target instanceof HTMLElement) || target.matches('a, input') || !target.matches(roles)) return;
-    // Else the space bar scrolls the page as well.
+    // The space bar would scroll the page as well.
     event.preventDefault();
     if (!repeat) target.click();
   };

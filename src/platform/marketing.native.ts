@@ -95,6 +95,6 @@ export const marketing: Marketing = {
   setEmailOptIn: isOn => withInsider(insider => insider.getCurrentUser().setEmailOptin(isOn)),
 
   setPushToken: token => withInsider(insider => insider.setHybridPushToken(token)),
-  // Also while the app is closed: started there, without a page, the service would never hear what the donor opens.
+  // Doesn't start the service: begun in a closed app, without a page, it would never hear what the donor opens.
   handleNotification: data => withPackage(insider => insider.handleNotification(data)),
 };

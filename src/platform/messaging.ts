@@ -15,7 +15,7 @@ export interface Messaging {
   requestPermission(): Promise<void>;
   /** Hears messages while the app is in front. */
   subscribe(listener: (message: PushMessage) => void): () => void;
-  /** Hears messages while it isn't; to be set before the root component is registered. */
+  /** Hears messages while the app isn't in front; to be set before the root component is registered. */
   setBackgroundHandler(handler: (message: PushMessage) => void): void;
 }
 

@@ -8,7 +8,7 @@ import { screenOf } from './RouteScreen';
 import { type Route, tabs } from './routes';
 import { TabBar } from './TabBar';
 
-// Otherwise a browser draws, and moves, every tab that has been open beneath the one in front.
+// Without this, a browser draws, and moves, every tab that has been open beneath the one in front.
 if (Platform.OS === 'web') enableScreens();
 
 const Tab = createBottomTabNavigator();

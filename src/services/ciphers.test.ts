@@ -8,7 +8,7 @@ const { encryptString, decryptFunc, encryptWithCTR, decryptWithCTR } = createCip
 
 const TEXTS = ['', '97433123456', 'exactly 16 bytes', 'فاعل خير', 'a text that needs more than a single block'];
 
-/** The same result from an implementation of its own. */
+/** What Node's own cipher makes of a text. */
 function reference(mode: 'cbc' | 'ctr', vector: string, text: string) {
   const cipher = createCipheriv(`aes-256-${mode}`, Buffer.from(aesKey, 'hex'), Buffer.from(vector, 'hex'));
   return Buffer.concat([cipher.update(text, 'utf8'), cipher.final()]);

@@ -46,7 +46,7 @@ export const responseIn = (error: unknown): Failure => {
   return response as Failure;
 };
 
-/** The same for a request that has failed. An error of the service's own (5xx) tells as little as silence. */
+/** The refusal by which a request has failed. An error of the service's own (5xx) tells as little as silence. */
 export function refusalIn(error: unknown): Refusal | undefined {
   const { status = 500, data } = responseIn(error);
   return status < 500 ? explainedRefusal(data) : undefined;

@@ -16,6 +16,6 @@ export interface ServiceSession {
   change(prop: keyof HandshakeValues, value: string): void;
   /** Removes the guest id that the device keeps, once its basket belongs to a donor. */
   forgetGuest(): Promise<void>;
-  /** The service has ended it: from this moment on, it reads so. To be told again by what the donor tries in vain. */
+  /** The service has ended the session: `read` says so from now on. Told again by what the donor tries in vain. */
   end(): void;
 }

@@ -59,9 +59,9 @@ export function createTrust<Proof>(
     return proof;
   });
   return {
-    /** The last one or, where there is none, the first to come. */
+    /** The last proof or, where there is none, the first to come. */
     proof: async (): Promise<Proof | false> => current || first(),
-    /** For whom the service has refused by the last one; the others go on with that until there is a new one. */
+    /** For whom the service has refused by the last proof; all others go on with that until there is a new one. */
     newProof: (): Promise<Proof | false> => (current ? next() : first()),
   };
 }

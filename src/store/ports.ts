@@ -15,7 +15,7 @@ import type { WebServices } from '../services/webServices';
 // biome-ignore lint/suspicious/noEmptyInterface: only an interface can be added to.
 export interface Routes {}
 
-/** Those on which somebody signs in or joins. */
+/** The routes on which somebody signs in or joins. */
 // biome-ignore lint/suspicious/noEmptyInterface: as above
 export interface SignInRoutes {}
 

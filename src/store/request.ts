@@ -56,7 +56,7 @@ function fieldsOf<Reply>(reply: Reply, accepts: (reply: Reply) => unknown, paylo
   }
 }
 
-/** Its thunk resolves to the accepted answer, to null when the service knows of no such thing, or else to nothing. */
+/** The action resolves to the accepted answer, to null when the service knows of no such thing, or else to nothing. */
 function creator<Args extends unknown[], Reply>(
   types: Family,
   call: Call<Args, Reply>,

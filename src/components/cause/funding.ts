@@ -8,7 +8,7 @@ export const fundedShare = (paid: number, total: number): number => (total > 0 ?
 
 export const fundedPercent = (paid: number, total: number): number => Math.round(100 * fundedShare(paid, total));
 
-/** The same in units of the item, at a price each; cards show whole units. */
+/** What is paid, needed and left, in units of the item; cards show whole units. */
 export function fundedUnits(paid: number, total: number, price: number, whole: boolean) {
   const units = (amount: number) => (whole ? Math.round(amount / price) : roundMoney(amount / price));
   return { paid: units(paid), needed: units(total), remaining: units(total - paid) };

@@ -7,7 +7,7 @@ import { Touch } from '../Touch';
 interface ChoiceProps extends Omit<ComponentProps<typeof Touch>, 'children'> {
   text: string;
   isChosen: boolean;
-  /** It can be taken back; otherwise one of its row is always chosen. */
+  /** The choice can be taken back; otherwise one of its row is always chosen. */
   isToggle?: boolean;
   textVariant?: TextVariant;
 }

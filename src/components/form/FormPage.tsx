@@ -29,7 +29,7 @@ export interface FormPageProps {
   drawing?: DrawingName;
   /** What the donor does here, where the title doesn't say it. */
   heading?: string;
-  /** A few words under it. */
+  /** A few words under the heading. */
   text?: ReactNode;
   /** It stays in reach above the keyboard. */
   button?: PageButton;

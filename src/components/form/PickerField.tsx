@@ -11,7 +11,7 @@ interface PickerFieldProps {
   value?: string;
   /** Shows its value, which the donor cannot change here. */
   isFixed?: boolean;
-  /** Its list is open. */
+  /** The list to pick from is open. */
   isOpen?: boolean;
   fault?: Fault;
   onPress?(): void;

@@ -47,7 +47,7 @@ export function readPhone(text: string, { home }: Phone = noPhone): Phone {
   return { country: read.country, digits: read.nationalNumber, home };
 }
 
-/** So begins a number that names its country. A "+" is kept like this: in Arabic it would stand behind the number. */
+/** A number that names its country begins so. A "+" is kept like this: in Arabic it would stand behind the number. */
 const ABROAD = '00';
 
 /** Fewer new characters at once are typed; a phone that is busy tells of several together. */

@@ -3,7 +3,7 @@ import { ScrollView, type ScrollViewProps } from 'react-native';
 
 /** How far the list moves, in points, before it hears of it. */
 const STEP = 250;
-/** It hears of slow movements, and of the last one, after so many ms. */
+/** The list hears of slow movements, and of the last one, after so many ms. */
 const PAUSE = 100;
 
 function SparingScroll({ onScroll, ...view }: ScrollViewProps) {

@@ -48,7 +48,7 @@ export function useCentred(chosen: number, copies?: RowCopies) {
   }, [copies]);
   function move({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
     const { x } = nativeEvent.contentOffset;
-    // Those that follow tell of it, too.
+    // A copy that was moved along reports that, too.
     if (!copies || x === copies.x || !reachOf(measures.current)) return;
     copies.x = x;
     for (const row of copies.rows) if (row !== scroller.current) row.scrollTo({ x, animated: false });

@@ -19,7 +19,7 @@ export const Pin = () => (
   </Svg>
 );
 
-/** So many are here. */
+/** Stands for so many in one place. */
 export const CountMarker = ({ count, isSelected }: { count: number; isSelected: boolean }) => (
   <Box
     width={44}

@@ -21,7 +21,7 @@ interface FadingButtonProps extends BarButton {
   white: Animated.Value;
 }
 
-/** Its icon stands on glass, which keeps it in sight over any picture, and turns black together with the bar's ground. */
+/** The icon stands on glass, in sight over any picture, and turns black when the bar's ground turns white. */
 const FadingButton = ({ icon, badge, label, ink, white, ...touch }: FadingButtonProps) => {
   const opacity = white.interpolate({ inputRange: [0, 1], outputRange: [1, 0] });
   return (

@@ -66,7 +66,7 @@ export const heads = {
     ],
   },
   donation: { height: 260, overlap: 24, fade: [50, 100], barAfter: 100, titleAfter: 200, shade: upperThird },
-  /** Its title stands there from the start. */
+  /** The title of the profile stands in its bar from the start. */
   profile: { height: 174, overlap: 0, fade: [50, 100], barAfter: 100, titleAfter: 0, shade: [] },
   season: { height: 300, overlap: 24, fade: [50, 100], barAfter: 100, titleAfter: 200, shade: upperThird },
 } as const satisfies Record<string, Head>;
@@ -96,7 +96,7 @@ export function pictureAt(offset: number, { height, fade: [from, to] }: Picture)
 const turns = [-100, 0, 100];
 
 /**
- * The same as ranges for an animated offset. Phones animate no heights outside JavaScript: the picture grows around
+ * `pictureAt` as ranges for an animated offset. Phones animate no heights outside JavaScript: the picture grows around
  * its middle and moves by half of what it grew.
  */
 export function pictureRanges(shape: Picture) {

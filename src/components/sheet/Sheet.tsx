@@ -76,7 +76,7 @@ function Panel({ isOpen, isInSight, onClose, style, children }: PanelProps) {
         isOpen={isOpen}
         onPressBackdrop={onClose}
         onRelease={released => {
-          // Its host may want it to stay.
+          // The page that shows the sheet may want it to stay.
           glide(depth, 0, SLIDE);
           if (released > height / 2) onClose();
         }}

@@ -84,7 +84,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.White,
     boxShadow: shadows.sheet,
   },
-  // It can be dragged.
+  // Shows that the sheet can be dragged.
   handle: {
     position: 'absolute',
     top: 8,

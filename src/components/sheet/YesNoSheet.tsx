@@ -19,7 +19,7 @@ interface YesNoSheetProps {
 
 const shape = { dimension: { height: BUTTON_HEIGHT }, style: { minWidth: 104 } };
 
-/** Higher than those of the question before: another tap where that was answered meets nothing. */
+/** Lifts the buttons above those of the question before: another tap where that was answered meets nothing. */
 const raised = { marginBottom: BUTTON_HEIGHT + 16 };
 
 const stay = () => {};

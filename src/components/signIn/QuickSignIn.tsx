@@ -36,7 +36,7 @@ export function QuickSignIn({ run }: QuickSignInProps) {
     return (
       DeviceBiometrics.authenticate(scanYour, authenticationRequired)
         .then(() => dispatch(quickLogin()))
-        // It may have been the last time.
+        // The device may not know the donor any more.
         .then(look)
         .catch(showFailure)
     );

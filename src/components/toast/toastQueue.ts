@@ -33,7 +33,7 @@ export interface DrawnToast extends ToastOptions {
 
 type ToastPart = (toast: DrawnToast) => ReactNode;
 
-/** All of it, for those who hear it. */
+/** All that a toast says, for those who hear it. */
 export const spoken = ({ title, message }: ToastOptions): string => [title, message].filter(Boolean).join('. ');
 
 /** The toasts that wait their turn. The first one is in sight. */

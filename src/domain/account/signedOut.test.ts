@@ -34,7 +34,7 @@ async function signedOut() {
 
 /** Only what is no donor's. */
 const left = ['SHOW_NOTIFICATION_INDICATOR', 'sentOrders'];
-/** And what she would otherwise give twice when she comes back: it names nobody. */
+/** For Amal also what she would otherwise give twice when she comes back: it names nobody. */
 const leftForHer = [...left, 'spokenDonation', 'waitingDonations'];
 
 test('a session that has ended is over for the phone and everybody outside, and the donor hears so once', async () => {

@@ -112,7 +112,7 @@ function createCheckout(run: Run, params: CheckoutParams, outside: Outside) {
     const isElsewhere = left === 'none' && Boolean(await unmergedGuest(run));
     const isThere = ({ ids }: SentOrder) => isElsewhere || linesOf(basket, idsIn(ids)).length > 0;
     const ended = sent.filter(order => (isElsewhere ? order.refusal : !mayBeCharged(run, order)));
-    // The others are kept in mind: while a guest signs in, the lines may be on their way from one basket to the other.
+    // All other orders are kept in mind: while a guest signs in, the lines may be on their way between two baskets.
     const waiting = sent.filter(order => isThere(order) && !ended.includes(order));
     await callOff(run, ended);
     if ((isElsewhere || left !== 'none') && waiting.length > 0)
@@ -122,7 +122,7 @@ function createCheckout(run: Run, params: CheckoutParams, outside: Outside) {
     return { phase: left === 'some' ? 'changed' : 'gone' };
   }
 
-  /** The same, and tells a refusal that waited for it; whoever was signed out meanwhile has heard why. */
+  /** Finds out what became of the orders, and tells a refusal that waited; whoever was signed out has heard why. */
   async function settle(): Promise<Standing> {
     const wasSignedOut = state.get().phase === 'signedOut';
     const { phase, refusal } = await findOut();
@@ -148,7 +148,7 @@ function createCheckout(run: Run, params: CheckoutParams, outside: Outside) {
     if (isLooking || isStillOut || phase === 'open' || phase === 'paying') return;
     state.set({ isLooking: true });
     stand(await settle());
-    // It was refused to whom the service didn't know.
+    // The service didn't tell of the saved card while the donor was signed out.
     if (phase === 'signedOut' && state.get().isCardMissing) methods.suggestAgain();
   }
 

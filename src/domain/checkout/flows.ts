@@ -37,7 +37,7 @@ interface Answer extends Refusal {
 /** An answer without a yes, a no or a word is none: nobody knows what became of the order. */
 const isEmpty = (flag: unknown, message: string | undefined) => flag === undefined && !message;
 
-/** It is certain that nothing was charged. */
+/** Whether it is certain that nothing was charged. */
 const isRefused = (phase: Phase) => phase === 'open' || phase === 'changed';
 
 /**

@@ -14,7 +14,7 @@ const { generalProject } = projectTypesPaidThroughID;
 export interface InvoiceParams {
   item: {
     ReceiptId?: Id;
-    /** These two come with the link by which the debit-card page leads back. */
+    /** Comes, as `amount` does, with the link by which the debit-card page leads back. */
     PayementType?: string;
     amount?: string;
   };

@@ -47,7 +47,7 @@ export type Notice =
   | 'signedOut'
   /** Some of the lines can't be paid any more, or not for this sum: the donor looks the basket over and begins anew. */
   | 'changed'
-  /** All of them have left it. */
+  /** All lines have left the basket. */
   | 'gone';
 
 /** What the basket can tell: in 'open' the donor can pay. */
@@ -72,7 +72,7 @@ export interface CardPage {
 
 export interface CheckoutState {
   phase: Phase;
-  /** It looks into the basket. */
+  /** The checkout looks into the basket. */
   isLooking?: boolean;
   /** Of the donation, in QAR, without the support for the app. */
   amount: number;
@@ -83,7 +83,7 @@ export interface CheckoutState {
   method?: MethodId;
   /** Last digits of the donor's saved card, if this build can charge it. */
   savedCard?: string;
-  /** Nobody knows whether the donor has one. */
+  /** Nobody knows whether the donor has a saved card. */
   isCardMissing?: boolean;
   /** Whether only a credit card can pay for these lines; null until the service has said. */
   isCardOnly: boolean | null;

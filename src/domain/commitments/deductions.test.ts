@@ -21,7 +21,7 @@ const told = ({ toasts, routes }: Store) => [toasts.at(-1)?.message, routes().at
 
 const list = 'MyDeductionsPage';
 const details = 'MyDeductionsDetails';
-/** Another one by SMS has the same number; and numbers may come as texts. */
+/** The deduction, behind one by SMS that has the same number. Numbers may come as texts. */
 const records = (IsActive: boolean) =>
   [
     { ...deduction, PaymentTypeId: 6, IsActive: !IsActive },

@@ -17,7 +17,7 @@ export enum donationTypes {
 /** 0 is none that donors can give to. */
 export type DonationKind = donationTypes | 0;
 
-/** The same kinds as cards number them: the last two change places. */
+/** The kinds of donation, as cards number them: the last two of `donationTypes` change places. */
 export enum projectTypes {
   privateProject = 1,
   contributionProject = 2,

@@ -16,7 +16,7 @@ function childOf(sex: 'boy' | 'girl', age = 8): PersonName {
 
 const CHILD = 1;
 
-/** The others, by the category of the sponsorship; some women have a drawing of their own. */
+/** Whoever is no child, by the category of the sponsorship; some women have a drawing of their own. */
 const grownUps: Record<number, readonly [person: PersonName, woman?: PersonName]> = {
   2: ['family'],
   3: ['specialCase'],

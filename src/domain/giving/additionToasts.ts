@@ -42,7 +42,7 @@ export const tellUnsure = (run: Run): void => warn(run, appStrings.giving.unsure
 export const tellPart = (run: Run, reason?: string): void =>
   warn(run, appStrings.giving.partStays, reason || appStrings.giving.partStaysText);
 
-/** The rest was added. */
+/** Some lines were refused, the rest was added. */
 export function tellRefused(run: Run, refused: readonly InsertReply[]): void {
   for (const refusal of refused)
     showRefusal(run, reasonOf(refusal) || appStrings.addToBasket.anErrorOcuured, appStrings.giving.notAll);

@@ -39,7 +39,7 @@ export async function loadBasket(run: Run): Promise<BasketLine[] | undefined> {
   return Array.isArray(lines) ? lines : undefined;
 }
 
-/** The same, where the app can do without. */
+/** The basket as it is now; nothing where it can't be read. */
 export const lookIntoBasket = (run: Run) => loadBasket(run).catch(() => undefined);
 
 const inStore = (lines: BasketLine[]) => ({

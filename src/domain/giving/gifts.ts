@@ -23,7 +23,7 @@ export const giftPropsUpdate = <Field extends keyof RootState['gift']>(payload: 
   type: 'GIFT_PROPS',
   payload,
 });
-/** The same, field by field. */
+/** Sets one field of the gift in the store. */
 export const giftSetter = <Field extends keyof RootState['gift']>(prop: Field, value: RootState['gift'][Field]) =>
   giftPropsUpdate({ prop, value });
 
@@ -68,7 +68,7 @@ export const MobileOtpVertification = actHere(
     dispatch(giftSetter('newDonorMobileNumber', mobile));
     if (caller === 'fromGift') await keepPhoneNumber(run, { mobile, callingCode });
     navigation.pop(1);
-    // Another number was typed on a page of its own.
+    // The page on which another number was typed closes, too.
     if (navigation.current()?.name === 'SendPhoneCode') navigation.pop(1);
   },
 );

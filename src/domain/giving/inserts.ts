@@ -103,7 +103,7 @@ export const AddProductToBasketAction = insertLine(
 );
 
 interface SadakaOptions extends Press {
-  /** Else the charity's general country. */
+  /** Without one, the donation goes to the charity's general country. */
   countryId?: Id;
 }
 
@@ -194,7 +194,7 @@ export const AddProjectInstalmentToBasket = insertLine(
   {
     accepts: hasSuccess,
     press: (_plan, press) => press,
-    // The same project as where it is paid at once.
+    // The purpose is the same where the project is paid at once.
     purposes: ({ projectItem, inNameOf }) => purposesOf({ ...identityOf(projectItem), InNameOf: inNameOf }),
     key: ({ SelectedInstalmentMonth, projectName }) => [SelectedInstalmentMonth, projectName],
     mark: ({ Deposit }) => ({ amount: roundMoney(Deposit) }),
@@ -214,7 +214,7 @@ export const AddProjectInstalmentToBasket = insertLine(
       amount: costOf(Data ?? {}, Deposit),
       ids: joinedIdsOf(Data ?? {}),
       checkout: { checkBoxCredit: true },
-      // The other payments follow.
+      // Further payments follow: a guest has to sign in.
       signIn: { isSkip: false },
       thank: confirmAddition,
       closes: 3,

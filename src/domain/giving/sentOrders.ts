@@ -23,7 +23,7 @@ async function read(run: Run): Promise<readonly SentOrder[]> {
   return orders.read(run);
 }
 
-/** What became of an older one, nobody asks any more. */
+/** After a day, nobody asks any more what became of an order. */
 export function isOfToday({ api }: Run, { sentAt }: SentOrder): boolean {
   const now = api.now();
   return now === undefined || sentAt === undefined || sentAt > now - DAY;
@@ -49,7 +49,7 @@ export const refuse = (run: Run, order: SentOrder, { message, checkoutId }: Refu
     orders.map(each => (isSame(order)(each) ? { ...each, refusal: { message, checkoutId } } : each)),
   );
 
-/** It is certain that these won't be charged any more. */
+/** Forgets orders that certainly won't be charged any more. */
 export const callOff = (run: Run, ended: readonly SentOrder[]): Promise<void> =>
   change(run, orders => orders.filter(order => !ended.some(isSame(order))));
 
@@ -59,19 +59,19 @@ export async function sentFor(run: Run, ids: string): Promise<SentOrder[]> {
   return (await read(run)).filter(order => idsIn(order.ids).some(id => lines.includes(id)));
 }
 
-/** Those for which a donor has left this phone's app to pay on a page outside it, and which nothing has ended since. */
+/** The orders that a donor has left this phone's app to pay on a page outside it, and that nothing has ended since. */
 export const goneToPay = async (run: Run): Promise<SentOrder[]> => (await read(run)).filter(({ by }) => by === 'page');
 
-/** As long as the service's time isn't known, any order may be. */
+/** While the service's time isn't known, any order that wasn't refused may still be charged. */
 export function mayBeCharged({ api }: Run, { by, sentAt, refusal }: SentOrder): boolean {
   const now = api.now();
   return !refusal && (now === undefined || sentAt === undefined || now < sentAt + lifetimes[by]);
 }
 
-/** Those by which one of these lines may still be charged. */
+/** The orders by which one of these lines may still be charged. */
 export const pendingFor = async (run: Run, ids: string): Promise<SentOrder[]> =>
   (await sentFor(run, ids)).filter(order => mayBeCharged(run, order));
 
-/** The lines of those orders, these among them. */
+/** All lines of the orders by which one of these may still be charged. */
 export const linesBeingPaid = async (run: Run, ids: readonly string[]): Promise<string[]> =>
   (await pendingFor(run, ids.join())).flatMap(order => idsIn(order.ids));

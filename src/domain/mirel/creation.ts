@@ -33,7 +33,7 @@ interface Made {
 
 /** What has become of a form. Its page keeps it: a campaign whose answer was lost is looked for, not made again. */
 export interface Creation {
-  /** Its answer hasn't come; the donor may have corrected the form since. */
+  /** The form whose answer hasn't come; the donor may have corrected it since. */
   sent?: Sent;
   /** The donor may come back from a campaign to the form, which leads to it again as long as the form says the same. */
   made?: readonly Made[];
@@ -49,7 +49,7 @@ type Reply = Partial<SuccessReply<Id>> & {
   isUnsure?: boolean;
 };
 
-/** Nothing when they can't be read. */
+/** The donor's campaigns; nothing when they can't be read. */
 async function ownCampaigns({ api }: Run): Promise<readonly MirelCampaignRecord[] | undefined> {
   const reply = await api.GetDonorMirel();
   return reply?.Data;
@@ -80,7 +80,7 @@ const send = ({ api }: Run, form: MirelForm): Promise<Reply | undefined> =>
     )
     .catch(refusalIn);
 
-/** It isn't sent before the donor's campaigns are known: nobody could tell it from them afterwards. */
+/** Sends the form only where the donor's campaigns are known: nobody could tell the new one from them afterwards. */
 async function sendOnce(run: Run, form: MirelForm, creation: Creation): Promise<Reply | undefined> {
   const before = (await ownCampaigns(run))?.map(({ ProjectId }) => ProjectId);
   if (!before) return undefined;

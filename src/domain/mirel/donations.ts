@@ -8,7 +8,7 @@ import { addMirelContributionToBasket, addMirelCreateCampaignToBasket } from '..
 
 /** A campaign that the donor has just made, as its form hands it on. */
 export interface NewCampaign {
-  /** Its number. */
+  /** The campaign's number. */
   Data: Id;
   TemplateId: Id;
   CountryId: Id;

@@ -117,7 +117,7 @@ const submitCompleteUserData = submission(
   },
 );
 
-/** Newer actions have the same names: these go by way of this one. */
+/** Older actions whose names newer ones have, too. */
 export const olderAccount = {
   submitLogin,
   submitMobileLoginVerification,

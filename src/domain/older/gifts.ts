@@ -67,7 +67,7 @@ export const fillGiftResender = (giftDetails: GiftDetailsRecord): AppAction => (
   type: 'FILL_GIFT_RESENDER',
   giftDetails,
 });
-/** The same gift once more. */
+/** A further gift to the receiver of an earlier one. */
 export const fillGiftResenderAgain = (giftDetails: GiftDetailsRecord): AppAction => ({
   type: 'FILL_GIFT_RESENDER_AGAIN',
   giftDetails,

@@ -42,7 +42,7 @@ interface Way {
   /** What the donation is worth, where the answer does not say it. */
   total: number;
   paidThroughId: PaidThroughId;
-  /** Else the kind of donation decides. */
+  /** Where this isn't said, the kind of donation decides. */
   mustSignIn?: boolean;
   /** Leaves the page after an addition to the basket. */
   leaves?: boolean;
@@ -296,5 +296,5 @@ export const addNewAdahyToBasket = olderInsert(
   },
 );
 
-/** Newer actions have the same names: these go by way of this one. */
+/** Older actions whose names newer ones have, too. */
 export const olderInserts = { AddProjectInstalmentToBasket, addMirelCreateCampaignToBasket };

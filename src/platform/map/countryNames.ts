@@ -12,7 +12,7 @@ export interface CountryName {
   text: string;
   /** The largest part of the country. */
   land: Shape;
-  /** Others are written however small they are on the map: donors look for them. */
+  /** False where donors look for the country: its name is written however small it is on the map. */
   needsRoom: boolean;
 }
 

@@ -63,7 +63,7 @@ export function useCamera(view: View, frame: RefObject<HTMLElement | null>, onDr
   }, [view, glideTo]);
   useEffect(() => () => cancelAnimationFrame(gliding.current), []);
 
-  /** The same place stays under the point. */
+  /** Zooms while the same place stays under the point. */
   const zoomAt = (point: Point, steps: number) =>
     glideTo(pulled(latest.current.camera, latest.current.size, point, point, steps));
 

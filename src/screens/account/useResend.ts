@@ -16,7 +16,7 @@ export function useResend({ mobile = '', countryCode: callingCode = '', fromNav 
   const { generateToken } = useRecaptcha();
   const { startCountDownTimer } = useContext(TimerContext);
   const countdown = useCountdown();
-  /** Otherwise the page that opened this one has just had a code sent. */
+  /** Whether the first code goes out from here: mostly the page before has just had it sent. */
   const sendsFirst = fromNav === 'fromKeshNewRequest';
   const [isSent, setSent] = useState(!sendsFirst);
 

@@ -33,7 +33,7 @@ interface CartDonationItemProps {
   /** Select mode is on. */
   select: boolean;
   isSelected: boolean;
-  /** Its removal is on the way. */
+  /** The removal of this line is on the way. */
   isLeaving: boolean;
   onToggle: (line: BasketLine) => void;
   onRemove: (line: BasketLine) => void;

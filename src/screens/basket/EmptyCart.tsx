@@ -19,7 +19,7 @@ export function EmptyCart() {
   const { CartStrings } = appStrings;
   const paddingBottom = useFoot(24);
   const shortcuts = useAppSelector(shortcutsOf);
-  // So long, places are kept for those that may still come.
+  // Until it is late, places are kept for shortcuts that may still come.
   const isLate = useIsLate(HOME_PATIENCE);
   const hasShortcuts = shortcuts ? shortcuts.length > 0 : !isLate;
   useScreenVisits('EmptyCart');

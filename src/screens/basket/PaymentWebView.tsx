@@ -15,7 +15,7 @@ import { analytics } from '../../platform/analytics';
 import { WebFrame } from '../../platform/WebFrame';
 import { Box } from '../../theme/kit';
 
-/** It slides away for this long; nothing else can come over the app meanwhile. */
+/** The card page slides away for this long; nothing else can come over the app meanwhile. */
 const LEAVES = 600;
 
 function Page({ address, follow, submit, close }: CardPage) {

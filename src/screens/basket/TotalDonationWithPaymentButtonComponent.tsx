@@ -19,7 +19,7 @@ interface TotalDonationProps {
   paymentMethodType?: MethodId;
   /** There is nothing to pay, or no payment can be taken right now. */
   isBlocked?: boolean;
-  /** It has stood there for long enough: until then a press is meant for something else. */
+  /** The sum has stood there for long enough: until then a press is meant for something else. */
   isRead?: boolean;
   buttonAction: () => void;
 }

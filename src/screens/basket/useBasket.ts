@@ -54,7 +54,7 @@ function useRemovals(lines: readonly BasketLine[]) {
   const [leaving, setLeaving] = useState<readonly string[]>([]);
   const dropped = useRef(new Set<string>());
 
-  // The same all along: a line is only drawn again when it changes itself.
+  // These functions stay the same all along: a line is only drawn again when it changes itself.
   const { during, ...removals } = useMemo(() => {
     async function during(gone: readonly BasketLine[], removal: Promise<unknown>) {
       const ids = gone.map(idOf);

@@ -7,7 +7,7 @@ import { useAppReturn } from '../../hooks/useAppReturn';
 import { useScreenFocus } from '../../hooks/useScreenFocus';
 import { useReading } from './useReading';
 
-/** These may end by themselves. */
+/** Phases that may end by themselves. */
 const passing: readonly Phase[] = ['unsure', 'outside', 'signedOut'];
 const BETWEEN_LOOKS = 10_000;
 

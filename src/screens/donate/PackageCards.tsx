@@ -14,7 +14,7 @@ import type { CampaignFastDonation, FastDonationPackage } from '../../services/r
 import { amountWithCama } from '../../theme/format';
 import { Box, Text } from '../../theme/kit';
 
-/** So many ready-made packages have room beside the donor's own. */
+/** How many ready-made packages have room beside the donor's own. */
 const READY = 2;
 
 interface CardProps {

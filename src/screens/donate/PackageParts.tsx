@@ -30,7 +30,7 @@ export const PackageParts = ({ parts }: { parts: readonly Part[] }) => (
   </Box>
 );
 
-/** The same, behind the total. */
+/** Where a donation goes, on a panel behind the total. */
 export const PartsPanel = ({ parts }: { parts: readonly Part[] }) => (
   <Box paddingHorizontal="l" paddingBottom="l" gap="l">
     <Text variant="title_1_SemiBold" accessibilityRole="header">

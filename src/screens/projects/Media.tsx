@@ -17,7 +17,7 @@ const isFilm = ({ FileTypeId }: ProjectAttachment) => String(FileTypeId) === '1'
 
 interface MediaProps extends Pick<FollowUp, 'media'> {
   project: MyProjectRecord;
-  /** Its tab is in sight. */
+  /** The tab of the pictures is in sight. */
   isOpen: boolean;
   onOpenPicture: (address: string) => void;
 }

@@ -15,7 +15,7 @@ import { MediaFile, useFilms } from './MediaFile';
 
 interface PhasesProps {
   phases: Loaded<readonly ProjectProgressPhase[]>;
-  /** Its tab is in sight. */
+  /** The tab of the phases is in sight. */
   isOpen: boolean;
   onOpenPicture: (address: string) => void;
 }

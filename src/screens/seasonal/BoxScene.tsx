@@ -28,7 +28,7 @@ interface BoxSceneProps {
 /** The season as a cloth on which its boxes stand, from the first day at the top to the last. */
 export function BoxScene({ skin, boxes, onPress }: BoxSceneProps) {
   const { across, down } = skin;
-  // Both go by the window.
+  // `across` and `down` go by the window.
   useWindowDimensions();
   const size = across(skin.size);
   const end = down(skin.places.at(-1)?.top ?? 0) + size + 48;

@@ -160,7 +160,7 @@ const reportAddOn = ({ sessionRecording }: Run, { CountryId, Amount }: Line): vo
     Amount,
   });
 
-/** So many of one piece. Without any, only what goes along is given: it waits in the basket. */
+/** Gives so many of one piece. Without any, only what goes along is given: it waits in the basket. */
 export function pieceDonation(tile: DonationIcon): DonationTable<Choices> {
   const { addOnsOf, give } = offerOf(tile);
   const lineOf = ({ piece: { price, line }, count }: Chosen) =>

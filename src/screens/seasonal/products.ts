@@ -58,7 +58,7 @@ export function countriesOf({ SeasonalCountries = [] }: Partial<SeasonalCampaign
 /** Tells a product from others of its list: one account may serve many countries. */
 export const keyOf = ({ ItemId, ContryId }: SeasonalProduct): string => `${ItemId}-${ContryId}`;
 
-/** So many of one product, given from a sheet over its list. */
+/** Gives so many of one product, from a sheet over its list. */
 export const productDonation = (
   product: SeasonalProduct,
   closeSheet: () => void,

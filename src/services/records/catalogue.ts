@@ -314,7 +314,7 @@ export interface FastDonationPackageItem {
   AccountName?: string;
   ItemDiscription?: string;
   UnitPrice?: number;
-  /** Its share, in percent, of an amount that is split over the package. */
+  /** The item's share, in percent, of an amount that is split over the package. */
   Percentage?: number;
   /** The amount that the donor chose; the service never sends it. */
   Total?: number;

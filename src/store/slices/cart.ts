@@ -17,7 +17,7 @@ export interface Refusal {
 export interface SentOrder {
   /** Tells it from a later one for the same lines. */
   id?: number;
-  /** Its basket lines, joined by commas. */
+  /** The basket lines that the order pays for, joined by commas. */
   ids: string;
   /** The bank works on it, or the donor does, on a page outside the app. */
   by: 'bank' | 'page';

@@ -27,7 +27,7 @@ export interface Posting<Reply extends InsertReply = InsertReply> {
 /** A line that the basket holds. */
 export interface Held extends Omit<WaitingLine, 'amount'> {
   mark: Mark;
-  /** It went on to pay, and what becomes of it there concerns all pages. */
+  /** The donor went on to pay the line, and what becomes of it there concerns all pages. */
   isWaiting?: boolean;
 }
 
@@ -37,7 +37,7 @@ interface Sent extends Posting, Partial<Held> {
   mark: Mark;
   /** The basket's lines as it was sent, if they could be read: any other is new. */
   before: Promise<readonly string[] | undefined>;
-  /** It was a guest's basket: after a sign-in, what the donor had already chosen would seem new. */
+  /** The record went into a guest's basket: after a sign-in, what the donor had already chosen would seem new. */
   wasGuest: boolean;
 }
 
@@ -119,7 +119,7 @@ async function find(run: Run, attempt: Attempt, lost: readonly Sent[]): Promise<
     else losses.push(found);
     // The donor is sent to the basket, and decides by the next press.
     if (found === 'unknown') forget(attempt, [entry]);
-    // One that comes later may be this one, or another phone's.
+    // A line that comes later may be this record's, or another phone's.
     if (found === 'missing') entry.before = Promise.resolve(undefined);
   }
   return losses.includes('unknown') ? 'unknown' : losses[0];

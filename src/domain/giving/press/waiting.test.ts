@@ -132,7 +132,7 @@ const meal = addOnLine({ DonationPackageItemId: 2001, Name: 'A meal', TotalAmoun
 
 const payNow = { payNow: true };
 
-/** For whom the donor already sponsors. */
+/** Pays for persons whom the donor already sponsors. */
 const forSponsored =
   (pay: (people: Persons) => Thunk<Promise<unknown>>): Give =>
   async (_press, { sponsored }) =>

@@ -18,7 +18,7 @@ import { Colors } from '../../../theme/colors';
 import { Box, Text } from '../../../theme/kit';
 import { causeOf, deeds } from './thanks';
 
-/** These records may name their country in one language only. */
+/** Where a cause helps. The records of this page may name the country in one language only. */
 function Place({ cause }: { cause: DonationItem }) {
   const place = placeOf({ ...cause, ContryNameEn: cause.ContryNameEn || cause.ContryNameAr });
   return place ? <Country name={place.name} id={countryIdOf(cause)} isSmall /> : null;
