@@ -270,6 +270,24 @@ describe('a donor who comes back from the checkout', () => {
     expect([page.said(), page.page(), page.basket()]).toEqual([[ADDED], 'DonationDetails', [75]]);
   });
 
+  test('gives a gift only where its line is known: the next press finds it', async () => {
+    const page = await openPage();
+    const attempt = createAttempt();
+    const gift = {
+      ...{ RecieverName: 'Noor', RecieverMobileNumber: '55667788', RecieverCountryCode: '974', Message: '' },
+      ...{ DonorName: 'Amal', DonorMobileNumber: '33123456', DonorCountryCode: '974', hideAmountValue: false },
+    };
+    const gifts = () => (service.control.state().gifts as object[]).length;
+    const before = gifts();
+    const press = () => page.dispatch(AddProductToBasketAction(basketLine({ ...well, Amount: 75 }), { attempt, gift }));
+    for (const fault of [{ path: INSERT, ...nameless }, oneLook, { path: READ, status: 504, times: 2 }])
+      service.control.fail(fault);
+    await press();
+    expect([page.said(), page.basket(), gifts()]).toEqual([[UNSURE], [75], before]);
+    await press();
+    expect([page.said(), page.basket(), gifts()]).toEqual([[ADDED], [75], before + 1]);
+  });
+
   test('hears when the basket can not tell what became of it', async () => {
     const page = await goAndPay();
     service.control.fail({ path: READ, status: 504, times: 2 });

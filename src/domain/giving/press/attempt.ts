@@ -18,6 +18,8 @@ export interface Posting<Reply extends InsertReply = InsertReply> {
   mark: Mark;
   post(): Promise<Reply | null | undefined>;
   accepts(reply: Reply): unknown;
+  /** Nothing can follow without its line, as with a gift: a yes that names none is as good as lost. */
+  needsLine?: boolean;
   /** Once, when its line is in the basket. */
   onTaken(reply: Reply): void;
   /** The line, as marketing hears of it: when it is taken, and when it is withdrawn. */
@@ -148,7 +150,7 @@ async function findUnnamed<Reply extends InsertReply>(
     if (typeof found === 'object') {
       take(run, entry, answerFor(found), true);
     } else if (entry.accepts(reply)) {
-      take(run, entry, reply, true);
+      if (!entry.needsLine) take(run, entry, reply, true);
     } else {
       refused.push(reply.IsDublicated ? { ...reply, IsDublicated: isThere(entry.mark, lines) } : reply);
       forget(attempt, [entry]);

@@ -99,6 +99,7 @@ export function insertLine<Args extends unknown[], Reply extends InsertReply>(
               return call(run)(...args);
             },
             accepts,
+            needsLine: Boolean(gift),
             onTaken: reply => run.dispatch({ type: success, ...payload?.(run, reply, args) }),
             product: reply => product?.(run, reply, ...args),
           },
