@@ -280,7 +280,7 @@ describe('a donor who comes back from the checkout', () => {
     const gifts = () => (service.control.state().gifts as object[]).length;
     const before = gifts();
     const press = () => page.dispatch(AddProductToBasketAction(basketLine({ ...well, Amount: 75 }), { attempt, gift }));
-    for (const fault of [{ path: INSERT, ...nameless }, oneLook, { path: READ, status: 504, times: 2 }])
+    for (const fault of [{ path: INSERT, ...nameless }, oneLook, { path: READ, status: 504 }])
       service.control.fail(fault);
     await press();
     expect([page.said(), page.basket(), gifts()]).toEqual([[UNSURE], [75], before]);

@@ -150,7 +150,7 @@ async function findUnnamed<Reply extends InsertReply>(
     if (typeof found === 'object') {
       take(run, entry, answerFor(found), true);
     } else if (entry.accepts(reply)) {
-      if (!entry.needsLine) take(run, entry, reply, true);
+      take(run, entry, reply, true);
     } else {
       refused.push(reply.IsDublicated ? { ...reply, IsDublicated: isThere(entry.mark, lines) } : reply);
       forget(attempt, [entry]);
@@ -179,8 +179,9 @@ async function send<Reply extends InsertReply>(
     entries.map(async entry => {
       const reply = await postToBasket(run, entry.post).catch(refusalIn);
       if (!reply) return;
-      if (entry.accepts(reply) && hasLine({ reply })) take(run, entry, reply);
-      else answers.push({ entry, reply: reply as Reply });
+      const isYes = entry.accepts(reply);
+      if (isYes && hasLine({ reply })) take(run, entry, reply);
+      else if (!isYes || !entry.needsLine) answers.push({ entry, reply: reply as Reply });
     }),
   );
   const refused = await findUnnamed(run, attempt, answers);
