@@ -1,8 +1,8 @@
 import { appStrings } from '../../localization/strings';
 import { roundMoney } from '../../theme/format';
 import { cartPropChanged } from '../giving/basket';
-import { idsIn, joinedIdsOf, noCharge, supportLine } from '../giving/giving';
-import { createAttempt } from '../giving/press/attempt';
+import { noCharge, supportLine } from '../giving/giving';
+import { createAttempt, lineIdsOf } from '../giving/press/attempt';
 import { insertLines } from '../giving/press/lines';
 import { inTime } from './patience';
 import type { Order, Till } from './till';
@@ -43,9 +43,7 @@ export function createSupport({ run, state }: Till) {
 
     /** The basket holds these lines: any other support has to be added anew. */
     keepOnly(ids: readonly string[]) {
-      attempt.entries = attempt.entries.filter(({ reply }) =>
-        idsIn(joinedIdsOf(reply ?? {})).every(id => ids.includes(id)),
-      );
+      attempt.entries = attempt.entries.filter(entry => lineIdsOf(entry).every(id => ids.includes(id)));
     },
   };
 }

@@ -93,17 +93,17 @@ export interface Purpose {
   project?: ProjectItem;
 }
 
-/** Deductions by these pay from month to month; a standing order is a matter between the donor and the bank. */
-const followed = [SMS, CARD];
+/** Whether the service can tell how its months are paid; a standing order is a matter between the donor and the bank. */
+const isFollowed = (deduction: DeductionRecord): deduction is DeductionRecord & { PaidFor: number } =>
+  deduction.PaidFor !== undefined && [SMS, CARD].includes(deduction.PaymentTypeId);
 
 /** Whether the service can tell which months of it are overdue. */
-export const tellsOverdue = (deduction: DeductionRecord): boolean =>
-  deduction.PaidFor !== undefined && isSponsorship(deduction) && followed.includes(deduction.PaymentTypeId);
+export const tellsOverdue = (deduction: DeductionRecord): boolean => isFollowed(deduction) && isSponsorship(deduction);
 
 /** Nothing when the service doesn't answer. */
 export const loadPurpose = act(async ({ api }, deduction: DeductionRecord): Promise<Purpose | undefined> => {
-  const { PaidFor, PaidthroughId, PaymentTypeId } = deduction;
-  if (PaidFor === undefined || !followed.includes(PaymentTypeId)) return {};
+  if (!isFollowed(deduction)) return {};
+  const { PaidFor, PaidthroughId } = deduction;
   if (isSponsorship(deduction)) {
     const found = await api.GetDonorSponsorShipsLatePayments(PaidFor, null);
     return found && { arrears: found[0] };
